@@ -1,0 +1,3 @@
+import { startAnew } from './sandbox/testing';
+
+beforeEach(startAnew);

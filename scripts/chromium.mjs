@@ -1,0 +1,41 @@
+import { execFile } from 'node:child_process';
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { promisify } from 'node:util';
+
+function onPath() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      try {
+        accessSync(join(folder, name), constants.X_OK);
+        return join(folder, name);
+      } catch {
+        // Not here.
+      }
+    }
+  }
+}
+
+const apt = (...options) =>
+  promisify(execFile)('apt-get', options, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+
+/** The browser for the journeys: the setting CHROMIUM, one on the PATH, or Debian's, installed when we may. */
+export async function chromium() {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) {
+    if (existsSync(CHROMIUM)) return CHROMIUM;
+    throw new Error(`CHROMIUM names ${CHROMIUM}, which is not there.`);
+  }
+  const found = onPath();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    await apt('update');
+    await apt('install', '-y', '--no-install-recommends', 'chromium');
+  }
+  const installed = onPath();
+  if (installed) return installed;
+  throw new Error(
+    'No Chromium: install it (Debian: apt-get install chromium) or name its program in CHROMIUM.',
+  );
+}

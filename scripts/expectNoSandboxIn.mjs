@@ -1,0 +1,33 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** Texts of `window.sandbox` and of the played phone; the sandbox's own build holds them all. */
+const texts = ['The sandbox answered'];
+
+const people = readFileSync(new URL('../sandbox/people.ts', import.meta.url), 'utf8');
+const addresses = people.match(/[\w.]+@example\.com/g) ?? [];
+
+function tracesIn(folder, traces) {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((file) => file.isFile() && /\.(js|hbc)$/.test(file.name))
+    .map((file) => join(file.parentPath, file.name));
+  return files.flatMap((file) => {
+    const code = readFileSync(file);
+    return traces.filter((trace) => code.includes(trace)).map((trace) => ({ file, trace }));
+  });
+}
+
+/** Throws when the built release holds a part of the sandbox, or when this search wouldn't find one. */
+export function expectNoSandboxIn(release, sandboxBuild) {
+  const known = new Set(tracesIn(sandboxBuild, texts).map(({ trace }) => trace));
+  const lost = texts.filter((text) => !known.has(text));
+  if (lost.length > 0 || addresses.length === 0)
+    throw new Error(
+      `The sandbox has changed and can't be recognised any more by: ${lost.join(', ') || 'its people'}`,
+    );
+  const found = tracesIn(release, [...texts, ...addresses]);
+  if (found.length > 0)
+    throw new Error(
+      found.map(({ file, trace }) => `${file} holds a part of the sandbox: "${trace}"`).join('\n'),
+    );
+}

@@ -1,0 +1,36 @@
+import { spawn } from 'node:child_process';
+import { installMissing } from './installMissing.mjs';
+
+installMissing();
+
+const options = process.argv.slice(2);
+const portAt = options.findIndex((option) => option === '--port' || option === '-p') + 1;
+const address = `http://localhost:${portAt ? options[portAt] : 8081}`;
+
+const server = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--offline', ...options], {
+  cwd: new URL('..', import.meta.url),
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_PUBLIC_SANDBOX: '1', EXPO_NO_TELEMETRY: '1' },
+});
+server.on('exit', (code) => process.exit(code ?? 1));
+process.on('SIGTERM', () => server.kill());
+// Ctrl+C reaches the server too, which ends by itself.
+process.on('SIGINT', () => {});
+
+/** Everybody that the sandbox company knows, once it answers. */
+async function people() {
+  for (;;) {
+    try {
+      const response = await fetch(`${address}/sandbox/people`);
+      if (response.ok) return await response.json();
+    } catch {
+      // The server is still starting.
+    }
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
+}
+
+const lines = (await people()).map(
+  ({ name, about, pin }) => `  ${`${address}/?as=${name}`.padEnd(36)} PIN ${pin}  ${about}`,
+);
+console.log(`\nThe app on the phone of:\n\n${lines.join('\n')}\n`);

@@ -1,0 +1,94 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from './chromium.mjs';
+import { expectNoSandboxIn } from './expectNoSandboxIn.mjs';
+import { installMissing } from './installMissing.mjs';
+import { bundle, releaseSettings, run } from './run.mjs';
+
+// npm test           everything
+// npm test -- unit   one step or several, with what they need
+
+installMissing();
+process.chdir(join(import.meta.dirname, '..'));
+
+const tests = { passed: 0, failed: 0 };
+
+/** Adds a run's tests to the sum, also those of a run that failed. */
+async function counted(running, count) {
+  const log = await running.catch((error) => error);
+  const { passed, failed } = count(log instanceof Error ? log.message : log);
+  tests.passed += passed;
+  tests.failed += failed;
+  if (log instanceof Error) throw log;
+  return `${passed} passed`;
+}
+
+const numberAfter = (words, log) => Number(log.match(words)?.[1] ?? 0);
+
+const steps = {
+  types: () => run('typescript/bin/tsc', ['--noEmit']).then(() => ''),
+
+  lint: () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings']).then(() => ''),
+
+  unit: () =>
+    counted(run('jest/bin/jest.js', ['--silent']), (log) => ({
+      passed: numberAfter(/^Tests:.* (\d+) passed/m, log),
+      failed: numberAfter(/^Tests:.* (\d+) failed/m, log),
+    })),
+
+  /** What customers get, for all three targets, without a trace of the sandbox. */
+  release: async () => {
+    await bundle(['web', 'android', 'ios'], 'dist/release', { env: releaseSettings });
+    await done('sandbox');
+    expectNoSandboxIn('dist/release', 'dist/sandbox');
+    return 'web, Android, iOS';
+  },
+
+  sandbox: () => bundle(['web'], 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
+
+  journeys: async () => {
+    const [CHROMIUM] = await Promise.all([chromium(), done('sandbox')]);
+    const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
+    const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
+    return counted(run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }), (log) => ({
+      passed: numberAfter(/^ℹ pass (\d+)/m, log),
+      failed: numberAfter(/^ℹ fail (\d+)/m, log),
+    }));
+  },
+};
+
+const running = {};
+const failures = [];
+
+/** Each step runs once, however many need it. */
+function done(name) {
+  running[name] ??= (async () => {
+    const start = Date.now();
+    const end = (mark, text) =>
+      console.log(
+        `${mark} ${name.padEnd(9)} ${((Date.now() - start) / 1000).toFixed(1).padStart(6)} s  ${text}`,
+      );
+    try {
+      end('✓', await steps[name]());
+    } catch (error) {
+      end('✗', '');
+      // A step that needed this one fails with the same error.
+      if (!failures.some((failure) => failure.error === error)) failures.push({ name, error });
+      throw error;
+    }
+  })();
+  return running[name];
+}
+
+const asked = process.argv.slice(2);
+const unknown = asked.find((name) => !Object.hasOwn(steps, name));
+if (unknown) {
+  console.error(`There is no step "${unknown}", only: ${Object.keys(steps).join(', ')}`);
+  process.exit(1);
+}
+await Promise.allSettled((asked.length > 0 ? asked : Object.keys(steps)).map(done));
+
+for (const { name, error } of failures) console.log(`\n──── ${name} ────\n${error.message.trim()}`);
+if (failures.length > 0) console.log(`\nFailed: ${failures.map(({ name }) => name).join(', ')}`);
+console.log(`\n${tests.passed} passed, ${tests.failed} failed`);
+process.exit(failures.length > 0 ? 1 : 0);
