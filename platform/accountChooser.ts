@@ -1,0 +1,41 @@
+import { applicationId } from 'expo-application';
+import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { PlatformError } from './PlatformError';
+
+export interface AccountProvider {
+  clientId: string | undefined;
+  authorizationEndpoint: string;
+  tokenEndpoint: string;
+}
+
+export interface AccountTokens {
+  idToken: string;
+  accessToken: string;
+}
+
+maybeCompleteAuthSession();
+
+/** Lets the customer pick an account on the provider's own page; OpenID Connect with PKCE, no secret in the app. */
+export async function chooseAccount(provider: AccountProvider): Promise<AccountTokens> {
+  const { clientId, authorizationEndpoint, tokenEndpoint } = provider;
+  if (!clientId) throw new PlatformError('missing', 'No client id is set for this account provider');
+  const redirectUri = `${applicationId}:/oauthredirect`;
+  const request = new AuthRequest({
+    clientId,
+    redirectUri,
+    scopes: ['openid', 'email', 'profile'],
+    extraParams: { prompt: 'select_account' },
+  });
+  const answer = await request.promptAsync({ authorizationEndpoint });
+  if (answer.type === 'cancel' || answer.type === 'dismiss') throw new PlatformError('cancelled');
+  if (answer.type === 'locked') throw new PlatformError('inProgress');
+  const code = answer.type === 'success' ? answer.params.code : undefined;
+  if (!code) throw new PlatformError('other', `Account chooser: ${answer.type}`);
+  const { idToken, accessToken } = await exchangeCodeAsync(
+    { clientId, redirectUri, code, extraParams: { code_verifier: request.codeVerifier ?? '' } },
+    { tokenEndpoint },
+  );
+  if (!idToken) throw new PlatformError('other', 'The account provider gave no identity token');
+  return { idToken, accessToken };
+}

@@ -1,0 +1,39 @@
+import { links } from './links';
+import { nativeModule, onDeviceEvent } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+/** The store's in-app update (Android). */
+export interface AppUpdate {
+  checkAppUpdate(answer: (available: boolean, version: string | number | null) => void): void;
+  /** The whole-screen update; the callback hears of a failed start. */
+  startImmediateUpdate(answer: (error: unknown) => void): void;
+  /** Loads the new version while the app is used. */
+  startFlexibleUpdate(): void;
+  completeUpdate(): void;
+  /** The store's install-status codes. */
+  onInstallStatus(fn: (status: number) => void): Unsubscribe;
+}
+
+const service = () => nativeModule<Omit<AppUpdate, 'onInstallStatus'>>('AppUpdateModule');
+
+async function openStorePage() {
+  const { applicationId } = await import('expo-application');
+  await links.open(`market://details?id=${applicationId}`);
+}
+
+/** Without the module no update is announced, and a forced one happens on the store's own page. */
+export const appUpdate: AppUpdate = {
+  checkAppUpdate(answer) {
+    const found = service();
+    if (found) found.checkAppUpdate(answer);
+    else answer(false, null);
+  },
+  startImmediateUpdate(answer) {
+    const found = service();
+    if (found) found.startImmediateUpdate(answer);
+    else openStorePage().catch(answer);
+  },
+  startFlexibleUpdate: () => service()?.startFlexibleUpdate(),
+  completeUpdate: () => service()?.completeUpdate(),
+  onInstallStatus: (fn) => onDeviceEvent('installStatus', fn),
+};

@@ -1,0 +1,66 @@
+import { PlatformError } from './PlatformError';
+import { randomId } from './randomId';
+
+export type AppleSignInFailure = 'CANCELED' | 'FAILED' | 'INVALID_RESPONSE' | 'NOT_HANDLED' | 'UNKNOWN';
+export class AppleSignInError extends PlatformError<AppleSignInFailure> {}
+
+export type AppleCredentialState = 'AUTHORIZED' | 'NOT_FOUND' | 'REVOKED';
+
+export interface AppleAnswer {
+  identityToken: string | null;
+  nonce: string;
+  /** Apple tells it only the first time, and the customer may hide it. */
+  email: string | null;
+  user: string;
+}
+
+export interface AppleSignIn {
+  /** A login asks for the e-mail address and the full name. Fails with an `AppleSignInError`. */
+  request(operation: 'login' | 'logout', user?: string): Promise<AppleAnswer>;
+  credentialState(user: string): Promise<AppleCredentialState>;
+}
+
+const failures: Record<string, AppleSignInFailure> = {
+  ERR_REQUEST_CANCELED: 'CANCELED',
+  ERR_REQUEST_FAILED: 'FAILED',
+  ERR_INVALID_RESPONSE: 'INVALID_RESPONSE',
+  ERR_REQUEST_NOT_HANDLED: 'NOT_HANDLED',
+};
+
+const load = () => import('expo-apple-authentication');
+let lastUser = '';
+
+export const appleSignIn: AppleSignIn = {
+  async request(operation, user = lastUser) {
+    try {
+      const apple = await load();
+      const { digestStringAsync, CryptoDigestAlgorithm } = await import('expo-crypto');
+      if (operation === 'logout') {
+        const answer = await apple.signOutAsync({ user });
+        return { identityToken: null, nonce: '', email: null, user: answer.user };
+      }
+      // Apple signs the digest; whoever checks the token is shown the text itself.
+      const nonce = randomId.uuid();
+      const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope;
+      const answer = await apple.signInAsync({
+        requestedScopes: [EMAIL, FULL_NAME],
+        nonce: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce),
+      });
+      lastUser = answer.user;
+      return { identityToken: answer.identityToken, nonce, email: answer.email, user: answer.user };
+    } catch (error) {
+      const code = error instanceof Error && 'code' in error ? String(error.code) : '';
+      throw new AppleSignInError(
+        failures[code] ?? 'UNKNOWN',
+        error instanceof Error ? error.message : undefined,
+      );
+    }
+  },
+  async credentialState(user) {
+    const apple = await load();
+    const states = apple.AppleAuthenticationCredentialState;
+    const state = await apple.getCredentialStateAsync(user);
+    if (state === states.AUTHORIZED) return 'AUTHORIZED';
+    return state === states.REVOKED ? 'REVOKED' : 'NOT_FOUND';
+  },
+};

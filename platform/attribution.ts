@@ -1,0 +1,41 @@
+import { nativeModule, needNativeModule, onDeviceEvent } from './nativeModule';
+
+/** What the attribution service hands over for a link through which the customer came. */
+export interface AttributionLink {
+  deepLinkStatus?: string;
+  data?: Record<string, unknown>;
+}
+
+export interface InviteLinkParams {
+  channel: string;
+  campaign: string;
+  customerID?: string;
+  userParams?: Record<string, string>;
+  templateId?: string;
+}
+
+export interface Attribution {
+  start(onLink: (link: AttributionLink) => void): void;
+  setUserId(id: string): void;
+  event(name: string, params?: Record<string, unknown>): void;
+  /** Rejects with kind "missing" in a build without the service. */
+  inviteLink(params: InviteLinkParams): Promise<string>;
+}
+
+interface Service extends Omit<Attribution, 'start'> {
+  start(): void;
+}
+
+const service = () => nativeModule<Service>('Attribution');
+
+export const attribution: Attribution = {
+  start(onLink) {
+    const found = service();
+    if (!found) return;
+    onDeviceEvent('attributionLink', onLink);
+    found.start();
+  },
+  setUserId: (id) => service()?.setUserId(id),
+  event: (name, params = {}) => service()?.event(name, params),
+  inviteLink: async (params) => needNativeModule<Service>('Attribution').inviteLink(params),
+};

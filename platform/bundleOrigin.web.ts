@@ -1,0 +1,1 @@
+export const bundleOrigin = (): string | null => (typeof location === 'undefined' ? null : location.origin);

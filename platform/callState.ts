@@ -1,0 +1,17 @@
+import { nativeModule, onDeviceEvent } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+/** Android: tells when the customer is on a phone call. A build without the module tells nothing. */
+export interface CallState {
+  /** Has the present state told to the listeners. */
+  checkAndSendInitialCallStatus(): void;
+  onChange(fn: (state: string) => void): Unsubscribe;
+}
+
+export const callState: CallState = {
+  checkAndSendInitialCallStatus: () =>
+    nativeModule<Pick<CallState, 'checkAndSendInitialCallStatus'>>(
+      'CallDetect',
+    )?.checkAndSendInitialCallStatus(),
+  onChange: (fn) => onDeviceEvent('CallDetect', fn),
+};

@@ -1,0 +1,65 @@
+const DATABASE = 'quorvel';
+const KEYS = 'keys';
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+async function findOrMakeKey(): Promise<CryptoKey> {
+  if (!globalThis.crypto?.subtle) throw new Error('Secrets can be kept only on localhost or over https');
+  const opening = indexedDB.open(DATABASE, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
+  const database = await settled(opening);
+  try {
+    // Made first: a transaction doesn't stay open across other work, and a second tab may be doing the same.
+    const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ]);
+    const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+    const known: CryptoKey | undefined = await settled(keys.get('secure'));
+    if (known) return known;
+    await settled(keys.put(made, 'secure'));
+    return made;
+  } finally {
+    database.close();
+  }
+}
+
+let key: Promise<CryptoKey> | undefined;
+
+function theKey() {
+  key ??= findOrMakeKey().catch((error) => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+const toText = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
+const toBytes = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+const algorithm = (iv: Uint8Array<ArrayBuffer>, label: string) => ({
+  name: 'AES-GCM',
+  iv,
+  additionalData: new TextEncoder().encode(label),
+});
+
+/** AES-GCM under a key that the page can use but never read. The label ties a ciphertext to its place. */
+export const cipher = {
+  async seal(text: string, label: string): Promise<string> {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const sealed = await crypto.subtle.encrypt(
+      algorithm(iv, label),
+      await theKey(),
+      new TextEncoder().encode(text),
+    );
+    return `${toText(iv)}.${toText(new Uint8Array(sealed))}`;
+  },
+  async open(kept: string, label: string): Promise<string> {
+    const [iv = '', sealed = ''] = kept.split('.');
+    const text = await crypto.subtle.decrypt(algorithm(toBytes(iv), label), await theKey(), toBytes(sealed));
+    return new TextDecoder().decode(text);
+  },
+};

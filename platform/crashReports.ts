@@ -1,0 +1,22 @@
+import { nativeModule } from './nativeModule';
+
+export interface CrashReports {
+  /** Records a failure that the app survived. Only name, message and stack leave the phone. */
+  record(failure: unknown): void;
+  setUserId(id: string): void;
+}
+
+interface Service {
+  record(name: string, message: string, stack: string): void;
+  setUserId(id: string): void;
+}
+
+const service = () => nativeModule<Service>('CrashReports');
+
+export const crashReports: CrashReports = {
+  record(failure) {
+    if (failure instanceof Error) service()?.record(failure.name, failure.message, failure.stack ?? '');
+    else service()?.record('Error', String(failure), '');
+  },
+  setUserId: (id) => service()?.setUserId(id),
+};

@@ -1,0 +1,53 @@
+import { AppState } from 'react-native';
+import { nativeModule, needNativeModule } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+export interface DeviceRecord {
+  deviceName: string;
+  deviceId: string;
+  systemName: string;
+  systemVersion: string;
+  /** iOS only. */
+  advertisingId?: string;
+}
+
+export interface DeviceInfo {
+  getDeviceInfo(): Promise<DeviceRecord>;
+  /** Android's app-set identifier; the field is absent where the phone gives none. */
+  getAppSetIdSync(): { appSetId?: string };
+  getAppSetId(fresh: true): Promise<string>;
+  getDeviceModelName(fresh: true): Promise<string>;
+  /** The app came to the front or left it. */
+  onStateChanged(fn: (state: string) => void): Unsubscribe;
+}
+
+type Service = Pick<DeviceInfo, 'getAppSetIdSync' | 'getAppSetId'> & {
+  getDeviceInfo(): Promise<DeviceRecord>;
+};
+
+const MODULE = 'DeviceInfoModule';
+const loadDevice = () => import('expo-device');
+
+async function readDeviceInfo(): Promise<DeviceRecord> {
+  const device = await loadDevice();
+  const application = await import('expo-application');
+  const id =
+    device.osName === 'Android' ? application.getAndroidId() : await application.getIosIdForVendorAsync();
+  return {
+    deviceName: device.deviceName ?? device.modelName ?? '',
+    deviceId: id ?? '',
+    systemName: device.osName ?? '',
+    systemVersion: device.osVersion ?? '',
+  };
+}
+
+export const deviceInfo: DeviceInfo = {
+  getDeviceInfo: () => nativeModule<Service>(MODULE)?.getDeviceInfo() ?? readDeviceInfo(),
+  getAppSetIdSync: () => nativeModule<Service>(MODULE)?.getAppSetIdSync() ?? {},
+  getAppSetId: async (fresh) => needNativeModule<Service>(MODULE).getAppSetId(fresh),
+  getDeviceModelName: async () => (await loadDevice()).modelName ?? 'unknown',
+  onStateChanged(fn) {
+    const subscription = AppState.addEventListener('change', fn);
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,42 @@
+import type { AccountProvider } from './accountChooser';
+import { type Credential, identity } from './identity';
+import { outsideServices } from './outsideServices';
+
+export interface ProvenAccount {
+  email: string | null;
+  uid: string | null;
+}
+
+/** Sign-in with a Microsoft or a Yahoo account. Null fields: no account that proves an address. */
+export interface ExtraAuth {
+  invokeMicrosoftAuth(): Promise<ProvenAccount>;
+  invokeYahooAuth(): Promise<ProvenAccount>;
+}
+
+async function prove(
+  providerId: Credential['providerId'],
+  provider: AccountProvider,
+): Promise<ProvenAccount> {
+  const { chooseAccount } = await import('./accountChooser');
+  const { email, uid, emailVerified } = await identity.signIn({
+    providerId,
+    ...(await chooseAccount(provider)),
+  });
+  return emailVerified ? { email, uid } : { email: null, uid: null };
+}
+
+export const extraAuth: ExtraAuth = {
+  invokeMicrosoftAuth: () =>
+    prove('microsoft.com', {
+      clientId: outsideServices.microsoftClientId,
+      // Personal accounts only: an organisation can write any address into those of its people.
+      authorizationEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/authorize',
+      tokenEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/token',
+    }),
+  invokeYahooAuth: () =>
+    prove('yahoo.com', {
+      clientId: outsideServices.yahooClientId,
+      authorizationEndpoint: 'https://api.login.yahoo.com/oauth2/request_auth',
+      tokenEndpoint: 'https://api.login.yahoo.com/oauth2/get_token',
+    }),
+};

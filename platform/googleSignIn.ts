@@ -1,0 +1,48 @@
+import type { AccountTokens } from './accountChooser';
+import { os } from './os';
+import { outsideServices } from './outsideServices';
+import { PlatformError } from './PlatformError';
+
+export type GoogleSignInFailure = 'cancelled' | 'inProgress' | 'playServicesMissing' | 'other';
+export class GoogleSignInError extends PlatformError<GoogleSignInFailure> {}
+
+export interface GoogleSignIn {
+  configure(options: { webClientId: string; offlineAccess: boolean }): void;
+  /** The account chooser; fails with a `GoogleSignInError`. */
+  signIn(): Promise<void>;
+  /** Of the account that was chosen. */
+  tokens(): Promise<AccountTokens>;
+  signOut(): Promise<void>;
+}
+
+let chosen: AccountTokens | null = null;
+
+const kindOf = (error: unknown): GoogleSignInFailure =>
+  error instanceof PlatformError && (error.kind === 'cancelled' || error.kind === 'inProgress')
+    ? error.kind
+    : 'other';
+
+export const googleSignIn: GoogleSignIn = {
+  // The browser road needs the app's own client id, a setting; nothing offline is ever asked for.
+  configure() {},
+  async signIn() {
+    const { googleIosClientId, googleAndroidClientId } = outsideServices;
+    try {
+      const { chooseAccount } = await import('./accountChooser');
+      chosen = await chooseAccount({
+        clientId: os.name === 'ios' ? googleIosClientId : googleAndroidClientId,
+        authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
+        tokenEndpoint: 'https://oauth2.googleapis.com/token',
+      });
+    } catch (error) {
+      throw new GoogleSignInError(kindOf(error), error instanceof Error ? error.message : undefined);
+    }
+  },
+  async tokens() {
+    if (!chosen) throw new GoogleSignInError('other', 'No account was chosen');
+    return chosen;
+  },
+  async signOut() {
+    chosen = null;
+  },
+};

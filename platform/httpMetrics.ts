@@ -1,0 +1,50 @@
+import { nativeModule } from './nativeModule';
+
+export interface HttpMetric {
+  putAttribute(name: string, value: string): void;
+  start(): void;
+  setResponseCode(status: number): void;
+  stop(): void;
+}
+
+/** Measures how long backend requests take; without the service nothing is measured. */
+export interface HttpMetrics {
+  newMetric(url: string, method: string): HttpMetric;
+}
+
+interface Service {
+  report(metric: {
+    url: string;
+    method: string;
+    status: number;
+    milliseconds: number;
+    attributes: Record<string, string>;
+  }): void;
+}
+
+export const httpMetrics: HttpMetrics = {
+  newMetric(url, method) {
+    const attributes: Record<string, string> = {};
+    let started = Date.now();
+    let status = 0;
+    return {
+      putAttribute: (name, value) => {
+        attributes[name] = value;
+      },
+      start: () => {
+        started = Date.now();
+      },
+      setResponseCode: (code) => {
+        status = code;
+      },
+      stop: () =>
+        nativeModule<Service>('HttpMetrics')?.report({
+          url,
+          method,
+          status,
+          milliseconds: Date.now() - started,
+          attributes,
+        }),
+    };
+  },
+};

@@ -1,0 +1,107 @@
+import { outsideServices } from './outsideServices';
+import { PlatformError } from './PlatformError';
+
+export interface IdentityUser {
+  email: string | null;
+  uid: string;
+  emailVerified: boolean;
+  photoURL: string | null;
+  providerData: { email: string | null }[];
+}
+
+export interface Credential {
+  providerId: 'google.com' | 'apple.com' | 'microsoft.com' | 'yahoo.com';
+  idToken: string;
+  accessToken?: string;
+  nonce?: string;
+}
+
+/** Proves that an e-mail address is the customer's: by a mailed link, or by an account elsewhere. */
+export interface Identity {
+  isEmailLink(url: string): boolean;
+  signInWithEmailLink(email: string, url: string): Promise<IdentityUser>;
+  googleCredential(idToken: string, accessToken?: string): Credential;
+  appleCredential(identityToken: string, nonce?: string): Credential;
+  signIn(credential: Credential): Promise<IdentityUser>;
+  currentUser(): IdentityUser | null;
+}
+
+interface Account {
+  localId: string;
+  email?: string;
+  emailVerified?: boolean;
+  photoUrl?: string;
+  providerUserInfo?: { email?: string }[];
+}
+
+const TIMEOUT = 30_000;
+let current: IdentityUser | null = null;
+
+async function ask<Answer>(operation: string, body: Record<string, unknown>): Promise<Answer> {
+  const { identityUrl, identityKey } = outsideServices;
+  if (!identityUrl || !identityKey) throw new PlatformError('missing', 'No identity service is set');
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), TIMEOUT);
+  try {
+    const response = await fetch(
+      `${identityUrl}/v1/accounts:${operation}?key=${encodeURIComponent(identityKey)}`,
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(body),
+        signal: abort.signal,
+      },
+    );
+    if (!response.ok) throw new PlatformError('refused', `Identity service: status ${response.status}`);
+    return await response.json();
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function enter({ idToken }: { idToken: string }): Promise<IdentityUser> {
+  const { users } = await ask<{ users?: Account[] }>('lookup', { idToken });
+  const account = users?.[0];
+  if (!account) throw new PlatformError('refused', 'Identity service: no account');
+  current = {
+    email: account.email ?? null,
+    uid: account.localId,
+    emailVerified: account.emailVerified === true,
+    photoURL: account.photoUrl ?? null,
+    providerData: (account.providerUserInfo ?? []).map(({ email }) => ({ email: email ?? null })),
+  };
+  return current;
+}
+
+/** The mailed link may arrive inside another one, as its `link`. */
+function codeOf(url: string): string | null {
+  try {
+    const query = new URL(url).searchParams;
+    if (query.get('mode') === 'signIn') return query.get('oobCode');
+    const inner = query.get('link');
+    return inner ? codeOf(inner) : null;
+  } catch {
+    return null;
+  }
+}
+
+export const identity: Identity = {
+  isEmailLink: (url) => codeOf(url) !== null,
+  signInWithEmailLink: async (email, url) =>
+    enter(await ask('signInWithEmailLink', { email, oobCode: codeOf(url) })),
+  googleCredential: (idToken, accessToken) => ({ providerId: 'google.com', idToken, accessToken }),
+  appleCredential: (idToken, nonce) => ({ providerId: 'apple.com', idToken, nonce }),
+  async signIn({ providerId, idToken, accessToken, nonce }) {
+    const postBody = new URLSearchParams({ providerId, id_token: idToken });
+    if (accessToken) postBody.set('access_token', accessToken);
+    if (nonce) postBody.set('nonce', nonce);
+    return enter(
+      await ask('signInWithIdp', {
+        postBody: postBody.toString(),
+        requestUri: 'https://localhost',
+        returnSecureToken: true,
+      }),
+    );
+  },
+  currentUser: () => current,
+};

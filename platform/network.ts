@@ -1,0 +1,41 @@
+import type { NetInfoState } from '@react-native-community/netinfo';
+import type { Unsubscribe } from './Unsubscribe';
+
+export interface NetworkState {
+  type: string;
+  /** null: not known yet. */
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+  isConnectionExpensive: boolean | null;
+}
+
+export interface Network {
+  now(): Promise<NetworkState>;
+  /** Tells the present state soon after, then each change. */
+  subscribe(fn: (state: NetworkState) => void): Unsubscribe;
+}
+
+const stateOf = ({ type, isConnected, isInternetReachable, details }: NetInfoState): NetworkState => ({
+  type,
+  isConnected,
+  isInternetReachable,
+  isConnectionExpensive: details?.isConnectionExpensive ?? null,
+});
+
+// Loaded when first asked: merely importing it throws where its native side isn't linked.
+const load = () => import('@react-native-community/netinfo');
+
+export const network: Network = {
+  now: async () => stateOf(await (await load()).fetch()),
+  subscribe(fn) {
+    let stop: Unsubscribe | undefined;
+    let stopped = false;
+    load().then(({ addEventListener }) => {
+      if (!stopped) stop = addEventListener((state) => fn(stateOf(state)));
+    });
+    return () => {
+      stopped = true;
+      stop?.();
+    };
+  },
+};

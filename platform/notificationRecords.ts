@@ -1,0 +1,63 @@
+import type { NotificationContent, NotificationContentInput, NotificationResponse } from 'expo-notifications';
+import { Platform } from 'react-native';
+import type { AppNotification, NotificationEvent } from './notifications';
+
+/** As the library names a tap on the body. Written here so that tests need not load the library. */
+const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
+
+/** The system keeps only a title, a body and data. The whole record travels in the data, for later events. */
+export function contentOf(notification: AppNotification): NotificationContentInput {
+  const { title, body, android, ios } = notification;
+  const shared = { title, data: { notification: JSON.stringify(notification) } };
+  if (Platform.OS === 'ios') {
+    return {
+      ...shared,
+      body,
+      categoryIdentifier: ios?.categoryId,
+      sound: ios?.sound ?? 'default',
+      attachments: ios?.attachments?.map(({ url, thumbnailHidden }) => ({
+        identifier: url,
+        url,
+        type: null,
+        thumbnailHidden,
+      })),
+    } as NotificationContentInput; // The library's type lacks `attachments`, its iOS side reads them.
+  }
+  return {
+    ...shared,
+    body: android?.style?.text ?? body,
+    color: android?.color,
+    categoryIdentifier: android?.actions?.length
+      ? `buttons-${android.actions.map(({ pressAction }) => pressAction.id).join('-')}`
+      : undefined,
+  };
+}
+
+/** The record of a notification that the app showed itself, else undefined. */
+export function recordOf({ data }: Pick<NotificationContent, 'data'>): AppNotification | undefined {
+  if (typeof data?.notification !== 'string') return undefined;
+  try {
+    const record = JSON.parse(data.notification);
+    return typeof record === 'object' && record !== null ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function eventOf({ notification: shown, actionIdentifier }: NotificationResponse): NotificationEvent {
+  const { identifier, content } = shown.request;
+  const record = recordOf(content) ?? {
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    data: content.data,
+  };
+  const notification = { ...record, id: record.id ?? identifier };
+  if (actionIdentifier === BODY_PRESS) {
+    return { type: 'press', detail: { notification, pressAction: record.android?.pressAction } };
+  }
+  const button = record.android?.actions?.find(({ pressAction }) => pressAction.id === actionIdentifier);
+  return {
+    type: 'action',
+    detail: { notification, pressAction: button?.pressAction ?? { id: actionIdentifier } },
+  };
+}

@@ -1,0 +1,187 @@
+import type { NotificationResponse } from 'expo-notifications';
+import { AppState } from 'react-native';
+import { createDelivery } from './createDelivery';
+import { contentOf, eventOf, recordOf } from './notificationRecords';
+import { notificationsLibrary } from './notificationsLibrary';
+import type { Unsubscribe } from './Unsubscribe';
+
+export interface NotificationAction {
+  title: string;
+  pressAction: { id: string; mainComponent?: string };
+}
+
+/** A notification that the app shows itself. Each system reads its own block. */
+export interface AppNotification {
+  id?: string;
+  title?: string;
+  body?: string;
+  data?: Record<string, unknown>;
+  android?: {
+    channelId?: string;
+    smallIcon?: string;
+    largeIcon?: string;
+    color?: string;
+    sound?: string;
+    style?: { type: 'BIGTEXT'; text: string };
+    pressAction?: { id: string; mainComponent?: string };
+    actions?: NotificationAction[];
+  };
+  ios?: {
+    categoryId?: string;
+    critical?: boolean;
+    sound?: string;
+    attachments?: { url: string; thumbnailHidden?: boolean }[];
+    foregroundPresentationOptions?: { alert?: boolean; sound?: boolean };
+  };
+}
+
+export interface NotificationEvent {
+  type: 'press' | 'action' | 'delivered' | 'dismissed';
+  detail: { notification: AppNotification; pressAction?: { id: string; mainComponent?: string } };
+}
+
+export type NotificationEventHandler = (event: NotificationEvent) => Promise<void> | void;
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  sound?: string;
+  importance?: 'high' | 'default' | 'low';
+  lights?: boolean;
+  vibration?: boolean;
+  badge?: boolean;
+}
+
+export interface NotificationCategory {
+  id: string;
+  actions: { id: string; title: string; foreground?: boolean }[];
+}
+
+export interface AppNotifications {
+  /** Android only; a channel that exists keeps what the customer set for it. */
+  createChannel(channel: NotificationChannel): Promise<void>;
+  /** iOS only; on Android a notification carries its buttons itself. */
+  setCategories(categories: NotificationCategory[]): Promise<void>;
+  onBackgroundEvent(fn: NotificationEventHandler): void;
+  onForegroundEvent(fn: NotificationEventHandler): Unsubscribe;
+  /** Shows it now; answers its id. */
+  display(notification: AppNotification): Promise<string>;
+  cancel(id: string): Promise<void>;
+  /** Shows it later, `at` in milliseconds since the epoch; answers its id. */
+  schedule(notification: AppNotification, at: number): Promise<string>;
+  setBadge(count: number): Promise<void>;
+  getSettings(): Promise<{ authorized: boolean }>;
+  requestPermission(): Promise<{ authorized: boolean }>;
+  /** The notification whose tap started the app; answered once. */
+  getInitialNotification(): Promise<NotificationEvent['detail'] | null>;
+}
+
+const delivery = createDelivery<NotificationEvent>(() => AppState.currentState === 'active');
+let listening = false;
+let launchedBy: NotificationResponse | null = null;
+
+/** A press on a notification or one of its buttons, by whichever road it comes. */
+export function deliverResponse(response: NotificationResponse): Promise<void> {
+  const { request, date } = response.notification;
+  return delivery.deliver(`${request.identifier} ${date} ${response.actionIdentifier}`, eventOf(response));
+}
+
+function listen() {
+  if (listening) return;
+  const library = notificationsLibrary();
+  listening = true;
+  launchedBy = library.getLastNotificationResponse();
+  library.setNotificationHandler({
+    // What the app shows itself is shown in front too; a push message reaches the app, which decides.
+    handleNotification: async ({ request }) => {
+      const own = recordOf(request.content) !== undefined;
+      return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };
+    },
+  });
+  library.addNotificationResponseReceivedListener(deliverResponse);
+  library.addNotificationReceivedListener(({ request }) => {
+    const notification = recordOf(request.content);
+    if (notification) delivery.deliver(undefined, { type: 'delivered', detail: { notification } });
+  });
+}
+
+async function post(notification: AppNotification, trigger: { at?: number }): Promise<string> {
+  const library = notificationsLibrary();
+  const channelId = notification.android?.channelId;
+  const content = contentOf(notification);
+  const buttons = notification.android?.actions;
+  if (buttons?.length && content.categoryIdentifier) {
+    await library.setNotificationCategoryAsync(
+      content.categoryIdentifier,
+      buttons.map(({ title, pressAction }) => ({ identifier: pressAction.id, buttonTitle: title })),
+    );
+  }
+  return library.scheduleNotificationAsync({
+    identifier: notification.id,
+    content,
+    trigger:
+      trigger.at === undefined
+        ? channelId
+          ? { channelId }
+          : null
+        : { type: library.SchedulableTriggerInputTypes.DATE, date: trigger.at, channelId },
+  });
+}
+
+export const notifications: AppNotifications = {
+  async createChannel({ id, name, sound = 'default', importance = 'default', lights, vibration, badge }) {
+    const { AndroidImportance, setNotificationChannelAsync } = notificationsLibrary();
+    const { HIGH, DEFAULT, LOW } = AndroidImportance;
+    await setNotificationChannelAsync(id, {
+      name,
+      sound,
+      importance: { high: HIGH, default: DEFAULT, low: LOW }[importance],
+      enableLights: lights,
+      enableVibrate: vibration,
+      showBadge: badge,
+    });
+  },
+  async setCategories(categories) {
+    for (const { id, actions } of categories) {
+      await notificationsLibrary().setNotificationCategoryAsync(
+        id,
+        actions.map((action) => ({
+          identifier: action.id,
+          buttonTitle: action.title,
+          options: { opensAppToForeground: action.foreground ?? false },
+        })),
+      );
+    }
+  },
+  onBackgroundEvent(fn) {
+    delivery.background = fn;
+    listen();
+  },
+  onForegroundEvent(fn) {
+    delivery.front = fn;
+    listen();
+    return () => {
+      delivery.front = undefined;
+    };
+  },
+  display: (notification) => post(notification, {}),
+  async cancel(id) {
+    await notificationsLibrary().cancelScheduledNotificationAsync(id);
+    await notificationsLibrary().dismissNotificationAsync(id);
+  },
+  schedule: (notification, at) => post(notification, { at }),
+  async setBadge(count) {
+    await notificationsLibrary().setBadgeCountAsync(count);
+  },
+  getSettings: async () => ({ authorized: (await notificationsLibrary().getPermissionsAsync()).granted }),
+  requestPermission: async () => ({
+    authorized: (await notificationsLibrary().requestPermissionsAsync()).granted,
+  }),
+  async getInitialNotification() {
+    const response = launchedBy;
+    launchedBy = null;
+    if (!response) return null;
+    notificationsLibrary().clearLastNotificationResponse();
+    return eventOf(response).detail;
+  },
+};

@@ -1,0 +1,44 @@
+import { phone } from '../sandbox/phone/phone';
+import { createDelivery } from './createDelivery';
+import { push } from './push';
+
+describe('a push message', () => {
+  const calls: string[] = [];
+  const install = () => {
+    push.onBackgroundMessage(({ messageId }) => void calls.push(`background ${messageId}`));
+    push.onMessage(({ messageId }) => void calls.push(`front ${messageId}`));
+  };
+  beforeEach(() => calls.splice(0));
+
+  test('that starts the app waits for the handlers', async () => {
+    const arrival = phone.send('push', { where: 'notRunning', messageId: 'm0' });
+    install();
+    await arrival;
+    expect(calls).toEqual(['background m0']);
+  });
+
+  test.each(['front', 'background'] as const)('reaches one handler once: %s', async (where) => {
+    install();
+    await phone.send('push', { where, messageId: where });
+    await phone.send('push', { where, messageId: where });
+    expect(calls).toEqual([`${where} ${where}`]);
+  });
+
+  test('keeps the process awake until its handler is done, whichever road reports it', async () => {
+    const delivery = createDelivery<string>(() => false);
+    let finish = () => {};
+    delivery.background = () =>
+      new Promise((resolve) => {
+        finish = resolve;
+      });
+    const done: string[] = [];
+    const roads = ['task', 'listener'].map((road) =>
+      delivery.deliver('m1', 'message').then(() => done.push(road)),
+    );
+    await new Promise(setImmediate);
+    expect(done).toEqual([]);
+    finish();
+    await Promise.all(roads);
+    expect(done).toEqual(['task', 'listener']);
+  });
+});

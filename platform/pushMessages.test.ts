@@ -1,0 +1,51 @@
+import type { Notification, NotificationTaskPayload } from 'expo-notifications';
+import { contentOf, eventOf } from './notificationRecords';
+import { messageOfNotification, messageOfTask } from './pushMessages';
+
+// The library's records have many more fields; these are the ones that the phones fill and we read.
+const notificationOf = (request: object) => ({ date: 1, request }) as unknown as Notification;
+type Message = Parameters<typeof messageOfTask>[0];
+
+const data = { notificationType: 'purchase', notifee: '{"title":"Paid"}' };
+const shown = { title: 'Paid', body: '₹ 250 at Blue Lantern Cafe' };
+
+test.each([
+  [
+    'Android',
+    { messageId: 'm1', data: { ...data, dataString: null }, notification: { ...shown, channelId: null } },
+    {
+      identifier: 'tag',
+      content: {},
+      trigger: { type: 'push', remoteMessage: { messageId: 'm1', data, notification: shown } },
+    },
+  ],
+  [
+    'iOS',
+    { data: { ...data, 'gcm.message_id': 'm1' }, notification: null, aps: { alert: shown } },
+    {
+      identifier: 'request',
+      content: shown,
+      trigger: { type: 'push', payload: { ...data, 'gcm.message_id': 'm1', aps: { alert: shown } } },
+    },
+  ],
+])('%s: the task and the running app read the same message', (_, payload, request) => {
+  const expected = { messageId: 'm1', data: expect.objectContaining(data), notification: shown };
+  expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
+  expect(messageOfNotification(notificationOf(request))).toEqual(expected);
+});
+
+test("the app's own notifications are no push messages", () => {
+  expect(messageOfNotification(notificationOf({ content: {}, trigger: null }))).toBeUndefined();
+});
+
+test('an event brings back the whole notification and the button that was pressed', () => {
+  const read = { title: 'MARK AS READ', pressAction: { id: 'read', mainComponent: '{"id":"Rewards"}' } };
+  const record = { id: 'n1', title: 'Paid', data: { rrn: 12 }, android: { actions: [read] } };
+  const notification = notificationOf({ identifier: 'n1', content: contentOf(record), trigger: null });
+  expect(eventOf({ notification, actionIdentifier: 'read' })).toEqual({
+    type: 'action',
+    detail: { notification: record, pressAction: read.pressAction },
+  });
+  const press = eventOf({ notification, actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' });
+  expect(press.type).toBe('press');
+});

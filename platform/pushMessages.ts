@@ -1,0 +1,50 @@
+import type { Notification, NotificationResponse, NotificationTaskPayload } from 'expo-notifications';
+import type { PushMessage } from './push';
+
+type Loose = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Loose =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+
+/** The data of a push message is a flat record of texts; anything richer arrives as its JSON text. */
+function textsOf(data: unknown): Record<string, string> {
+  const texts: Record<string, string> = {};
+  for (const [key, value] of Object.entries(isRecord(data) ? data : {})) {
+    if (value === null || value === undefined || key === 'dataString' || key === 'aps') continue;
+    texts[key] = typeof value === 'string' ? value : JSON.stringify(value);
+  }
+  return texts;
+}
+
+function messageOf(id: unknown, data: unknown, shown: unknown): PushMessage {
+  const { title, body } = isRecord(shown) ? shown : {};
+  return {
+    messageId: textOf(id),
+    data: textsOf(data),
+    notification: textOf(title) || textOf(body) ? { title: textOf(title), body: textOf(body) } : undefined,
+  };
+}
+
+/** On iOS the sender's id stands among the message's own fields. */
+const iosIdOf = (fields: unknown) =>
+  isRecord(fields) ? (fields['gcm.message_id'] ?? fields.messageId) : undefined;
+
+/** What the background task is given. */
+export function messageOfTask(payload: Exclude<NotificationTaskPayload, NotificationResponse>): PushMessage {
+  const raw: Loose = payload;
+  const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;
+  return messageOf(raw.messageId ?? iosIdOf(payload.data), payload.data, payload.notification ?? alert);
+}
+
+/** What a running app is told; undefined for the app's own local notifications. */
+export function messageOfNotification({ request }: Notification): PushMessage | undefined {
+  const trigger = request.trigger;
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
+  if ('remoteMessage' in trigger && trigger.remoteMessage) {
+    const { messageId, data, notification } = trigger.remoteMessage;
+    return messageOf(messageId, data, notification);
+  }
+  const fields = 'payload' in trigger ? trigger.payload : undefined;
+  return messageOf(iosIdOf(fields) ?? request.identifier, fields, request.content);
+}

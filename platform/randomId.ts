@@ -1,0 +1,8 @@
+import { randomUUID } from 'expo-crypto';
+
+export interface RandomId {
+  /** From a source fit for secrets. */
+  uuid(): string;
+}
+
+export const randomId: RandomId = { uuid: () => randomUUID() };

@@ -1,0 +1,30 @@
+import { nativeModule } from './nativeModule';
+
+/** The store's own rating dialog. The system decides whether it really shows it. */
+export interface Rating {
+  iOSAppRating(): void;
+  rate(answer: (success: boolean, reason?: string) => void): void;
+}
+
+async function askStore() {
+  const { isAvailableAsync, requestReview } = await import('expo-store-review');
+  if (!(await isAvailableAsync())) throw new Error('This phone offers no rating');
+  await requestReview();
+}
+
+export const rating: Rating = {
+  iOSAppRating() {
+    const found = nativeModule<Pick<Rating, 'iOSAppRating'>>('NativeUtilities');
+    if (found) found.iOSAppRating();
+    else askStore().catch(() => {});
+  },
+  rate(answer) {
+    const found = nativeModule<Pick<Rating, 'rate'>>('InAppRate');
+    if (found) found.rate(answer);
+    else
+      askStore().then(
+        () => answer(true),
+        (error) => answer(false, String(error?.message ?? error)),
+      );
+  },
+};

@@ -1,0 +1,40 @@
+import { outsideServices } from './outsideServices';
+import { PlatformError } from './PlatformError';
+
+export type RemoteValue = boolean | number | string;
+
+export interface RemoteConfig {
+  setDefaults(defaults: Record<string, RemoteValue>): void;
+  /** Rejects when nothing new could be had; what `get` answers stays as it was. */
+  fetchAndActivate(): Promise<void>;
+  get(key: string): RemoteValue | undefined;
+}
+
+const TIMEOUT = 10_000;
+let defaults: Record<string, RemoteValue> = {};
+let fetched: Record<string, RemoteValue> = {};
+
+const isValue = (value: unknown): value is RemoteValue =>
+  ['boolean', 'number', 'string'].includes(typeof value);
+
+export const remoteConfig: RemoteConfig = {
+  setDefaults(values) {
+    defaults = values;
+  },
+  async fetchAndActivate() {
+    const url = outsideServices.remoteConfigUrl;
+    if (!url) throw new PlatformError('missing', 'No address for the remote configuration');
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(), TIMEOUT);
+    try {
+      const response = await fetch(url, { signal: abort.signal });
+      const values: unknown = response.ok ? await response.json() : undefined;
+      if (typeof values !== 'object' || values === null)
+        throw new PlatformError('failed', `Status ${response.status}`);
+      fetched = Object.fromEntries(Object.entries(values).filter(([, value]) => isValue(value)));
+    } finally {
+      clearTimeout(timer);
+    }
+  },
+  get: (key) => fetched[key] ?? defaults[key],
+};

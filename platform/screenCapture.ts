@@ -1,0 +1,39 @@
+import { nativeModule, needNativeModule } from './nativeModule';
+
+export interface MirroringApps {
+  hasApps: boolean;
+  installedApps: { appName: string; appIcon: string; packageName: string }[];
+}
+
+export interface ScreenCapture {
+  forbid(): Promise<void>;
+  allow(): Promise<void>;
+  /** The others need the app's own native module (Android); without it they reject with kind "missing". */
+  areScreenMirroringAppsInstalled(): Promise<MirroringApps>;
+  launchAppSetting(packageName: string): Promise<void>;
+  startListening(): Promise<void>;
+  stopListening(): Promise<void>;
+  getListOfAllInstalledApps(): Promise<unknown>;
+  launchApp(packageName: string): Promise<void>;
+}
+
+const MODULE = 'screenCaptureModule';
+const load = () => import('expo-screen-capture');
+const service = async () => needNativeModule<ScreenCapture>(MODULE);
+
+export const screenCapture: ScreenCapture = {
+  async forbid() {
+    const found = nativeModule<ScreenCapture>(MODULE);
+    await (found ? found.forbid() : (await load()).preventScreenCaptureAsync());
+  },
+  async allow() {
+    const found = nativeModule<ScreenCapture>(MODULE);
+    await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
+  },
+  areScreenMirroringAppsInstalled: async () => (await service()).areScreenMirroringAppsInstalled(),
+  launchAppSetting: async (packageName) => (await service()).launchAppSetting(packageName),
+  startListening: async () => (await service()).startListening(),
+  stopListening: async () => (await service()).stopListening(),
+  getListOfAllInstalledApps: async () => (await service()).getListOfAllInstalledApps(),
+  launchApp: async (packageName) => (await service()).launchApp(packageName),
+};

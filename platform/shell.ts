@@ -1,0 +1,47 @@
+import { applicationName, nativeApplicationVersion } from 'expo-application';
+import { AppState, type AppStateStatus, BackHandler, Keyboard, Platform } from 'react-native';
+import type { Unsubscribe } from './Unsubscribe';
+
+export interface Shell {
+  /** The system's release as people say it: "13", "17.2". */
+  release(): string;
+  /** Android's API level (33); on iOS the number before the point of its release. */
+  apiLevel(): number;
+  appVersion(): string;
+  appName(): string;
+  /** Android only; iOS has no such thing. */
+  exitApp(): void;
+  onAppState(fn: (state: AppStateStatus) => void): Unsubscribe;
+  /** The hardware back key. The newest handler is asked first; the first that answers true ends the press. */
+  onBackKey(fn: () => boolean): Unsubscribe;
+  /** How much of the window the keyboard covers; 0 when it leaves. */
+  onKeyboard(fn: (height: number) => void): Unsubscribe;
+}
+
+export const shell: Shell = {
+  release: () => String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version),
+  apiLevel: () => Number.parseInt(String(Platform.Version), 10),
+  appVersion: () => nativeApplicationVersion ?? '0.0.0',
+  appName: () => applicationName ?? 'Quorvel',
+  exitApp: () => BackHandler.exitApp(),
+  onAppState(fn) {
+    const subscription = AppState.addEventListener('change', fn);
+    return () => subscription.remove();
+  },
+  onBackKey(fn) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', fn);
+    return () => subscription.remove();
+  },
+  onKeyboard(fn) {
+    // Only iOS tells before the keyboard moves, so that a sheet can move with it.
+    const ios = Platform.OS === 'ios';
+    const shown = Keyboard.addListener(ios ? 'keyboardWillShow' : 'keyboardDidShow', (event) =>
+      fn(event.endCoordinates.height),
+    );
+    const hidden = Keyboard.addListener(ios ? 'keyboardWillHide' : 'keyboardDidHide', () => fn(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  },
+};

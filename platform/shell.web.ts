@@ -1,0 +1,58 @@
+import { AppState } from 'react-native';
+import { expo as app } from '../app.json';
+import { os } from './os';
+import type { Shell } from './shell';
+
+const backHandlers: (() => boolean)[] = [];
+
+const pressBack = () => [...backHandlers].reverse().some((handler) => handler());
+
+/** The browser's Back and Escape are the hardware back key, so Back must never leave the page. */
+function listenForBack() {
+  const stay = () => history.pushState({ staysInApp: true }, '');
+  stay();
+  window.addEventListener('popstate', () => {
+    stay();
+    pressBack();
+  });
+  window.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
+  });
+}
+
+let listening = false;
+
+export const shell: Shell = {
+  release: () => (os.name === 'android' ? '13' : '17.2'),
+  apiLevel: () => (os.name === 'android' ? 33 : 17),
+  appVersion: () => app.version,
+  appName: () => app.name,
+  exitApp: () => window.close(),
+  onAppState(fn) {
+    const subscription = AppState.addEventListener('change', fn);
+    return () => subscription?.remove();
+  },
+  onBackKey(fn) {
+    if (!listening) listenForBack();
+    listening = true;
+    backHandlers.push(fn);
+    return () => {
+      const at = backHandlers.lastIndexOf(fn);
+      if (at >= 0) backHandlers.splice(at, 1);
+    };
+  },
+  onKeyboard(fn) {
+    const view = window.visualViewport;
+    if (!view) return () => {};
+    let height = 0;
+    const measure = () => {
+      // Less than this is an address bar that folds, no keyboard.
+      const covered = Math.round(window.innerHeight - view.height * view.scale);
+      const next = covered > 100 ? covered : 0;
+      if (next !== height) fn(next);
+      height = next;
+    };
+    view.addEventListener('resize', measure);
+    return () => view.removeEventListener('resize', measure);
+  },
+};

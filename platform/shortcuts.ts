@@ -1,0 +1,45 @@
+import { clipboard } from './clipboard';
+import { nativeModule, onDeviceEvent } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+export interface Shortcut {
+  id: string;
+  short_label: string;
+  long_label: string;
+  icon_folder_name: string;
+  icon_name: string;
+}
+
+/** Launcher shortcuts (Android). Without the module there are none. */
+export interface Shortcuts {
+  setDynamicShortcuts(shortcuts: Shortcut[]): Promise<void>;
+  removeAllShortcuts(): Promise<void>;
+  removeExtraOnShortcutClick(): Promise<void>;
+  toggleAllShortCuts(enabled: boolean): Promise<void>;
+  /** Answers the shortcut that started the app. */
+  handleShortcut(answer: (id: string | null) => void): void;
+  /** A shortcut that is pressed while the app runs. */
+  onOpenShortcut(fn: (id: string) => void): Unsubscribe;
+  /** Copies without the system showing the text. */
+  secureCopyToClipboard(text: string): void;
+}
+
+const service = () => nativeModule<Omit<Shortcuts, 'onOpenShortcut'>>('AppShortcutsModule');
+
+export const shortcuts: Shortcuts = {
+  setDynamicShortcuts: async (list) => service()?.setDynamicShortcuts(list),
+  removeAllShortcuts: async () => service()?.removeAllShortcuts(),
+  removeExtraOnShortcutClick: async () => service()?.removeExtraOnShortcutClick(),
+  toggleAllShortCuts: async (enabled) => service()?.toggleAllShortCuts(enabled),
+  handleShortcut(answer) {
+    const found = service();
+    if (found) found.handleShortcut(answer);
+    else answer(null);
+  },
+  onOpenShortcut: (fn) => onDeviceEvent('openShortcut', fn),
+  secureCopyToClipboard(text) {
+    const found = service();
+    if (found) found.secureCopyToClipboard(text);
+    else clipboard.copy(text).catch(() => {});
+  },
+};

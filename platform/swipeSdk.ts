@@ -1,0 +1,29 @@
+import { nativeModule } from './nativeModule';
+
+/** The card processor's swipe-to-pay SDK (Android). Without it nothing starts and no permission is asked for. */
+export interface SwipeSdk {
+  /** Starts it with the backend's token; false when it didn't start. */
+  init(token: string): Promise<boolean>;
+  refreshSwipes(): Promise<void>;
+  updateFcmToken(): Promise<void>;
+  /** Whether the app may display over other apps. */
+  checkPermission(): Promise<boolean>;
+  getPermission(): Promise<void>;
+  /** "others" when the app itself must open the battery settings. */
+  openBatterySettingsToast(): Promise<string>;
+  startBatteryListener(): Promise<void>;
+  logout(): Promise<void>;
+}
+
+const service = () => nativeModule<SwipeSdk>('Zeta');
+
+export const swipeSdk: SwipeSdk = {
+  init: async (token) => service()?.init(token) ?? false,
+  refreshSwipes: async () => service()?.refreshSwipes(),
+  updateFcmToken: async () => service()?.updateFcmToken(),
+  checkPermission: async () => service()?.checkPermission() ?? false,
+  getPermission: async () => service()?.getPermission(),
+  openBatterySettingsToast: async () => service()?.openBatterySettingsToast() ?? 'others',
+  startBatteryListener: async () => service()?.startBatteryListener(),
+  logout: async () => service()?.logout(),
+};

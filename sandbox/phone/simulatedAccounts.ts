@@ -1,0 +1,87 @@
+import { type AppleSignIn, AppleSignInError } from '../../platform/appleSignIn';
+import type { ExtraAuth } from '../../platform/extraAuth';
+import { type GoogleSignIn, GoogleSignInError } from '../../platform/googleSignIn';
+import type { Identity, IdentityUser } from '../../platform/identity';
+import { type PhoneAccount, phone, whenReset } from './phone';
+import { ask } from './questions';
+
+const CANCEL = 'Cancel';
+
+async function choose(provider: string): Promise<PhoneAccount | undefined> {
+  const emails = phone.accounts.map(({ email }) => email);
+  const chosen = await ask(
+    { title: `Choose a ${provider} account`, choices: [...emails, CANCEL] },
+    emails[0] ?? CANCEL,
+  );
+  return phone.accounts.find(({ email }) => email === chosen);
+}
+
+let googleAccount: PhoneAccount | undefined;
+let current: IdentityUser | null = null;
+whenReset(() => {
+  googleAccount = undefined;
+  current = null;
+});
+
+function enter({ email, uid, emailVerified = true }: PhoneAccount): IdentityUser {
+  current = { email, uid, emailVerified, photoURL: null, providerData: [{ email }] };
+  return current;
+}
+
+/** Here an account's identity token is simply its uid. */
+function accountOf(token: string): PhoneAccount {
+  const account = phone.accounts.find(({ uid }) => uid === token);
+  if (!account) throw new Error('No account of this phone has that token');
+  return account;
+}
+
+export const simulatedGoogleSignIn: GoogleSignIn = {
+  configure() {},
+  async signIn() {
+    googleAccount = await choose('Google');
+    if (!googleAccount) throw new GoogleSignInError('cancelled');
+  },
+  async tokens() {
+    if (!googleAccount) throw new GoogleSignInError('other', 'No account was chosen');
+    return { idToken: googleAccount.uid, accessToken: googleAccount.uid };
+  },
+  async signOut() {
+    googleAccount = undefined;
+  },
+};
+
+export const simulatedAppleSignIn: AppleSignIn = {
+  async request(operation) {
+    if (operation === 'logout') return { identityToken: null, nonce: '', email: null, user: '' };
+    const account = await choose('Apple');
+    if (!account) throw new AppleSignInError('CANCELED');
+    return {
+      identityToken: account.uid,
+      nonce: 'nonce',
+      email: account.hidden ? null : account.email,
+      user: account.uid,
+    };
+  },
+  credentialState: async (user) =>
+    phone.accounts.some(({ uid }) => uid === user) ? 'AUTHORIZED' : 'REVOKED',
+};
+
+const prove = async (provider: string) => {
+  const account = await choose(provider);
+  return { email: account?.email ?? null, uid: account?.uid ?? null };
+};
+
+export const simulatedExtraAuth: ExtraAuth = {
+  invokeMicrosoftAuth: () => prove('Microsoft'),
+  invokeYahooAuth: () => prove('Yahoo'),
+};
+
+/** The credentials are made by the real ones. */
+export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' | 'currentUser'> = {
+  async signInWithEmailLink(email, url) {
+    if (url.includes('expired')) throw new Error('The link has expired');
+    return enter({ email, uid: `mailed-${email}` });
+  },
+  signIn: async ({ idToken }) => enter(accountOf(idToken)),
+  currentUser: () => current,
+};

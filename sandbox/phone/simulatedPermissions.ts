@@ -1,0 +1,41 @@
+import type { PermissionAnswer, PermissionName, Permissions } from '../../platform/permissions';
+import { phone } from './phone';
+import { ask } from './questions';
+
+const wish: Record<PermissionName, string> = {
+  SEND_SMS: 'send and view SMS messages',
+  READ_PHONE_STATE: 'make and manage phone calls',
+  POST_NOTIFICATIONS: 'send you notifications',
+  CAMERA: 'take pictures and record video',
+  MICROPHONE: 'record audio',
+  LOCATION: 'access this device’s location',
+  CONTACTS: 'access your contacts',
+};
+
+const choices = ['Allow', 'Don’t allow'] as const;
+
+async function askPerson(name: PermissionName): Promise<PermissionAnswer> {
+  const fallback = phone.permissionAnswer === 'granted' ? 'Allow' : 'Don’t allow';
+  const answer = await ask({ title: `Allow Quorvel to ${wish[name]}?`, choices }, fallback);
+  if (answer === 'Allow') return 'granted';
+  return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
+}
+
+export const simulatedPermissions: Permissions = {
+  async check(name) {
+    const answer = phone.permissions[name];
+    return answer === 'ask' ? 'denied' : answer;
+  },
+  async request(name) {
+    const known = phone.permissions[name];
+    if (known === 'granted' || known === 'blocked') return known;
+    const answer = await askPerson(name);
+    phone.permissions[name] = answer;
+    return answer;
+  },
+  async requestMany(names) {
+    const answers: Partial<Record<PermissionName, PermissionAnswer>> = {};
+    for (const name of names) answers[name] = await simulatedPermissions.request(name);
+    return answers;
+  },
+};

@@ -1,0 +1,119 @@
+import { DeviceEventEmitter } from 'react-native';
+import type { AppUpdate } from '../../platform/appUpdate';
+import type { Clipboard } from '../../platform/clipboard';
+import type { InstalledApps } from '../../platform/installedApps';
+import { type Links, links } from '../../platform/links';
+import { type Network, network } from '../../platform/network';
+import type { Rating } from '../../platform/rating';
+import { type Shell, shell } from '../../platform/shell';
+import type { Shortcuts } from '../../platform/shortcuts';
+import type { SwipeSdk } from '../../platform/swipeSdk';
+import { online, phone } from './phone';
+import { onPhone } from './phoneEvents';
+
+const inUnitTest = process.env.NODE_ENV === 'test';
+const real = { links: { ...links }, network: { ...network }, shell: { ...shell } };
+
+onPhone('sdk', ({ event, payload }) => void DeviceEventEmitter.emit(event, payload));
+
+export const simulatedShell: Partial<Shell> = {
+  release: () => phone.release ?? (inUnitTest ? '13' : real.shell.release()),
+  apiLevel: () =>
+    phone.release || inUnitTest ? apiLevelOf(simulatedShell.release?.() ?? '') : real.shell.apiLevel(),
+  appVersion: () => phone.appVersion ?? (inUnitTest ? '1.0.0' : real.shell.appVersion()),
+};
+
+/** Android 13 is API level 33; before 12 the two drift apart by a step or more. */
+const apiLevelOf = (release: string) =>
+  Number.parseInt(release, 10) + (Number.parseInt(release, 10) >= 13 ? 20 : 19);
+
+export const simulatedLinks: Partial<Links> = {
+  launchUrl: async () => phone.launchUrl ?? (inUnitTest ? null : real.links.launchUrl()),
+  onUrl(fn) {
+    const stops = [onPhone('link', fn), real.links.onUrl(fn)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  },
+  async open(url) {
+    phone.openedLinks.push(url);
+    if (!inUnitTest) await real.links.open(url);
+  },
+  async openAppSettings() {
+    phone.openedLinks.push('settings:');
+  },
+};
+
+const offline = { type: 'none', isConnected: false, isInternetReachable: false, isConnectionExpensive: null };
+const networkListeners = new Set<Parameters<Network['subscribe']>[0]>();
+
+function setNetwork(state: typeof phone.network) {
+  phone.network = state;
+  for (const listener of networkListeners) listener(state);
+}
+
+onPhone('network', (state) => setNetwork(state === 'online' ? online : offline));
+
+/** The phone is also offline when the browser or the device really is. */
+export const followRealNetwork = () => inUnitTest || real.network.subscribe(setNetwork);
+
+export const simulatedNetwork: Network = {
+  now: async () => phone.network,
+  subscribe(fn) {
+    networkListeners.add(fn);
+    const first = setTimeout(() => fn(phone.network));
+    return () => {
+      clearTimeout(first);
+      networkListeners.delete(fn);
+    };
+  },
+};
+
+const installStatus = (status: number) => void DeviceEventEmitter.emit('installStatus', status);
+
+export const simulatedAppUpdate: Omit<AppUpdate, 'onInstallStatus'> = {
+  checkAppUpdate: (answer) => answer(phone.storeUpdate !== null, phone.storeUpdate),
+  startImmediateUpdate(answer) {
+    if (phone.storeUpdate === null) answer('The store has no update');
+  },
+  startFlexibleUpdate() {
+    installStatus(2);
+    installStatus(phone.storeUpdate === null ? 5 : 11);
+  },
+  completeUpdate: () => installStatus(4),
+};
+
+export const simulatedClipboard: Clipboard = {
+  async copy(text) {
+    phone.clipboard = text;
+  },
+  read: async () => phone.clipboard,
+};
+
+export const simulatedShortcuts: Omit<Shortcuts, 'onOpenShortcut'> = {
+  setDynamicShortcuts: async () => {},
+  removeAllShortcuts: async () => {},
+  async removeExtraOnShortcutClick() {
+    phone.launchShortcut = null;
+  },
+  toggleAllShortCuts: async () => {},
+  handleShortcut: (answer) => answer(phone.launchShortcut),
+  secureCopyToClipboard(text) {
+    phone.clipboard = text;
+  },
+};
+
+export const simulatedRating: Rating = { iOSAppRating() {}, rate: (answer) => answer(true) };
+
+export const simulatedInstalledApps: InstalledApps = { getInstalledAppList: async () => phone.installedApps };
+
+export const simulatedSwipeSdk: SwipeSdk = {
+  init: async () => true,
+  refreshSwipes: async () => {},
+  updateFcmToken: async () => {},
+  checkPermission: async () => true,
+  getPermission: async () => {},
+  openBatterySettingsToast: async () => 'others',
+  startBatteryListener: async () => {},
+  logout: async () => {},
+};
