@@ -1,0 +1,208 @@
+interface Redirect {
+  redirectType: string;
+  redirectValue: string;
+  redirectParam?: Record<string, unknown>;
+}
+
+interface MigrationMessage {
+  title: string;
+  subTitle: string;
+  btnText: string;
+  msgType: string;
+}
+
+interface BenefitsTab {
+  type: string;
+  tabImageActive: string;
+  tabImageInActive: string;
+  data: { title: string; subtitle: string; imageUrl: string }[];
+}
+
+interface PaySection {
+  title: string;
+  active: boolean;
+  items: (Redirect & { title: string; iconUrl: string; shadowColorCode: string })[];
+  viewAll: Redirect & { ctaName: string; title: string; active: boolean };
+  upi?: { safetyTips?: Redirect & { title: string } };
+}
+
+/** What the card company can change without a new version of the app. */
+export interface RemoteConfigValues {
+  /** Whether people without an offer may apply directly. */
+  isDirectFlowOpen: boolean;
+  /** Milliseconds until the application's status is asked again. */
+  qvApplicationFetchTime: number;
+  trackCardPlastic: boolean;
+  liteReasonScreenType: string;
+  reservedScreen: { isFlowPaused: boolean; modalText: string[]; expiredText: string[] };
+  quorvelLite: Record<string, unknown>;
+  quorvelBenefits: { benefitsTab: BenefitsTab[] };
+  quorvelActivityTabs: Record<string, unknown>;
+  quorvelDeviceIdConfig: { isEnabled: boolean };
+  quorvelFilters: Record<string, unknown>;
+  migration: {
+    showLater?: boolean;
+    cohortCodeForDirectStatus?: string[];
+    cohortMessageObj?: {
+      cohortMessages: Record<string, MigrationMessage>;
+      standardMessaging: MigrationMessage;
+    };
+  };
+  /** The share texts carry "<addonname>" for the family member's first name. */
+  myfamily: {
+    link: string;
+    addonLimit: number;
+    shareText: string;
+    shareTextMetal: string;
+    shareTextRemindRegular: string;
+  };
+  cibilNotFoundStatus: string[];
+  interestRateChangeData: {
+    show: boolean;
+    enabledBanks: string[];
+    effectiveDate: string;
+    text: string;
+    publishDate: string;
+  };
+  showLiteNeedMoreInfoScreen: boolean;
+  userReviewData: { review: string; name: string }[];
+  emiDashboardText: { convertToEmiText: string; emiConvertBannerText: string };
+  store: {
+    /** The preview of a shared product; carries "<name>" and "<tagLine>". */
+    shareConfig: { title: string; descriptionText: string; imageUrl?: string };
+    /** Takes the place of all of the app's own gift themes. */
+    shareThemeData?: { title: string; text: string }[];
+    personalNoteEnabled: boolean;
+  };
+  showHelpIconForDashboard: boolean;
+  engageBannerOptIn: boolean;
+  /** 0 hides the campaign banners on iOS, 1 shows them, 2 shows them after a pause. */
+  iOSBannerVisibility: number;
+  vynCashTnC: string;
+  showVynCashLottieBanner: boolean;
+  vynCashProceedCtaText: { amount: string; reviewDetail: string };
+  isWhatsappConsentMandatory: boolean;
+  showOfferOnEmiConvertSuccess: boolean;
+  vynTripFaqAdded: boolean;
+  creditLimitIncreaseBannerText: string;
+  topPicksOffersForYou: boolean;
+  tripBudgetSliderLimit: { lowerLimit: number; upperLimit: number };
+  repaymentDashboardData: Record<string, unknown>;
+  showOldAppleLogin: boolean;
+  aroundYouOldConfig: boolean;
+  tokenControl: boolean;
+  newTickingDealsBadge: boolean;
+  showVorEdovBanner: boolean;
+  offersSectionConfig: { HomeScreen?: { viewAll?: Redirect } };
+  paySectionConfig: { HomeScreen?: PaySection };
+  overduePartialPaymentFlow: string;
+  repInbound: boolean;
+  showNetEffectivePriceInPhysicalGoods: boolean;
+
+  /** Whether product analytics records screens and touches. */
+  trackEventsOnPostHog: boolean;
+  /** Empty until the card company offers automatic payment over UPI. */
+  repaymentConfig: { autopayMethods?: string[]; upiAutoPayLimit?: number };
+}
+
+/** What holds until the remote configuration has come, and for good where it can't be reached. */
+export const remoteDefaults = (): RemoteConfigValues => ({
+  isDirectFlowOpen: true,
+  qvApplicationFetchTime: 5000,
+  trackCardPlastic: true,
+  liteReasonScreenType: 'LiteDirectReason',
+  reservedScreen: {
+    isFlowPaused: false,
+    modalText: [
+      'Your metal card is reserved for you.',
+      'We will tell you as soon as your application can go on. There is nothing else to do for now.',
+    ],
+    expiredText: [
+      'The time for this offer is over.',
+      'We look at every customer again each month and will tell you about your next offer.',
+    ],
+  },
+  quorvelLite: {},
+  quorvelBenefits: {
+    benefitsTab: [
+      {
+        type: 'Rewards',
+        tabImageActive: '',
+        tabImageInActive: '',
+        data: [
+          { title: 'Points on every spend', subtitle: 'They never expire', imageUrl: '' },
+          { title: '5X on your top categories', subtitle: 'Chosen for you each month', imageUrl: '' },
+        ],
+      },
+      {
+        type: 'Safety',
+        tabImageActive: '',
+        tabImageInActive: '',
+        data: [
+          { title: 'Lock your card at once', subtitle: 'And unlock it just as fast', imageUrl: '' },
+          { title: 'Your own limits', subtitle: 'For shops, online and abroad', imageUrl: '' },
+        ],
+      },
+    ],
+  },
+  quorvelActivityTabs: {},
+  quorvelDeviceIdConfig: { isEnabled: true },
+  quorvelFilters: {},
+  migration: { showLater: true, cohortCodeForDirectStatus: [] },
+  myfamily: {
+    link: '',
+    addonLimit: 3,
+    shareText: 'Hi <addonname>, I have added you to my Quorvel card. Install the app to get your own card.',
+    shareTextMetal:
+      'Hi <addonname>, I have added you to my Quorvel metal card. Install the app to get your own card.',
+    shareTextRemindRegular: 'Hi <addonname>, your Quorvel card is waiting. Finish the few steps in the app.',
+  },
+  cibilNotFoundStatus: ['NSSS', 'NNSS'],
+  interestRateChangeData: { show: false, enabledBanks: [], effectiveDate: '', text: '', publishDate: '' },
+  showLiteNeedMoreInfoScreen: false,
+  userReviewData: [
+    { review: 'The card came within days, and the app shows where every rupee went.', name: 'Ananya' },
+    { review: 'I split my new fridge into six instalments while standing in the shop.', name: 'Rohan' },
+  ],
+  emiDashboardText: {
+    convertToEmiText: 'Convert to EMI',
+    emiConvertBannerText: 'More ways to pay in parts',
+  },
+  store: {
+    shareConfig: { title: '<name>', descriptionText: '<tagLine>' },
+    personalNoteEnabled: true,
+  },
+  showHelpIconForDashboard: true,
+  engageBannerOptIn: false,
+  iOSBannerVisibility: 1,
+  vynCashTnC: '',
+  showVynCashLottieBanner: false,
+  vynCashProceedCtaText: { amount: 'Proceed', reviewDetail: 'Confirm' },
+  isWhatsappConsentMandatory: false,
+  showOfferOnEmiConvertSuccess: true,
+  vynTripFaqAdded: true,
+  creditLimitIncreaseBannerText: 'You can have a higher credit limit',
+  topPicksOffersForYou: false,
+  tripBudgetSliderLimit: { lowerLimit: 10_000, upperLimit: 500_000 },
+  repaymentDashboardData: {},
+  showOldAppleLogin: false,
+  aroundYouOldConfig: false,
+  tokenControl: true,
+  newTickingDealsBadge: false,
+  showVorEdovBanner: false,
+  offersSectionConfig: { HomeScreen: { viewAll: { redirectType: 'SCREEN', redirectValue: 'Offers' } } },
+  paySectionConfig: {
+    HomeScreen: {
+      title: 'Pay',
+      active: true,
+      items: [],
+      viewAll: { ctaName: '', title: 'Pay', active: false, redirectType: '', redirectValue: '' },
+    },
+  },
+  overduePartialPaymentFlow: '',
+  repInbound: false,
+  showNetEffectivePriceInPhysicalGoods: true,
+
+  trackEventsOnPostHog: false,
+  repaymentConfig: {},
+});

@@ -1,0 +1,45 @@
+import { deviceInfo } from '../../platform/deviceInfo';
+import { os } from '../../platform/os';
+import { olderSecureStore } from '../../platform/secureStore';
+import { phone } from '../../sandbox/testing';
+import { authSession } from '../session/authSession';
+import { fireAppSetIdEvent } from './fireAppSetIdEvent';
+import { getAppSetId } from './getAppSetId';
+import { getDeviceInfo } from './getDeviceInfo';
+import { getInstanceId } from './getInstanceId';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a device module that fails or answers nonsense gives null and one report', async () => {
+  jest.spyOn(deviceInfo, 'getDeviceInfo').mockResolvedValueOnce('Pixel' as never);
+  expect(await getDeviceInfo()).toBeNull();
+  jest.spyOn(deviceInfo, 'getAppSetIdSync').mockReturnValueOnce({});
+  expect(await getAppSetId()).toBeNull();
+  expect(phone.reports.map(({ name }) => name)).toEqual([
+    'Error at getDeviceInfo in DeviceInfoUtils | error :: device info is not an object Pixel',
+    'MissingValues: AppSetID Not presented',
+  ]);
+});
+
+test('the app-set event is sent without a network too', async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
+  await fireAppSetIdEvent();
+  expect(phone.reports).toMatchObject([
+    { name: 'Status', params: { ipAddress: '0.0.0.0', appSetID: 'app-set-1' } },
+  ]);
+});
+
+test('iOS keeps the first installation id, also one from the older store', async () => {
+  os.name = 'ios';
+  phone.installationId = 'first';
+  expect(await getInstanceId()).toBe(true);
+  phone.installationId = 'second';
+  await getInstanceId();
+  expect(authSession.instanceId).toBe('first');
+
+  phone.reset();
+  os.name = 'ios';
+  await olderSecureStore.setString('iosInstanceId', '"old"');
+  await getInstanceId();
+  expect(authSession.instanceId).toBe('old');
+});

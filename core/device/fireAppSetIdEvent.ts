@@ -1,0 +1,33 @@
+import { deviceInfo } from '../../platform/deviceInfo';
+import { os } from '../../platform/os';
+import { EventLogger } from '../logging/EventLogger';
+import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
+import { fetchWithTimeout } from '../requests/fetchWithTimeout';
+import { settings } from '../settings';
+
+async function getPublicIp(): Promise<string> {
+  try {
+    const response = await fetchWithTimeout(settings.ipEchoUrl);
+    if (response.ok) return (await response.text()).trim();
+  } catch {
+    // Without a network there is no address either.
+  }
+  return '0.0.0.0';
+}
+
+async function readAppSetId(): Promise<string | null> {
+  if (os.name === 'ios') return null;
+  try {
+    return await deviceInfo.getAppSetId(true);
+  } catch (error) {
+    sendErrorToFirebase(`Error inside fireAppSetIdEvent | error:::: ${error}`);
+    return null;
+  }
+}
+
+/** Tells analytics from which network and phone a PIN is being set. */
+export async function fireAppSetIdEvent(): Promise<void> {
+  const ipAddress = await getPublicIp();
+  const appSetID = await readAppSetId();
+  EventLogger.statusEvent({ statusKey: 'AppSetId', statusValue: 'token', ipAddress, appSetID });
+}

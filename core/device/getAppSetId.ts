@@ -1,0 +1,17 @@
+import { deviceInfo } from '../../platform/deviceInfo';
+import { createQuorvelError } from '../errors/errorFactory';
+import { errorNames, services } from '../errors/QuorvelError';
+import { checkForKey } from '../helpers/lookups';
+import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
+
+/** Android's identifier for the apps of one maker on this phone, or null where there is none. */
+export async function getAppSetId(): Promise<{ appSetId?: string } | null> {
+  try {
+    const appSet = await deviceInfo.getAppSetIdSync();
+    if (checkForKey('appSetId', appSet)[0]) return appSet;
+    throw createQuorvelError('AppSetID Not presented', services.Default, errorNames.MissingValues);
+  } catch (error) {
+    sendErrorToFirebase(error);
+    return null;
+  }
+}

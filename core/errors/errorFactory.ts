@@ -1,0 +1,37 @@
+import { type ErrorName, errorNames, QuorvelError, type Service, services } from './QuorvelError';
+
+/** Makes the error; the caller throws it. */
+export const createQuorvelError = (
+  message: string,
+  service?: Service,
+  errorName?: ErrorName,
+  data?: unknown,
+): QuorvelError => new QuorvelError(message, service, errorName, data);
+
+const creatorFor =
+  (service: Service) =>
+  (message: string, errorName?: ErrorName, data?: unknown): QuorvelError =>
+    new QuorvelError(message, service, errorName, data);
+
+export const createQuorvelUPIError = creatorFor(services.QuorvelUPI);
+export const createQuorvelAuthError = creatorFor(services.VynAuth);
+export const createKycError = creatorFor(services.kyc);
+export const createAccountAggregatorError = creatorFor(services.AccountAggregator);
+export const createTrackBalanceError = creatorFor(services.AccountAggregator);
+export const createBBPSError = creatorFor(services.Bill);
+export const createMerchantSubscriptionError = creatorFor(services.subscribe);
+export const createSwipeToPayError = creatorFor(services.InAppPayment);
+
+export interface PaymentFailure {
+  errorCode?: string;
+  errorMessage?: string;
+}
+
+/** The checkout reads the payment's error code from the name. */
+export const createInAppError = (failure: PaymentFailure): QuorvelError =>
+  new QuorvelError(
+    failure.errorMessage ?? '',
+    services.InAppPayment,
+    failure.errorCode || errorNames.Misc,
+    failure,
+  );

@@ -1,0 +1,31 @@
+import { assignData, getAssignedData, getAssignedDataSync } from './assignData';
+import { flattenObject } from './flattenObject';
+import { getCustomText } from './getCustomText';
+
+test('picked keys take their new name, or keep both', async () => {
+  const picking = {
+    keys: ['limit', 'absent', 'bank'],
+    enums: { limit: 'creditLimit' },
+    formatters: { bank: (bank: string) => bank.toLowerCase() },
+    data: { limit: 5, bank: 'SIB', other: 1 },
+  };
+  expect(getAssignedDataSync(picking)).toEqual({ creditLimit: 5, bank: 'sib' });
+  expect(await getAssignedData(picking)).toEqual({ limit: 5, creditLimit: 5, bank: 'sib' });
+
+  const target = { held: true };
+  await assignData({ ...picking, objToAssign: target });
+  expect(target).toEqual({ held: true, limit: 5, creditLimit: 5, bank: 'sib' });
+});
+
+test.each([
+  [{ name: 'A$&' }, { title: 'Hi <name>, <name>!', plain: 'Yes' }, { title: 'Hi A$&, A$&!', plain: 'Yes' }],
+  [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
+  [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
+  [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
+])('%p fills %p', (values, texts, filled) => {
+  expect(getCustomText(values, texts)).toEqual(filled);
+});
+
+test('a record is flattened by path', () => {
+  expect(flattenObject({ a: { b: 1, c: [2] }, d: null, empty: {} })).toEqual({ a_b: 1, a_c_0: 2, d: null });
+});

@@ -1,0 +1,49 @@
+import { checkForKey } from './lookups';
+
+interface Picking {
+  /** New names by old ones. */
+  enums?: Readonly<Record<string, string>>;
+  keys?: readonly string[];
+  data?: unknown;
+  /** Called with the value; by old name. */
+  // biome-ignore lint/suspicious/noExplicitAny: each formatter names the type of the value it is for
+  formatters?: Readonly<Record<string, (value: any) => unknown>>;
+}
+
+/** Copies the keys that `data` has into a new record, each under its new name where it has one. */
+export function getAssignedDataSync({
+  enums = {},
+  keys = [],
+  data,
+  formatters = {},
+}: Picking): Record<string, unknown> {
+  const assigned: Record<string, unknown> = {};
+  for (const key of keys) {
+    const [exists, value] = checkForKey(key, data);
+    if (exists) assigned[enums[key] ?? key] = formatters[key] ? formatters[key](value) : value;
+  }
+  return assigned;
+}
+
+/** Writes the keys into `objToAssign` under the old name and, where there is one, under the new name too. */
+export async function assignData({
+  enums = {},
+  keys = [],
+  data,
+  formatters = {},
+  objToAssign = {},
+}: Picking & { objToAssign?: object }): Promise<true> {
+  for (const key of keys) {
+    const [exists, found] = checkForKey(key, data);
+    if (!exists) continue;
+    const value = formatters[key] ? await formatters[key](found) : found;
+    Object.assign(objToAssign, { [key]: value }, enums[key] && { [enums[key]]: value });
+  }
+  return true;
+}
+
+export async function getAssignedData(picking: Picking): Promise<Record<string, unknown>> {
+  const objToAssign: Record<string, unknown> = {};
+  await assignData({ ...picking, objToAssign });
+  return objToAssign;
+}

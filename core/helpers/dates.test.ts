@@ -1,0 +1,43 @@
+import {
+  daysLeftFromCurrentDate,
+  formatDateToDayOfMonthAndMonthName,
+  getNumberFromMonth,
+  nthForDate,
+  parseDate,
+  yearsSince,
+} from './dates';
+
+test.each([
+  ['29-02-2024', undefined, new Date(2024, 1, 29)],
+  ['2024/12/01', 'YYYY/MM/DD', new Date(2024, 11, 1)],
+  ['29-02-2023', undefined, null],
+  ['1-2-2023', undefined, null],
+  ['31-04-2023', undefined, null],
+  ['gibberish', undefined, null],
+])('%s read as %s', (text, pattern, date) => {
+  expect(parseDate(text, pattern)).toEqual(date);
+});
+
+test('a year is whole on the birthday', () => {
+  const birth = new Date(2000, 5, 15);
+  expect(yearsSince(birth, new Date(2018, 5, 14))).toBe(17);
+  expect(yearsSince(birth, new Date(2018, 5, 15))).toBe(18);
+});
+
+test('ordinals', () => {
+  const ordinals = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 31].map((day) => day + nthForDate(day));
+  expect(ordinals.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 31st');
+});
+
+test('days left go by the calendar, not by hours', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 30) });
+  expect(daysLeftFromCurrentDate(new Date(2027, 0, 1, 0, 15))).toBe(1);
+  expect(daysLeftFromCurrentDate('2026-12-31')).toBe(0);
+  expect(daysLeftFromCurrentDate('2027-01-10')).toBe(10);
+  jest.useRealTimers();
+});
+
+test('months by name and by number', () => {
+  expect(['March', 'mar', 'DEC', 'Smarch', ''].map(getNumberFromMonth)).toEqual(['03', '03', '12', '', '']);
+  expect(formatDateToDayOfMonthAndMonthName('2026-03-05')).toBe('5 March');
+});

@@ -1,0 +1,75 @@
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+const DAY = 24 * 60 * 60 * 1000;
+
+const two = (number: number): string => String(number).padStart(2, '0');
+
+/** Writes the local day in a pattern of DD, MM and YYYY. */
+export function formatDate(date: Date, pattern = 'DD-MM-YYYY'): string {
+  return pattern
+    .replace('YYYY', String(date.getFullYear()).padStart(4, '0'))
+    .replace('MM', two(date.getMonth() + 1))
+    .replace('DD', two(date.getDate()));
+}
+
+/** Reads a day written in such a pattern. Null for anything else, the 31st of February among it. */
+export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
+  const part = (name: string) =>
+    Number(text.slice(pattern.indexOf(name), pattern.indexOf(name) + name.length));
+  const date = new Date(part('YYYY'), part('MM') - 1, part('DD'));
+  return formatDate(date, pattern) === text ? date : null;
+}
+
+/** Whole years from the day until today. */
+export function yearsSince(day: Date, today = new Date()): number {
+  const years = today.getFullYear() - day.getFullYear();
+  const birthdayIsAhead =
+    today.getMonth() < day.getMonth() ||
+    (today.getMonth() === day.getMonth() && today.getDate() < day.getDate());
+  return birthdayIsAhead ? years - 1 : years;
+}
+
+/** "st" for 1, 21 and 31, "th" for 11. */
+export function nthForDate(day: number): string {
+  if (Math.floor(day / 10) % 10 === 1) return 'th';
+  return { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10] ?? 'th';
+}
+
+/** A day without a time means that day here, not midnight in Greenwich. */
+function localDay(date: Date | string | number): Date {
+  const day = typeof date === 'string' ? parseDate(date, 'YYYY-MM-DD') : null;
+  return day ?? new Date(date);
+}
+
+/** "5 March"; empty for what is no date. */
+export function formatDateToDayOfMonthAndMonthName(date: Date | string | number): string {
+  const day = localDay(date);
+  return Number.isNaN(day.getTime()) ? '' : `${day.getDate()} ${MONTHS[day.getMonth()]}`;
+}
+
+/** Whole days from today to the date, by the calendar: tomorrow morning is 1. */
+export function daysLeftFromCurrentDate(date: Date | string | number): number {
+  const day = localDay(date);
+  const today = new Date();
+  const dayNumber = (of: Date) => Date.UTC(of.getFullYear(), of.getMonth(), of.getDate()) / DAY;
+  return dayNumber(day) - dayNumber(today);
+}
+
+/** "03" for "March" and "Mar", as it stands in a date. Empty for what is no month. */
+export function getNumberFromMonth(monthName: string): string {
+  const start = monthName.trim().slice(0, 3).toLowerCase();
+  const index = MONTHS.findIndex((month) => month.toLowerCase().startsWith(start));
+  return start.length === 3 && index >= 0 ? two(index + 1) : '';
+}

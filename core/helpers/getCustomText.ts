@@ -1,0 +1,20 @@
+import { checkForKey } from './lookups';
+
+/**
+ * Fills "<name>" in every text with the value of that name. When one value is missing all texts come back
+ * as they were: half a sentence is worse than a general one.
+ */
+export function getCustomText<T extends object>(values: unknown, texts: T, pattern = '<(.*?)>'): T {
+  let isComplete = true;
+  const fill = (text: string) =>
+    text.replace(new RegExp(pattern, 'g'), (_placeholder, name: string) => {
+      const value = checkForKey(name, values, true);
+      if (value === undefined || value === null) isComplete = false;
+      return String(value);
+    });
+  const filled = Object.entries(texts ?? {}).map(([key, text]) => [
+    key,
+    typeof text === 'string' ? fill(text) : text,
+  ]);
+  return isComplete ? Object.fromEntries(filled) : texts;
+}

@@ -1,0 +1,89 @@
+import { findMissingArgs, findMissingArgsInNested } from './findMissingArgs';
+import {
+  checkForAllKeys,
+  checkForKey,
+  checkForNestedKeys,
+  checkInNested,
+  getAndRemove,
+  getDefinedKeysFromData,
+  setInNested,
+} from './lookups';
+
+test.each([
+  ['status', null, [false, undefined]],
+  ['status', undefined, [false, undefined]],
+  ['status', 'a text', [false, undefined]],
+  ['status', { status: null }, [true, null]],
+  ['status', new Response(null, { status: 422 }), [true, 422]],
+  ['toString', {}, [false, undefined]],
+  ['a.b', { 'a.b': 1 }, [true, 1]],
+])('the key %s of %p', (key, record, answer) => {
+  expect(checkForKey(key, record)).toEqual(answer);
+  expect(checkForKey(key, record, true)).toEqual(answer[1]);
+});
+
+test.each([
+  ['a.b[1].c', { a: { b: [{}, { c: 5 }] } }, [true, 5]],
+  ['a.b[1].c', { a: { b: [] } }, [false, undefined]],
+  ['[0].network', [{ network: 'VISA' }], [true, 'VISA']],
+  ['a.b', { a: null }, [false, undefined]],
+  ['a.length', { a: 'text' }, [false, undefined]],
+])('the path %s in %p', (path, record, answer) => {
+  expect(checkInNested(path, record)).toEqual(answer);
+});
+
+test('nested keys answer under their last name', () => {
+  const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
+    card: { network: 'VISA' },
+  });
+  expect([network, limit]).toEqual([{ exists: true, value: 'VISA' }, { exists: false }]);
+});
+
+test('missing keys', () => {
+  expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
+    missingArgs: ['z'],
+    isMissing: true,
+    data: { 'x.y': 1 },
+  });
+  expect(findMissingArgsInNested(['x.y', 'z?'], { x: {} })).toEqual({
+    missingArgs: ['y'],
+    isMissing: true,
+    data: {},
+  });
+  expect(findMissingArgsInNested(['a.id', 'b.id', 'c?'], { a: { id: 1 }, b: { id: 2 }, c: 3 })).toEqual({
+    missingArgs: [],
+    isMissing: false,
+    data: { id: 2, c: 3 },
+  });
+});
+
+test('a write makes the records and lists on its way', () => {
+  const record = { a: { kept: 1, b: null } };
+  setInNested('a.b.c', 2, record);
+  setInNested('list[1].d', 3, record);
+  setInNested('__proto__.polluted', true, record);
+  expect(record).toEqual({ a: { kept: 1, b: { c: 2 } }, list: [undefined, { d: 3 }] });
+  expect('polluted' in {}).toBe(false);
+});
+
+test('a value is taken out once', () => {
+  const record = { a: { b: 1, c: 2 } };
+  expect([getAndRemove(record, 'a.b'), getAndRemove(record, 'a.b')]).toEqual([1, undefined]);
+  expect(record).toEqual({ a: { c: 2 } });
+});
+
+test('only defined keys are picked', () => {
+  expect(getDefinedKeysFromData({ a: undefined, b: null, c: 0, d: 1 }, ['a', 'b', 'c'])).toEqual({
+    b: null,
+    c: 0,
+  });
+});
+
+test.each([
+  [{ kba: 1, questions: [] }, ['kba', 'questions'], true],
+  [{ kba: 1 }, ['kba', 'questions'], false],
+  [{ missingData: ['CCM'] }, undefined, true],
+  [{ reason: 'DECLINED' }, undefined, false],
+])('%p holds all of %p: %p', (record, keys, answer) => {
+  expect(checkForAllKeys(record, keys)).toBe(answer);
+});

@@ -1,0 +1,119 @@
+/**
+ * Reads of loose records: backend answers, route parameters, SDK events. A record that is null or absent
+ * holds nothing; a key whose value is null exists. A path reads "cardDetailsList[0].network".
+ *
+ * `checkForKey<string>('status', body)` names the type that the caller expects; nothing checks it.
+ */
+
+/** Whether the key exists, and its value. */
+export type Lookup<T = unknown> = [exists: boolean, value: T | undefined];
+
+/** The same answer where several keys were asked for. */
+export interface Entry {
+  exists: boolean;
+  value: unknown;
+}
+
+type LastName<Path extends string> = Path extends `${string}.${infer Rest}` ? LastName<Rest> : Path;
+
+const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
+export const lastNameOf = (path: string): string => path.slice(path.lastIndexOf('.') + 1);
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+// A response or an error keeps its fields on its prototype, so not only own keys count.
+const holds = (record: object, name: string): boolean =>
+  Object.hasOwn(record, name) || (name in record && !(name in Object.prototype));
+
+function lookUp(names: readonly string[], record: unknown): Lookup {
+  let value = record;
+  for (const name of names) {
+    if (!isObject(value) || !holds(value, name)) return [false, undefined];
+    value = value[name];
+  }
+  return names.length > 0 ? [true, value] : [false, undefined];
+}
+
+/** With `valueOnly` it answers the value alone. */
+export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly?: false): Lookup<T>;
+export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly: true): T | undefined;
+export function checkForKey(key: string, record: unknown, valueOnly = false): unknown {
+  const found = lookUp([key], record);
+  return valueOnly ? found[1] : found;
+}
+
+export function checkInNested<T = unknown>(path: string, record: unknown, valueOnly?: false): Lookup<T>;
+export function checkInNested<T = unknown>(path: string, record: unknown, valueOnly: true): T | undefined;
+export function checkInNested(path: string, record: unknown, valueOnly = false): unknown {
+  const found = lookUp(namesOf(path), record);
+  return valueOnly ? found[1] : found;
+}
+
+export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {
+  const entries = keys.map((key) => {
+    const [exists, value] = checkForKey(key, record);
+    return [key, { exists, value }];
+  });
+  return Object.fromEntries(entries);
+}
+
+/** Answers under each path's last name. */
+export function checkForNestedKeys<Path extends string>(
+  paths: readonly Path[],
+  record: unknown,
+): Record<LastName<Path>, Entry> {
+  const entries = paths.map((path) => {
+    const [exists, value] = checkInNested(path, record);
+    return [lastNameOf(path), { exists, value }];
+  });
+  return Object.fromEntries(entries);
+}
+
+/**
+ * Whether the record holds all of the keys. Without keys: whether an underwriting answer says anything of
+ * the application, for which one of three is enough.
+ */
+export function checkForAllKeys(record: unknown, keys?: readonly string[]): boolean {
+  if (keys) return keys.every((key) => checkForKey(key, record)[0]);
+  return ['offers', 'missingData', 'processingData'].some((key) => checkForKey(key, record)[0]);
+}
+
+/** Writes the value at the path; records and lists on the way there are made where they are missing. */
+export function setInNested(path: string, value: unknown, record: object): void {
+  const names = namesOf(path);
+  const last = names.pop();
+  if (last === undefined) return;
+  const positions = new Set(Array.from(path.matchAll(/\[(\d+)\]/g), ([, position]) => position));
+  let inner = record as Record<string, unknown>;
+  names.forEach((name, step) => {
+    const next = Object.hasOwn(inner, name) ? inner[name] : undefined;
+    if (isObject(next)) inner = next;
+    else {
+      const made = (positions.has(names[step + 1] ?? last) ? [] : {}) as Record<string, unknown>;
+      inner[name] = made;
+      inner = made;
+    }
+  });
+  inner[last] = value;
+}
+
+/** Takes the value at the path out of the record. */
+export function getAndRemove<T = unknown>(record: object, path: string): T | undefined {
+  const names = namesOf(path);
+  const last = names.pop();
+  const holder = names.length > 0 ? lookUp(names, record)[1] : record;
+  if (last === undefined || !isObject(holder)) return undefined;
+  const value = checkForKey<T>(last, holder, true);
+  delete holder[last];
+  return value;
+}
+
+export function getDefinedKeysFromData<T extends object, Key extends keyof T>(
+  record: T,
+  keys: readonly Key[],
+): Partial<Pick<T, Key>> {
+  const picked: Partial<Pick<T, Key>> = {};
+  for (const key of keys) if (record?.[key] !== undefined) picked[key] = record[key];
+  return picked;
+}

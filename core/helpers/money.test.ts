@@ -1,0 +1,27 @@
+import { changeToIndianCommaCurrency, handleAmountWithCommasAndCurrency } from './money';
+
+test.each([
+  [0, '0'],
+  [999, '999'],
+  [1000, '1,000'],
+  ['1234567', '12,34,567'],
+  [1234567890, '1,23,45,67,890'],
+  [100000.99, '1,00,000'],
+  [-1234567, '-12,34,567'],
+  ['a lot', ''],
+])('%p is grouped as %p', (value, text) => {
+  expect(changeToIndianCommaCurrency(value)).toBe(text);
+});
+
+test.each([
+  ['', '', false],
+  ['₹ ', '', false],
+  ['₹ 1,0000', '₹ 10,000', false],
+  ['050000', '₹ 50,000', false],
+  ['₹ 50,0001', '₹ 5,00,001', true],
+  ['1200.75', '₹ 1,200', false],
+])('typing %p shows %p', (typed, shown, exceeds) => {
+  const onExceed = jest.fn();
+  expect(handleAmountWithCommasAndCurrency(typed, 50000, onExceed)).toBe(shown);
+  expect(onExceed).toHaveBeenCalledTimes(exceeds ? 1 : 0);
+});

@@ -1,0 +1,59 @@
+import { analytics } from '../../platform/analytics';
+import { crashReports } from '../../platform/crashReports';
+import { toast } from '../../platform/toast';
+import { phone } from '../../sandbox/testing';
+import { createQuorvelError } from '../errors/errorFactory';
+import { EventLogger } from './EventLogger';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('errorLog shows the customer the message for them and nothing of the error', () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  EventLogger.errorLog({
+    error: new Error('at 10.0.0.1'),
+    errMsg: 'Please try again',
+    funcName: 'f',
+    fileName: 'F',
+  });
+  EventLogger.errorLog();
+  EventLogger.errorLog({
+    showMessage: false,
+    type: 'API',
+    respStatus: 500,
+    funcName: 'getData',
+    fileName: 'StatusScreen',
+  });
+  expect(show.mock.calls).toEqual([
+    ['Please try again', 'long'],
+    ['Error in Service', 'long'],
+  ]);
+  expect(phone.reports.map(({ name }) => name)).toEqual([
+    'Error in f in F | Error: at 10.0.0.1',
+    'Error in  in  | ',
+    'Resp 500 in getData in StatusScreen',
+  ]);
+});
+
+test('an error is recorded without the answer it carries, a payment message without its payload', () => {
+  const error = createQuorvelError('Invalid Resp 500', 'Bill', 'ValidatorFailed', { body: 'secret' });
+  EventLogger.errorEvent({ pageName: 'Home', methodName: 'load', error });
+  EventLogger.logQuorvelUpiSdk({
+    type: 'SDK_LOG_STREAM',
+    payload_action: 'pay',
+    payload_signature: 'secret',
+  });
+  expect(phone.reports).toHaveLength(2);
+  expect(phone.reports[0].params).toMatchObject({ error: 'ValidatorFailed: Invalid Resp 500' });
+  expect(phone.reports[1].params).toEqual({ type: 'SDK_LOG_STREAM', payload_action: 'pay' });
+});
+
+test('nothing fails when the services behind it do', () => {
+  const broken = () => {
+    throw new Error('No service');
+  };
+  jest.spyOn(analytics, 'event').mockImplementation(broken);
+  jest.spyOn(crashReports, 'record').mockImplementation(broken);
+  EventLogger.pageEvent({ pageName: 'Home' });
+  EventLogger.statusEvent({ statusKey: 'a', statusValue: 1 });
+  EventLogger.errorLog({ showMessage: false });
+});

@@ -1,0 +1,143 @@
+import { analytics } from '../../platform/analytics';
+import { crashReports } from '../../platform/crashReports';
+import { os } from '../../platform/os';
+import { rating } from '../../platform/rating';
+import { toast } from '../../platform/toast';
+
+type Fields = Record<string, unknown>;
+
+interface ErrorLog {
+  /** False keeps the toast away. */
+  showMessage?: boolean | null;
+  /** False keeps the crash report away. */
+  addEvent?: boolean;
+  /** The only text of the record that the customer sees. */
+  errMsg?: string;
+  type?: string;
+  error?: unknown;
+  respStatus?: number | string;
+  funcName?: string;
+  fileName?: string;
+}
+
+const errorTypes = { CATCH: 'CATCH', API: 'API', LOGIC: 'LOGIC', ERROR: 'ERROR' } as const;
+const apiEventType = { REQUEST: 'API_REQUEST', RESPONSE: 'API_RESPONSE', ABORT: 'API_ABORT' } as const;
+const sdkEventType = {
+  SDK_REQUEST: 'SDK_REQUEST',
+  SDK_RESPONSE: 'SDK_RESPONSE',
+  SDK_LOG_STREAM: 'SDK_LOG_STREAM',
+} as const;
+
+/** The other fields of a payment SDK's messages hold accounts and signed payment requests. */
+const SDK_FIELDS = /^(payload_)?(type|event|requestId|action|status|error|errorCode|errorMessage)$/;
+
+/** Callers don't wait for these and many call them where something has failed already: they never throw. */
+const quietly =
+  <Args extends unknown[]>(operation: (...args: Args) => void) =>
+  (...args: Args): void => {
+    try {
+      operation(...args);
+    } catch {
+      // An event that can't be recorded is lost.
+    }
+  };
+
+/** An error may carry a whole response: only what it says is recorded. */
+const recordable = (fields: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, value instanceof Error ? String(value) : value]),
+  );
+
+const recorder = (eventName: string) =>
+  quietly((fields: Fields) => analytics.event(eventName, recordable(fields)));
+
+const consoleLogger = quietly((...values: unknown[]) => {
+  if (process.env.NODE_ENV === 'development') console.debug(...values);
+});
+
+const statusEvent = quietly((event: Fields & { statusKey: string; statusValue?: unknown }) => {
+  try {
+    consoleLogger('Status', event);
+    analytics.event('Status', recordable(event));
+  } catch (error) {
+    crashReports.record(`Error in statusEvent in EventLogger, ${error}`);
+  }
+});
+
+function crashReportOf({
+  type,
+  error = '',
+  respStatus = '',
+  funcName = '',
+  fileName = '',
+}: ErrorLog): unknown {
+  switch (type) {
+    case errorTypes.CATCH:
+      return `Error in ${funcName} in ${fileName} | ${error}`;
+    case errorTypes.API:
+      return `Resp ${respStatus} in ${funcName} in ${fileName}`;
+    case errorTypes.LOGIC:
+      return `Error in logic for ${funcName} in ${fileName} | ${error}`;
+    case errorTypes.ERROR:
+      return error;
+  }
+}
+
+const errorLog = quietly((log: ErrorLog = {}) => {
+  if (log.showMessage ?? true) toast.show(log.errMsg ?? 'Error in Service', 'long');
+  if (log.addEvent === false) return;
+  const report = crashReportOf({ ...log, type: log.type ?? errorTypes.CATCH });
+  if (report === undefined) return;
+  consoleLogger(report);
+  crashReports.record(report);
+});
+
+/** Asks for a rating in the store after something went well. */
+const handleRating = quietly((skip: boolean = false, pageName: string = '') => {
+  if (skip) return;
+  if (os.name === 'ios') return rating.iOSAppRating();
+  try {
+    rating.rate((success, reason) =>
+      statusEvent({
+        statusKey: 'PlayStoreRating',
+        statusValue: success ? 'success' : 'failed',
+        pageName,
+        ...(success ? {} : { reason }),
+      }),
+    );
+  } catch (error) {
+    errorLog({ showMessage: false, error, fileName: pageName, funcName: 'handleRating' });
+  }
+});
+
+/** Where the app records what happens. Nothing here may hold a PIN, a token, a card number or a request's body. */
+export const EventLogger = {
+  errorTypes,
+  apiEventType,
+  sdkEventType,
+  upiEventName: 'UPI',
+
+  actionEvent: recorder('Action'),
+  pageEvent: recorder('Page'),
+  errorEvent: recorder('Error'),
+  statusEvent,
+  errorLog,
+  /** For whoever develops; a release writes nothing. */
+  consoleLogger,
+  handleRating,
+  logApi: recorder('Api'),
+  logQuorvelUpiSdk: quietly((fields: Fields) =>
+    analytics.event(
+      'UpiSdk',
+      Object.fromEntries(Object.entries(fields).filter(([name]) => SDK_FIELDS.test(name))),
+    ),
+  ),
+  logVynStoreError: quietly(
+    ({ error, errMsg, showMessage = true }: { error?: unknown; errMsg?: string; showMessage?: boolean }) => {
+      if (errMsg && showMessage) toast.show(errMsg, 'long');
+      crashReports.record(error);
+    },
+  ),
+  logTabPress: recorder('TabPress'),
+  addUserProperties: quietly((properties: Fields) => analytics.setUserProperties(properties)),
+};

@@ -1,0 +1,35 @@
+import { phone } from '../../sandbox/testing';
+import { remoteConfigValues } from '../config/remoteConfigValues';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { amplitudeEvents, amplitudeLogEvent } from './amplitudeLogEvent';
+import { postHogCapture, posthogAsync } from './postHogCapture';
+
+const captured = () => phone.reports.map(({ name }) => name);
+
+beforeEach(() => posthogAsync);
+afterEach(() => {
+  remoteConfigValues.trackEventsOnPostHog = false;
+});
+
+test('while switched off only journey and status events are captured', async () => {
+  GLOBAL_DATA.isPostOnboarding = true;
+  await Promise.all([
+    postHogCapture.screen({ pageName: 'Page_FirstScreen' }),
+    postHogCapture.tocuhEvent({ action: 'Action_GetStarted', pageName: 'WelcomeScreen' }),
+    postHogCapture.updateUserProperties({ customerNo: 'CU1' }),
+    postHogCapture.logout(),
+    postHogCapture.statusEvent({ statusKey: 'a' }),
+  ]);
+  amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Home' });
+  expect(captured()).toEqual(['Status', 'screen_viewed']);
+  expect(GLOBAL_DATA.isPostOnboarding).toBe(true);
+});
+
+test('an event without its page fails for whoever waits and captures nothing', async () => {
+  remoteConfigValues.trackEventsOnPostHog = true;
+  await expect(postHogCapture.tocuhEvent({ action: 'Action_GetStarted' })).rejects.toThrow(
+    'Page not provided',
+  );
+  await expect(postHogCapture.conversion({ pageName: 'Home' })).rejects.toThrow('Action not provided');
+  expect(captured()).toEqual([]);
+});

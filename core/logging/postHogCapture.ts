@@ -1,0 +1,115 @@
+import { type ProductAnalyticsClient, productAnalytics } from '../../platform/productAnalytics';
+import { remoteConfigValues } from '../config/remoteConfigValues';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { settings } from '../settings';
+
+type Properties = Record<string, unknown>;
+
+interface Customer {
+  mobileNo?: string | null;
+  customerNo?: string | null;
+  email?: string | null;
+  fName?: string | null;
+  lName?: string | null;
+  otherParams?: Properties;
+}
+
+/** The client once it is ready; before that nothing is captured. */
+export let posthog: ProductAnalyticsClient | undefined;
+
+async function createClient(): Promise<ProductAnalyticsClient> {
+  await null; // The start's other imports come first.
+  const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
+  posthog = await productAnalytics.create({
+    key,
+    endpoint: `${productAnalyticsUrl}/prod/posthog${key}`,
+    flushAt: 20,
+    flushInterval: 10_000,
+    retries: 3,
+    retryDelay: 3000,
+    session: 1800,
+  });
+  return posthog;
+}
+
+/** Callers don't wait for an event: its failure is there for who does, and otherwise no unhandled rejection. */
+const unawaited =
+  <Args extends unknown[]>(operation: (...args: Args) => Promise<void>) =>
+  (...args: Args): Promise<void> => {
+    const done = operation(...args);
+    done.catch(() => {});
+    return done;
+  };
+
+/** The remote switch decides at each call. */
+const whenSwitchedOn = <Args extends unknown[]>(operation: (...args: Args) => Promise<void>) =>
+  unawaited(async (...args: Args) => {
+    if (remoteConfigValues.trackEventsOnPostHog === true) await operation(...args);
+  });
+
+function ready(): ProductAnalyticsClient {
+  if (!posthog) throw new Error('Product analytics is not ready');
+  return posthog;
+}
+
+function need(value: string | undefined, what: 'Action' | 'Page'): string {
+  if (!value) throw new Error(`${what} not provided`);
+  return value;
+}
+
+export const posthogAsync = createClient();
+posthogAsync.catch(() => {});
+
+export const postHogCapture = {
+  updateUserProperties: whenSwitchedOn(
+    async ({ mobileNo, customerNo, email, fName, lName, otherParams }: Customer) => {
+      const properties = { mobileNo, email, firstName: fName, lastName: lName, ...otherParams };
+      const identify = (client: ProductAnalyticsClient) =>
+        client.identify(customerNo ?? undefined, properties);
+      await posthogAsync.then(identify).catch(() => {});
+    },
+  ),
+
+  screen: whenSwitchedOn(async ({ pageName, ...rest }: Properties & { pageName?: string }) =>
+    ready().screen(need(pageName, 'Page'), rest),
+  ),
+
+  tocuhEvent: whenSwitchedOn(
+    async ({ action, pageName, ...rest }: Properties & { action?: string; pageName?: string }) =>
+      ready().capture(need(action, 'Action'), {
+        pageName: need(pageName, 'Page'),
+        eventType: 'action',
+        ...rest,
+      }),
+  ),
+
+  conversion: whenSwitchedOn(
+    async ({ status, pageName, ...rest }: Properties & { status?: string; pageName?: string }) =>
+      ready().capture(need(status, 'Action'), {
+        pageName: need(pageName, 'Page'),
+        eventType: 'conversion',
+        ...rest,
+      }),
+  ),
+
+  /** What follows is anonymous until the next customer is identified. */
+  logout: whenSwitchedOn(async () => {
+    GLOBAL_DATA.isPostOnboarding = false;
+    ready().reset();
+  }),
+
+  logEvent: unawaited(
+    async ({ eventName, eventProperties = {} }: { eventName?: string; eventProperties?: Properties }) => {
+      if (!eventName) return;
+      try {
+        ready().capture(eventName, eventProperties);
+      } catch {
+        throw new Error('Failed posthog logEvent');
+      }
+    },
+  ),
+
+  statusEvent: unawaited(async (event: Properties & { statusKey: string; statusValue?: unknown }) =>
+    ready().capture('Status', event),
+  ),
+};

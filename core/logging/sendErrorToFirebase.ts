@@ -1,0 +1,12 @@
+import { crashReports } from '../../platform/crashReports';
+import { showToast } from './showToast';
+
+/** Records a failure that the app survived, and tells the customer `userText` when it is given. */
+export function sendErrorToFirebase(message: unknown, userText?: string): void {
+  try {
+    crashReports.record(message);
+  } catch {
+    // Callers are handling a failure already.
+  }
+  if (userText) showToast(userText);
+}

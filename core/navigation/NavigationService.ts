@@ -1,0 +1,63 @@
+import { CommonActions, type NavigationAction, type NavigationState, type PartialState } from '@react-navigation/native';
+import type { AppNavigator } from './AppNavigator';
+import { navigateWith, replaceWith } from './navigate';
+import type { ParamsArgument, RouteName } from './Routes';
+
+/** What the service needs of the navigation container. */
+export interface TopLevelNavigator {
+  dispatch(action: NavigationAction): void;
+  getRootState(): NavigationState | undefined;
+}
+
+interface StateNode {
+  name?: string;
+  state?: NavigationState | PartialState<NavigationState>;
+}
+
+/**
+ * The app's one navigation container for code that is not a screen. Every construction answers the same
+ * object. Without a container its moves do nothing.
+ */
+export class NavigationService implements AppNavigator {
+  private static instance?: NavigationService;
+  private navigator: TopLevelNavigator | null = null;
+
+  constructor() {
+    if (NavigationService.instance) return NavigationService.instance;
+    NavigationService.instance = this;
+  }
+
+  canNavigate(): boolean {
+    return this.navigator !== null;
+  }
+
+  setTopLevelNavigator(navigator: TopLevelNavigator | null | undefined): void {
+    this.navigator = navigator ?? null;
+  }
+
+  navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
+    if (this.navigator) navigateWith(this.navigator, name, ...params);
+  }
+
+  replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
+    if (this.navigator) replaceWith(this.navigator, name, ...params);
+  }
+
+  goBack(): void {
+    if (this.navigator?.getRootState()) this.navigator.dispatch(CommonActions.goBack());
+  }
+
+  /**
+   * The walk doesn't descend into a first child: the home tab answers "DashBoardHome", another tab its own
+   * name, a root stack with nothing but its first route no name.
+   */
+  get currentRouteName(): string | undefined {
+    try {
+      let node: StateNode = { state: this.navigator?.getRootState() };
+      while (node.state?.index) node = node.state.routes[node.state.index];
+      return node.name;
+    } catch {
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,75 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { crashReports } from '../../platform/crashReports';
+import type { ParamsArgument, RouteName } from './Routes';
+
+type Paths = Readonly<Record<string, readonly string[]>>;
+let paths: Paths = {};
+
+/** The route table tells where each route lies: ['DashBoardHome', 'Store'] for the tab `Store`. */
+export function setRoutePaths(table: Paths): void {
+  paths = table;
+}
+
+/** For names that come from outside: a push, a link, a banner. */
+export function isRouteName(name: unknown): name is RouteName {
+  return typeof name === 'string' && Object.hasOwn(paths, name);
+}
+
+interface Target {
+  name: string;
+  params?: object;
+}
+
+function targetOf(name: string, params?: object): Target | undefined {
+  const path = Object.hasOwn(paths, name) ? paths[name] : undefined;
+  if (!path) {
+    crashReports.record(`There is no route named ${name}`);
+    return undefined;
+  }
+  const [screen, ...navigators] = [...path].reverse();
+  return navigators.reduce<Target>(
+    (inner, navigator) => ({
+      name: navigator,
+      params: { screen: inner.name, params: inner.params, pop: true, merge: true },
+    }),
+    { name: screen, params },
+  );
+}
+
+/** Where `dispatch` is: a screen's own navigation object or the container. */
+export interface Dispatcher {
+  dispatch(action: NavigationAction): void;
+}
+
+/**
+ * Opens a route by its bare name, wherever it lies. One that is already open is returned to: what lies
+ * above it goes, and new parameters are laid over the ones it has.
+ */
+export function navigateWith<Name extends RouteName>(
+  dispatcher: Dispatcher,
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+): void {
+  const target = targetOf(name, params);
+  if (target) dispatcher.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: true }));
+}
+
+/** Puts the route in the place of the screen on top. */
+export function replaceWith<Name extends RouteName>(
+  dispatcher: Dispatcher,
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+): void {
+  const target = targetOf(name, params);
+  if (target) dispatcher.dispatch(StackActions.replace(target.name, target.params));
+}
+
+/** Opens the route on top of the stack, also when it is open already. */
+export function pushWith<Name extends RouteName>(
+  dispatcher: Dispatcher,
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+): void {
+  const target = targetOf(name, params);
+  if (target) dispatcher.dispatch(StackActions.push(target.name, target.params));
+}

@@ -1,0 +1,42 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation as usePlatformNavigation,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+import type { AppNavigator } from './AppNavigator';
+import { NavigationService } from './NavigationService';
+import { navigateWith, pushWith, replaceWith } from './navigate';
+import type { ParamsArgument, RouteName } from './Routes';
+
+export interface ScreenNavigation extends AppNavigator {
+  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
+  /** Takes the screen on top off its stack, or `count` of them. */
+  pop(count?: number): void;
+  popToTop(): void;
+  canGoBack(): boolean;
+  isFocused(): boolean;
+}
+
+/** The navigation object of the nearest navigator; opens every route by its bare name. */
+export function useNavigation(): ScreenNavigation {
+  const own = usePlatformNavigation<NavigationProp<ParamListBase>>();
+  return useMemo(
+    () => ({
+      navigate: (name, ...params) => navigateWith(own, name, ...params),
+      replace: (name, ...params) => replaceWith(own, name, ...params),
+      push: (name, ...params) => pushWith(own, name, ...params),
+      // The first screen has nothing to go back to; the platform would only complain.
+      goBack: () => own.canGoBack() && own.goBack(),
+      pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
+      popToTop: () => own.canGoBack() && own.dispatch(StackActions.popToTop()),
+      canGoBack: () => own.canGoBack(),
+      isFocused: () => own.isFocused(),
+      get currentRouteName() {
+        return new NavigationService().currentRouteName;
+      },
+    }),
+    [own],
+  );
+}

@@ -1,0 +1,10 @@
+/** What every context store's reducer knows; a store adds its own. */
+export const ACTION_TYPES = {
+  SHOW_SESSION_EXPIRED: 'SHOW_SESSION_EXPIRED',
+  TOGGLE_ERROR: 'TOGGLE_ERROR',
+  TOGGLE_LOADING: 'TOGGLE_LOADING',
+  CHANGE_STATE: 'CHANGE_STATE',
+  MULTI_CHANGE_STATE: 'MULTI_CHANGE_STATE',
+  TOGGLE_MODAL: 'TOGGLE_MODAL',
+  GET_DATA: 'GET_DATA',
+} as const;

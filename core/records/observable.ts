@@ -1,0 +1,49 @@
+import { useSyncExternalStore } from 'react';
+
+/**
+ * One value that can be handed on and still shows later writes. Element 0 is read and written; the list
+ * itself is never replaced.
+ */
+export type Cell<T> = [T];
+
+export const isCell = (value: unknown): value is Cell<unknown> => Array.isArray(value) && value.length === 1;
+
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function notify(): void {
+  for (const listener of listeners) listener();
+}
+
+function watched<T extends object>(target: T): T {
+  return new Proxy(target, {
+    set(fields, key, value) {
+      const changed = !Object.is(Reflect.get(fields, key), value);
+      const written = Reflect.set(fields, key, value);
+      if (changed) notify();
+      return written;
+    },
+    deleteProperty(fields, key) {
+      const deleted = Reflect.deleteProperty(fields, key);
+      notify();
+      return deleted;
+    },
+  });
+}
+
+/** The record with plain reads and writes, of whose fields and cells `useObserved` sees every change. No deeper. */
+export function observable<T extends object>(record: T): T {
+  const fields = Object.entries(record).map(([key, value]) => [key, isCell(value) ? watched(value) : value]);
+  return watched(Object.fromEntries(fields) as T);
+}
+
+/** Reads observable records while a component is drawn, and redraws it when the answer changes. */
+export function useObserved<T>(read: () => T): T {
+  return useSyncExternalStore(subscribe, read, read);
+}

@@ -1,0 +1,115 @@
+import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { API_URLS } from './API_URLS';
+import { APIService } from './APIService';
+
+const KEY = 'getCreditLimitUpdateHistory';
+const url = API_URLS[KEY];
+const failure = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (error) => error,
+  );
+
+beforeEach(() => signInAs('asha'));
+
+describe('headers', () => {
+  beforeEach(() => answerNext({ key: KEY, status: 200, body: {} }));
+  const sent = () => requests(KEY)[0].headers;
+
+  test('name the session and the product, then what the caller adds', async () => {
+    Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, relationshipLevel: 1 });
+    await new APIService(url, {
+      customHeaders: { 'network-mode': 'VISA', 'source-tenant-id': null },
+    }).sendRequest();
+    expect(sent()).toMatchObject({
+      'product-code': 'QV',
+      'tenant-id': '4',
+      'relationship-level': '1',
+      'network-mode': 'VISA',
+      platform: 'android',
+    });
+    expect(sent()['authorization-info']).toBeTruthy();
+    expect(sent()).not.toHaveProperty('source-tenant-id');
+  });
+
+  test('leave out what is not known, and the level of the primary holder', async () => {
+    Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
+    await new APIService(url).sendRequest();
+    for (const name of ['product-code', 'tenant-id', 'relationship-level'])
+      expect(sent()).not.toHaveProperty(name);
+  });
+
+  test('of an open request tell nothing of the customer', async () => {
+    await new APIService(url, { isOpen: true, customHeaders: { 'network-mode': 'VISA' } }).sendRequest();
+    for (const name of ['authorization-info', 'product-code', 'tenant-id', 'network-mode'])
+      expect(sent()).not.toHaveProperty(name);
+  });
+});
+
+describe('answers', () => {
+  test('pass the validator, then the formatter', async () => {
+    answerNext({ key: KEY, status: 200, body: { limits: [10, 20] } });
+    const total = await new APIService(url, {
+      validator: (data) => (data as { limits: number[] }).limits,
+      formatter: (limits) => limits.reduce((sum, limit) => sum + limit, 0),
+    }).sendRequest();
+    expect(total).toBe(30);
+  });
+
+  test('that are no JSON reach the validator as an empty record', async () => {
+    answerNext({ key: KEY, status: 200 });
+    expect(await new APIService(url).sendRequest()).toEqual({});
+  });
+
+  test('of a status that counts as success raise no session error', async () => {
+    answerNext({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
+    const validator = (data: unknown, { status }: { status: number }) => [status, data];
+    const request = new APIService(url, { successResp: [200, 401], validator });
+    expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
+  });
+
+  test('go to the error handler before anything else looks at their status', async () => {
+    answerNext({ key: KEY, status: 401, body: {} });
+    const request = new APIService(url, { handleErrorResp: (_, { status }) => `handled ${status}` });
+    expect(await request.sendRequest()).toBe('handled 401');
+  });
+
+  test('without a session fail as an expired session', async () => {
+    answerNext({ key: KEY, status: 401, body: {} });
+    const error = await failure(new APIService(url, { service: 'Bill' }).sendRequest());
+    expect(error).toMatchObject({ name: 'SessionExpired', service: 'Bill', data: undefined });
+  });
+
+  test('of any other status fail with the response', async () => {
+    answerNext({ key: KEY, status: 422, body: {} });
+    const error = await failure(new APIService(url).sendRequest());
+    expect(error).toMatchObject({ name: 'ValidatorFailed', data: { status: 422 } });
+    expect(error.message).toContain('Invalid Resp 422');
+  });
+});
+
+test('without a network the error is the app’s own', async () => {
+  answerNext({ key: KEY, status: 0 });
+  expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
+});
+
+test('an answer that takes too long is given up and reported once', async () => {
+  answerNext({ key: KEY, status: 200, delayMs: 200 });
+  const error = await failure(new APIService(url, { timeout: 20 }).sendRequest());
+  expect(error).toMatchObject({ name: 'Catch' });
+  const aborts = phone.reports.filter(({ params }) => (params as { type?: string })?.type === 'API_ABORT');
+  expect(aborts).toHaveLength(1);
+});
+
+test('errors name the request, not the card that it is about', async () => {
+  answerNext({ key: 'retrieveCard', status: 500 });
+  const error = await failure(
+    new APIService(API_URLS.retrieveCard, {
+      pathParams: 'card-token-1',
+      queryParams: { mobile: '9876543210' },
+    }).sendRequest(),
+  );
+  expect(requests('retrieveCard')[0]).toMatchObject({ query: { mobile: '9876543210' } });
+  expect(error.message).toBe('Invalid Resp 500 in /v1/retrieveCard/');
+});

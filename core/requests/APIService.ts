@@ -1,0 +1,185 @@
+import { httpMetrics } from '../../platform/httpMetrics';
+import { defaultFormatter, defaultHandleErrorResp, defaultValidator } from '../errors/basicValidators';
+import { catchAndThrow } from '../errors/catchAndThrow';
+import { createQuorvelError } from '../errors/errorFactory';
+import { errorNames, type Service, services } from '../errors/QuorvelError';
+import { EventLogger } from '../logging/EventLogger';
+import { authSession } from '../session/authSession';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { fetchWithTimeout } from './fetchWithTimeout';
+import { getVersionInfo } from './getVersionInfo';
+import { type QueryParams, UrlHelper } from './UrlHelper';
+
+export interface AnswerInfo {
+  status: number;
+  instance: APIService;
+  response: Response;
+}
+
+/** Checks an answer where it enters the app: takes whatever came and answers what it is, or throws. */
+export type Validator<Valid> = (data: unknown, info: AnswerInfo) => Valid | Promise<Valid>;
+export type Formatter<Valid, Result> = (data: Valid) => Result | Promise<Result>;
+export type CustomHeaders = Record<string, string | number | null | undefined>;
+
+export interface RequestOptions<Valid = unknown, Result = Valid> {
+  method?: string;
+  /** Only signed-in requests send them. */
+  customHeaders?: CustomHeaders;
+  queryParams?: QueryParams;
+  /** Written right behind the address, with no "/" between. */
+  pathParams?: string;
+  shouldEncode?: boolean;
+  body?: unknown;
+  validator?: Validator<Valid>;
+  formatter?: Formatter<Valid, Result>;
+  /** Takes every answer that is no success, an expired session too. What it answers counts as valid. */
+  handleErrorResp?: Validator<Valid>;
+  successResp?: readonly number[];
+  service?: Service;
+  /** Milliseconds until the answer must have begun. */
+  timeout?: number;
+  /** A request from before the sign-in: it names neither session nor customer. */
+  isOpen?: boolean;
+}
+
+const isSet = (value: unknown) => value !== undefined && value !== null && value !== '' && value !== 0;
+const headersOf = (values: CustomHeaders, isSent: (value: unknown) => boolean): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, value]) => (isSent(value) ? [[name, String(value)]] : [])),
+  );
+
+/**
+ * One request to the backend.
+ *
+ *     const offer = await new APIService(API_URLS.getLatestCreditOffer, { validator: toOffer }).sendRequest();
+ */
+export class APIService<Valid = unknown, Result = Valid> {
+  static readonly requestMethods = { GET: 'GET', POST: 'POST', PUT: 'PUT', PATCH: 'PATCH' } as const;
+
+  url: string;
+  readonly endPoint: string;
+  readonly method: string;
+  customHeaders?: CustomHeaders;
+  body: string | null;
+  validator: Validator<Valid>;
+  formatter: Formatter<Valid, Result>;
+  handleErrorResp?: Validator<Valid>;
+  readonly successResp: readonly number[];
+  readonly service: Service;
+  readonly timeout: number;
+  readonly isOpen: boolean;
+
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    const { queryParams, pathParams, shouldEncode, isOpen = false } = options;
+    const id = isOpen ? '/quorvel/bff/open/' : undefined;
+    const address = new UrlHelper(url, { queryParams, pathParams, shouldEncode, id });
+    this.url = address.createUrl();
+    this.endPoint = address.getEndPoint();
+    this.method = options.method ?? APIService.requestMethods.GET;
+    this.customHeaders = options.customHeaders;
+    this.body = options.body === undefined ? null : JSON.stringify(options.body);
+    // Without a validator or formatter the answer is what the caller says it is.
+    this.validator = options.validator ?? (defaultValidator as Validator<Valid>);
+    this.formatter = options.formatter ?? (defaultFormatter as unknown as Formatter<Valid, Result>);
+    this.handleErrorResp = options.handleErrorResp;
+    this.successResp = options.successResp ?? [200];
+    this.service = options.service ?? services.Default;
+    this.timeout = options.timeout ?? 30_000;
+    this.isOpen = isOpen;
+  }
+
+  addValidator(validator?: Validator<Valid>): this {
+    this.validator = validator ?? (defaultValidator as Validator<Valid>);
+    return this;
+  }
+
+  addFormatter(formatter?: Formatter<Valid, Result>): this {
+    this.formatter = formatter ?? (defaultFormatter as unknown as Formatter<Valid, Result>);
+    return this;
+  }
+
+  addHandleErrorResp(handleErrorResp?: Validator<Valid>): this {
+    this.handleErrorResp = handleErrorResp ?? (defaultHandleErrorResp as Validator<Valid>);
+    return this;
+  }
+
+  async sendRequest(): Promise<Result> {
+    try {
+      const response = await this.createRequest();
+      this.getPerf(response.status);
+      return await this.formatRequest(await this.validateRequest(response));
+    } catch (error) {
+      throw catchAndThrow(error, `sendRequest -> ${this.endPoint}`, this.service);
+    }
+  }
+
+  createRequest(): Promise<Response> {
+    const { url, method, body, timeout } = this;
+    return fetchWithTimeout(url, { method, headers: this.headers(), body }, timeout, this.logApi().abort);
+  }
+
+  async validateRequest(response: Response): Promise<Valid> {
+    const { status } = response;
+    const data: unknown = await response.json().catch(() => ({}));
+    const info = { status, instance: this as APIService, response };
+    if (this.successResp.includes(status)) return this.validator(data, info);
+    if (this.handleErrorResp) return this.handleErrorResp(data, info);
+    if (status === 401) {
+      throw createQuorvelError(
+        `Session expired in ${this.endPoint}`,
+        this.service,
+        errorNames.SessionExpired,
+      );
+    }
+    const message = `Invalid Resp ${status} in ${this.endPoint}`;
+    throw createQuorvelError(message, this.service, errorNames.ValidatorFailed, response);
+  }
+
+  async formatRequest(data: Valid): Promise<Result> {
+    return this.formatter(data);
+  }
+
+  logApi() {
+    const report = (type: string) => (status?: number) =>
+      EventLogger.logApi({
+        type,
+        url: this.endPoint,
+        method: this.method,
+        ...(status === undefined ? {} : { status }),
+      });
+    const { REQUEST, RESPONSE, ABORT } = EventLogger.apiEventType;
+    return { request: report(REQUEST), response: report(RESPONSE), abort: report(ABORT) };
+  }
+
+  /** The metric names the request without what its address says of the customer. */
+  getPerf(status: number): void {
+    try {
+      const metric = httpMetrics.newMetric(new URL(this.url).origin + this.endPoint, this.method);
+      metric.putAttribute('url', this.endPoint.slice(0, 99));
+      metric.start();
+      try {
+        metric.setResponseCode(status);
+      } finally {
+        metric.stop();
+      }
+    } catch {
+      // What can't be measured still worked.
+    }
+  }
+
+  private headers(): Record<string, string> {
+    const headers = { Accept: 'application/json', 'Content-Type': 'application/json', ...getVersionInfo() };
+    if (this.isOpen) return headers;
+    const { product, tenantId, relationshipLevel } = GLOBAL_DATA;
+    return {
+      ...headers,
+      'authorization-info': authSession.sessionId ?? '',
+      // The primary card holder's relationship level is 0 and goes out as no header.
+      ...headersOf(
+        { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
+        isSet,
+      ),
+      ...headersOf(this.customHeaders ?? {}, (value) => value !== undefined && value !== null),
+    };
+  }
+}

@@ -1,0 +1,26 @@
+import { settings } from '../settings';
+import { fetchWithTimeout } from './fetchWithTimeout';
+import { getHeaders, type HeaderOptions } from './getHeaders';
+
+function isBackend(url: string): boolean {
+  try {
+    // The whole origin counts: "https://api.example.com.evil.com" begins like the backend's address.
+    return new URL(url).origin === new URL(settings.baseUrl).origin;
+  } catch {
+    return false;
+  }
+}
+
+/** One request for older screens, which read the answer themselves. Only the backend is told who is signed in. */
+export function apiFetchInstance(
+  url: string,
+  method: string,
+  body?: unknown,
+  headerOptions?: HeaderOptions,
+): Promise<Response> {
+  const headers = isBackend(url)
+    ? getHeaders(headerOptions)
+    : { Accept: 'application/json', 'Content-Type': 'application/json' };
+  const hasBody = method !== 'GET' && body !== undefined && body !== null;
+  return fetchWithTimeout(url, { method, headers, ...(hasBody ? { body: JSON.stringify(body) } : {}) });
+}

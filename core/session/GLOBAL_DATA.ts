@@ -1,0 +1,138 @@
+import { createRecord } from '../records/createRecord';
+import { useObserved } from '../records/observable';
+import type { SessionRecord } from './SessionRecord';
+
+const defaults = (): SessionRecord => ({
+  existing: null,
+  eligible: null,
+  scoreUser: null,
+  family: null,
+  skipToUpi: 'DECLINED',
+  customerNo: [null],
+  firstName: '',
+  lastName: '',
+  mothersName: null,
+  fathersName: null,
+  spouseName: null,
+  userEmail: null,
+  userSignedInEmail: null,
+  appleIdHiddenCount: null,
+  mobileNumber: '*'.repeat(10),
+  mobileNo: null,
+  countryCode: '91',
+  customerAddress: null,
+  upiVpa: '',
+
+  product: null,
+  bankCode: null,
+  tenantId: null,
+  relationshipLevel: null,
+  shortCode: null,
+  network: null,
+
+  cardHolderToken: null,
+  cardProductId: null,
+  cardProductEntityType: 3,
+  cardToken: null,
+  cardNumber: '*'.repeat(16),
+  expirationYear: null,
+  expirationMonth: null,
+  embosserNameLine1: '',
+  embosserNameLine2: '',
+  cardLimit: [null],
+  virtual: [null],
+  cardState: [null],
+  cardStatus: [null],
+  startYY: null,
+  startMM: null,
+  activationDate: null,
+  physicalActivationDate: null,
+  awbNumber: null,
+  trackCardDelivery: null,
+  newDeliveryDetails: null,
+
+  availableBalance: [null],
+  outstandingBalance: [null],
+  monthlyAmountLimit: null,
+  madAmountNotPresent: false,
+  anyTransaction: [true],
+  transactionSearchString: [null],
+  rewardBurnSearchString: [null],
+  spends: null,
+  month: null,
+  txnId: null,
+  openBankSelectModal: false,
+  callMiniStatementApi: [false],
+  callBalanceDetails: [false],
+  callBillingApiInMyQuorvel: [false],
+  shouldGoBackPartialPaymentFlow: false,
+
+  emiRefNumber: null,
+  emiName: null,
+  callEmiApi: [false],
+  callEmiApiInMyQuorvel: [false],
+  showBalanceEmiBannerDashboardHome: true,
+  latestCreditOfferData: null,
+  callLatestCreditOfferApi: [false],
+  reviseCreditLimit: null,
+
+  hasLockedOffer: false,
+  preLockedBank: null,
+  offerListLength: 0,
+  isInFlow: true,
+  isPostOnboarding: false,
+  checkRevisedLimit: false,
+  isUpgradedOfferViewed: false,
+  allowAddressUpdate: null,
+  userSelfieImageObject: [null],
+  userIdImageObject: [null],
+  userPanExtractedData: [null],
+  kycModes: null,
+  kycData: {},
+  reschedulePkycAttempt: [false],
+  reappointmentPkyc: [false],
+  processId: null,
+
+  offerId: [null],
+  fdAmount: [null],
+  fdToken: null,
+  fdTxnId: null,
+  fdInterestRate: null,
+  tenureYears: null,
+  bankName: null,
+  fdBankDetails: [null],
+  isMigrationFlow: false,
+  isMigrationOffer: false,
+
+  navigation: null,
+  appDashboardState: null,
+  loadSuggestedActions: false,
+  channels: [],
+  notificationData: null,
+  backgroundNotification: null,
+  pendingNotification: null,
+  dynamicLink: null,
+  openedFromDynamicLink: [false],
+  firstOpenedDynamicLinkUrl: [null],
+  isSwipeToPay: false,
+  isInAppPayment: false,
+
+  fcmToken: [null],
+  apiLevel: null,
+  userSimDataAndroid: null,
+  userSimDataIos: null,
+});
+
+/** What belongs to the device, and what waits to be followed once somebody has signed in. */
+const outlivesTheSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotification'] as const;
+
+/** The signed-in customer and the current card, for the whole app. */
+export const GLOBAL_DATA = createRecord(defaults, outlivesTheSession);
+
+/**
+ * `useSession((data) => data.cardStatus[0])` redraws when that value changes. Select a value, not a cell or
+ * a new object: a cell stays the same, a new object never does.
+ */
+export function useSession<T>(selector: (data: Readonly<SessionRecord>) => T): T {
+  return useObserved(() => selector(GLOBAL_DATA));
+}

@@ -1,0 +1,166 @@
+import type { NotificationEvent } from '../../platform/notifications';
+import type { AppNavigator } from '../navigation/AppNavigator';
+import type { Cell } from '../records/createRecord';
+
+type Details = Record<string, unknown>;
+
+/** "APPROVED": the customer uses the app for UPI only. */
+export type SkipToUpi = 'APPROVED' | 'DECLINED' | 'PENDING';
+
+/** Fields named `call…` are reload flags: set where data changes, cleared by the screen that reloads it. */
+export interface SessionRecord {
+  // Who the customer is, as the sign-in and the SIM binding tell
+  existing: boolean | null;
+  eligible: boolean | null;
+  /** Also a user of the sister credit-score service. */
+  scoreUser: boolean | null;
+  /** The number belongs to an add-on card. */
+  family: boolean | null;
+  skipToUpi: SkipToUpi;
+  customerNo: Cell<string | null>;
+  firstName: string;
+  lastName: string;
+  mothersName: string | null;
+  fathersName: string | null;
+  spouseName: string | null;
+  userEmail: string | null;
+  userSignedInEmail: string | null;
+  /** 1 or 3 while e-mail sign-in deals with a hidden Apple address. */
+  appleIdHiddenCount: number | null;
+  /** Ten asterisks until the number is known. */
+  mobileNumber: string;
+  /** The number that the offer names; card-PIN codes go there. */
+  mobileNo: string | null;
+  countryCode: string;
+  customerAddress: Details | null;
+  upiVpa: string;
+
+  // Product and bank; the codes are those of `PRODUCT_CONSTANTS`
+  product: string | null;
+  /** Only there once an offer has been routed: the product again. */
+  productCode?: string | null;
+  bankCode: string | null;
+  tenantId: number | string | null;
+  /** 0 is the primary card holder. */
+  relationshipLevel: number | null;
+  shortCode: string | null;
+  network: string | null;
+
+  // The card
+  cardHolderToken: string | null;
+  cardProductId: string | null;
+  cardProductEntityType: number;
+  /** Only there once the application has created a card. */
+  cardProductToken?: string | null;
+  cardToken: string | null;
+  /** Sixteen asterisks until revealed. */
+  cardNumber: string;
+  expirationYear: string | null;
+  expirationMonth: string | null;
+  embosserNameLine1: string;
+  embosserNameLine2: string;
+  cardLimit: Cell<number | null>;
+  /** Not yet activated as a physical card. */
+  virtual: Cell<boolean | null>;
+  /** "PINSET" once it has a PIN. */
+  cardState: Cell<string | null>;
+  /** "ACTIVE", or "SUSPENDED" while locked. */
+  cardStatus: Cell<string | null>;
+  /** The card's start as two digits each; lists of months begin there. */
+  startYY: string | null;
+  startMM: string | null;
+  activationDate: string | null;
+  physicalActivationDate: string | null;
+  awbNumber: string | number | null;
+  trackCardDelivery: Details | null;
+  newDeliveryDetails: (Details & { trackingActiveV2?: boolean }) | null;
+
+  // Balances, spends and transactions
+  availableBalance: Cell<number | null>;
+  outstandingBalance: Cell<number | null>;
+  monthlyAmountLimit: number | null;
+  madAmountNotPresent: boolean;
+  anyTransaction: Cell<boolean>;
+  transactionSearchString: Cell<string | null>;
+  rewardBurnSearchString: Cell<string | null>;
+  spends: number | null;
+  /** The month that the budget planner opens with. */
+  month: string | null;
+  txnId: string | null;
+  openBankSelectModal: boolean;
+  callMiniStatementApi: Cell<boolean>;
+  callBalanceDetails: Cell<boolean>;
+  callBillingApiInMyQuorvel: Cell<boolean>;
+  shouldGoBackPartialPaymentFlow: boolean;
+
+  // EMI and credit limit
+  emiRefNumber: string | null;
+  emiName: string | null;
+  callEmiApi: Cell<boolean>;
+  callEmiApiInMyQuorvel: Cell<boolean>;
+  showBalanceEmiBannerDashboardHome: boolean;
+  /** Null: not fetched yet; false: none on offer. */
+  latestCreditOfferData: Details | false | null;
+  callLatestCreditOfferApi: Cell<boolean>;
+  reviseCreditLimit: 'increaseLimit' | 'decreaseLimit' | null;
+
+  // The application, its offers and KYC
+  hasLockedOffer: boolean;
+  preLockedBank: string | null;
+  /** Offers last shown; tells that the list has changed. */
+  offerListLength: number;
+  isInFlow: boolean;
+  isPostOnboarding: boolean;
+  checkRevisedLimit: boolean;
+  isUpgradedOfferViewed: boolean;
+  allowAddressUpdate: boolean | null;
+  userSelfieImageObject: Cell<(Details & { uri: string }) | null>;
+  userIdImageObject: Cell<(Details & { uri: string }) | null>;
+  userPanExtractedData: Cell<Details | null>;
+  /** Null: not set yet. */
+  kycModes: string[] | null;
+  kycData: { kycDue?: boolean; kycDueInDays?: number; kycStatus?: string };
+  reschedulePkycAttempt: Cell<boolean>;
+  reappointmentPkyc: Cell<boolean>;
+  /** The card-PIN process under way. */
+  processId: string | null;
+
+  // The fixed deposit behind a secured card, and the move to another card
+  offerId: Cell<string | null>;
+  fdAmount: Cell<number | null>;
+  fdToken: string | null;
+  fdTxnId: string | null;
+  fdInterestRate: number | null;
+  /** Its readers take 1 when null. */
+  tenureYears: number | null;
+  /** Its readers show "ZOD Izid" when null. */
+  bankName: string | null;
+  fdBankDetails: Cell<Details | null>;
+  isMigrationFlow: boolean;
+  isMigrationOffer: boolean;
+
+  // Home, notifications and links
+  /** The home tab's own, while it lives. */
+  navigation: AppNavigator | null;
+  /** 3 makes the home load the mini statement. */
+  appDashboardState: number | null;
+  loadSuggestedActions: boolean;
+  channels: unknown[];
+  notificationData: Details[] | null;
+  backgroundNotification: Details | null;
+  /** Held until the home tab can open it. */
+  pendingNotification: NotificationEvent | null;
+  /** Held until the link handler follows it. */
+  dynamicLink: string | null;
+  openedFromDynamicLink: Cell<boolean>;
+  firstOpenedDynamicLinkUrl: Cell<string | null>;
+  isSwipeToPay: boolean;
+  isInAppPayment: boolean;
+
+  // The device
+  fcmToken: Cell<string | null>;
+  /** Android's release as text ("13"), null on iOS: compare it as a number. */
+  apiLevel: string | null;
+  userSimDataAndroid: Details | null;
+  userSimDataIos: Details | null;
+}

@@ -1,0 +1,55 @@
+const release = {
+  EXPO_PUBLIC_SANDBOX: '',
+  EXPO_PUBLIC_BASE_URL: 'https://api.example.com',
+  EXPO_PUBLIC_IP_ECHO_URL: 'https://ip.example.com',
+};
+const before = { ...process.env };
+
+function start(environment: Record<string, string>) {
+  Object.assign(process.env, environment);
+  let settings: typeof import('./settings') | undefined;
+  jest.isolateModules(() => {
+    settings = require('./settings');
+  });
+  settings?.checkSettings();
+  return settings?.settings;
+}
+
+afterEach(() => {
+  for (const name of Object.keys(process.env)) if (!(name in before)) delete process.env[name];
+  Object.assign(process.env, before);
+});
+
+test('the committed settings start the sandbox', () => {
+  expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
+});
+
+test('a release talks to the backend that it names', () => {
+  expect(start(release)).toMatchObject({
+    baseUrl: 'https://api.example.com',
+    ipEchoUrl: 'https://ip.example.com',
+  });
+});
+
+test.each([
+  ['missing', { EXPO_PUBLIC_BASE_URL: '' }, 'The setting EXPO_PUBLIC_BASE_URL is missing'],
+  [
+    'no TLS',
+    { EXPO_PUBLIC_BASE_URL: 'http://api.example.com' },
+    'EXPO_PUBLIC_BASE_URL must be an https address',
+  ],
+  ['a path', { EXPO_PUBLIC_BASE_URL: 'https://api.example.com/' }, 'EXPO_PUBLIC_BASE_URL must be'],
+  [
+    'no address',
+    { EXPO_PUBLIC_SUPPORT_EMAIL: 'support' },
+    'EXPO_PUBLIC_SUPPORT_EMAIL must be an e-mail address',
+  ],
+  [
+    'no hosts',
+    { EXPO_PUBLIC_TRUSTED_LINK_HOSTS: 'https://a.example' },
+    'EXPO_PUBLIC_TRUSTED_LINK_HOSTS must be',
+  ],
+  ['the sandbox with a real backend', { EXPO_PUBLIC_SANDBOX: '1' }, 'EXPO_PUBLIC_SANDBOX must not be 1'],
+])('stops the start and says why in one line: %s', (_, wrong, message) => {
+  expect(() => start({ ...release, ...wrong })).toThrow(message);
+});

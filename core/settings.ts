@@ -1,0 +1,90 @@
+import { bundleOrigin } from '../platform/bundleOrigin';
+import { outsideServices } from '../platform/outsideServices';
+
+// `process.env.NAME` is written out each time because the bundler puts the value in its place.
+
+const isSandbox = process.env.EXPO_PUBLIC_SANDBOX === '1';
+const faults: string[] = [];
+
+type Rule = readonly [pattern: RegExp, expected: string];
+const TEXT: Rule = [/\S/, 'a text'];
+const EMAIL: Rule = [/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/, 'an e-mail address'];
+const HOST: Rule = [/^[a-z\d-]+(\.[a-z\d-]+)+$/, 'a host name'];
+const HOSTS: Rule = [
+  /^[a-z\d-]+(\.[a-z\d-]+)+(,[a-z\d-]+(\.[a-z\d-]+)+)*$/,
+  'host names with commas between',
+];
+const ORIGIN: Rule = [/^https:\/\/[^/\s?#]+$/, 'an https address without a path'];
+const ADDRESS: Rule = [/^https:\/\/[^/\s?#]+[^\s]*[^/\s]$/, 'an https address without a "/" at its end'];
+const ANALYTICS_KEY: Rule = [/^\w{4}[a-zA-Z\d]{43}$/, 'a project key'];
+
+function required(name: string, value: string | undefined, [pattern, expected]: Rule): string {
+  const text = value?.trim() ?? '';
+  if (!text) faults.push(`The setting ${name} is missing`);
+  else if (!pattern.test(text)) faults.push(`The setting ${name} must be ${expected}`);
+  return text;
+}
+
+const optional = (name: string, value: string | undefined, rule: Rule): string | undefined =>
+  value?.trim() ? required(name, value, rule) : undefined;
+
+function readBaseUrl(): string {
+  const address = process.env.EXPO_PUBLIC_BASE_URL;
+  if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
+  // A sandbox build plays the phone's own answers: it must never reach customers.
+  if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
+  return bundleOrigin() ?? 'http://localhost:8081';
+}
+
+const baseUrl = readBaseUrl();
+
+/** The settings of this build. `.env` holds those of the sandbox; the environment of the build wins over it. */
+export const settings = {
+  /** The backend: scheme, host and port. A sandbox build finds it where its code came from. */
+  baseUrl,
+  appName: required('EXPO_PUBLIC_APP_NAME', process.env.EXPO_PUBLIC_APP_NAME, TEXT),
+  supportEmail: required('EXPO_PUBLIC_SUPPORT_EMAIL', process.env.EXPO_PUBLIC_SUPPORT_EMAIL, EMAIL),
+  /** The product's web site, without a "/" at its end. */
+  webUrl: required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN),
+  /** Hosts whose pages may be opened from a link that anybody can write. */
+  trustedLinkHosts: required(
+    'EXPO_PUBLIC_TRUSTED_LINK_HOSTS',
+    process.env.EXPO_PUBLIC_TRUSTED_LINK_HOSTS,
+    HOSTS,
+  ).split(','),
+  /** The web client id for Google sign-in. */
+  webClientId: required('EXPO_PUBLIC_WEB_CLIENT_ID', process.env.EXPO_PUBLIC_WEB_CLIENT_ID, TEXT),
+  /** The domain of the addresses behind which Apple hides a customer's own. */
+  appleRelayDomain: required(
+    'EXPO_PUBLIC_APPLE_RELAY_DOMAIN',
+    process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
+    HOST,
+  ),
+  /** Answers the caller's public IP address as plain text. */
+  ipEchoUrl: isSandbox
+    ? `${baseUrl}/sandbox/ip`
+    : required('EXPO_PUBLIC_IP_ECHO_URL', process.env.EXPO_PUBLIC_IP_ECHO_URL, ADDRESS),
+  /** Without a key there are no product analytics. */
+  productAnalyticsKey: optional(
+    'EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY',
+    process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY,
+    ANALYTICS_KEY,
+  ),
+  /** The company's own proxy before the analytics service. */
+  productAnalyticsUrl: optional(
+    'EXPO_PUBLIC_PRODUCT_ANALYTICS_URL',
+    process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_URL,
+    ORIGIN,
+  ),
+};
+
+optional('EXPO_PUBLIC_REMOTE_CONFIG_URL', outsideServices.remoteConfigUrl, ADDRESS);
+optional('EXPO_PUBLIC_IDENTITY_URL', outsideServices.identityUrl, ADDRESS);
+optional('EXPO_PUBLIC_DYNAMIC_LINK_HOST', outsideServices.dynamicLinkHost, HOST);
+if (settings.productAnalyticsKey && !settings.productAnalyticsUrl)
+  faults.push('The setting EXPO_PUBLIC_PRODUCT_ANALYTICS_URL is missing');
+
+/** Stops the start of a build that lacks a setting or has a malformed one. */
+export function checkSettings(): void {
+  if (faults.length > 0) throw new Error(faults[0]);
+}

@@ -1,0 +1,20 @@
+import { endSession } from '../session/endSession';
+import { DataStore, ServiceDataStore } from './DataStore';
+
+test('a cache answers what it holds until the session ends', () => {
+  const store = new DataStore();
+  expect(store.getData(['token'])).toEqual({ isMissing: true, data: {} });
+
+  store.setData({ token: 'T1', state: null });
+  expect(store.getData(['token', 'state'])).toEqual({ isMissing: false, data: { token: 'T1', state: null } });
+  store.deleteData('state');
+  expect(store.getData(['token', 'state'])).toEqual({ isMissing: true, data: { token: 'T1' } });
+
+  endSession();
+  expect(store.getData(['token']).isMissing).toBe(true);
+});
+
+test('the store of services is one', () => {
+  new ServiceDataStore().setData({ availableServices: ['GIFT'] });
+  expect(new ServiceDataStore().getData(['availableServices']).data).toEqual({ availableServices: ['GIFT'] });
+});

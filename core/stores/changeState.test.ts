@@ -1,0 +1,36 @@
+import { changeState, multiChangeState } from './changeState';
+
+const state = () => ({
+  items: [1, 2],
+  filter: { from: 'May', to: 'June' },
+  count: 1,
+  picked: null as Date | null,
+});
+
+test('a change is laid over the state or over one record in it', () => {
+  const before = state();
+  expect(changeState(before, { stateToChange: { count: 2 } })).toEqual({ ...state(), count: 2 });
+  expect(changeState(before, { stateOf: 'filter', stateToChange: { to: 'July' } })).toEqual({
+    ...state(),
+    filter: { from: 'May', to: 'July' },
+  });
+  expect(before).toEqual(state());
+});
+
+test.each([
+  [{ items: [3] }, false, { items: [1, 2, 3] }],
+  [{ items: [3] }, true, { items: [3] }],
+  [{ filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
+  [{ count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
+])('%p with replace %p', (changes, replace, expected) => {
+  const before = state();
+  expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
+  expect(before).toEqual(state());
+});
+
+test('a record over an absent key is stored as a copy', () => {
+  const details = { city: 'Pune' };
+  const changed = multiChangeState<{ details?: { city: string } }>({}, { details });
+  expect(changed).toEqual({ details });
+  expect(changed.details).not.toBe(details);
+});

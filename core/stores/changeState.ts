@@ -1,0 +1,57 @@
+type Fields = Record<string, unknown>;
+
+/** Fields to lay over the state or, with `stateOf`, over that record in it. */
+export type StateChange<State> =
+  | { stateOf?: undefined; stateToChange: Partial<State> }
+  | { [Key in keyof State]-?: { stateOf: Key; stateToChange: Partial<State[Key]> } }[keyof State];
+
+type Addition<Value> = Value extends readonly unknown[]
+  ? Value
+  : Value extends object
+    ? Partial<Value>
+    : Value;
+/** Items to append, fields to merge, values to replace. */
+export type StateAdditions<State> = { [Key in keyof State]?: Addition<State[Key]> };
+
+const types = { ARRAY: 'ARRAY', OBJECT: 'OBJECT', OTHER: 'OTHER' } as const;
+
+function isPlainRecord(value: unknown): value is Fields {
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null;
+}
+
+/** How `multiChangeState` joins a new value with the one that the state holds. */
+export const Types = {
+  types,
+
+  getType(value: unknown): keyof typeof types {
+    if (Array.isArray(value)) return types.ARRAY;
+    return isPlainRecord(value) ? types.OBJECT : types.OTHER;
+  },
+
+  mergeValue(newValue: unknown, currentValue: unknown, replace = false): unknown {
+    if (replace) return newValue;
+    if (Array.isArray(newValue))
+      return Array.isArray(currentValue) ? [...currentValue, ...newValue] : [...newValue];
+    if (isPlainRecord(newValue)) return { ...(isPlainRecord(currentValue) && currentValue), ...newValue };
+    return newValue;
+  },
+};
+
+export function changeState<State extends object>(state: State, change: StateChange<State>): State {
+  if (change.stateOf === undefined) return { ...state, ...change.stateToChange };
+  return { ...state, [change.stateOf]: { ...state[change.stateOf], ...change.stateToChange } };
+}
+
+export function multiChangeState<State extends object>(
+  state: State,
+  changes: StateAdditions<State>,
+  replace = false,
+): State {
+  const changed = { ...state } as Fields;
+  for (const [key, newValue] of Object.entries(changes)) {
+    changed[key] = Types.mergeValue(newValue, changed[key], replace);
+  }
+  return changed as State;
+}

@@ -1,0 +1,59 @@
+import { isEmpty, isFilled, isText } from './texts';
+import { type FieldResult, firstErrorOf, resultOf } from './ValidationResult';
+
+const FORBIDDEN = `Characters such as  < > " ' & C/0 S/O are not permitted`;
+const COMPULSORY = 'Input is compulsory';
+
+/** The marker is typed with a zero as well as with the letter; "Flats/Offices" holds none. */
+export const checkValidAddress = (text: unknown): boolean =>
+  isText(text) && (/[<>"'&“”‘’]/.test(text) || /\b[cs]\/[o0]\b/i.test(text));
+
+/** True when it is NOT in English. */
+export const isAddressInEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
+
+const lineCheck =
+  (errType: string, notEnglish: string) =>
+  (text: unknown): FieldResult => {
+    if (checkValidAddress(text)) return resultOf(errType, FORBIDDEN);
+    if (isEmpty(text)) return resultOf(errType, COMPULSORY);
+    return resultOf(errType, isAddressInEnglish(text) ? notEnglish : '');
+  };
+
+export const line1Validator = lineCheck('line1Error', 'Please enter your address in english');
+export const line2Validator = lineCheck('line2Error', 'Please enter your address in english');
+export const line3Validator = lineCheck('line3Error', 'Please enter your address in english');
+export const cityValidator = lineCheck('cityError', 'Please enter your city name in english');
+export const stateValidator = lineCheck('stateError', 'Please enter your state name in english');
+
+export function pinCodeValidator(pin: unknown): FieldResult {
+  if (!isFilled(pin)) return resultOf('pinCodeError', COMPULSORY);
+  return resultOf('pinCodeError', /^\d{6}$/.test(pin) ? '' : 'Please enter valid pincode');
+}
+
+export interface Address {
+  pinCode?: string;
+  line1?: string;
+  line2?: string;
+  line3?: string;
+}
+
+export function checkAddressValidation({ pinCode, line1, line2, line3 }: Address): FieldResult {
+  return firstErrorOf(
+    () => pinCodeValidator(pinCode),
+    () => line1Validator(line1),
+    () => line2Validator(line2),
+    () => line3Validator(line3),
+  );
+}
+
+/**
+ * How complete an address looks, 0 to 100; below 60 a form warns. Each line counts by how many different
+ * letters it holds, so "aaaaaaa" and a line written twice earn little, and a house number helps.
+ */
+export function addressScoreStrength(...lines: (string | undefined)[]): number {
+  const letters = lines.map((line = '') =>
+    [...new Set(line.toLowerCase().match(/[a-z0-9]/g))].sort().join(''),
+  );
+  const ofLines = [...new Set(letters)].reduce((score, line) => score + 3.5 * Math.min(line.length, 8), 0);
+  return Math.round(ofLines + (/\d/.test(letters.join('')) ? 16 : 0));
+}

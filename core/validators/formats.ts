@@ -1,0 +1,27 @@
+import { inFours, isText } from './texts';
+import { type FieldResult, resultOf } from './ValidationResult';
+
+const SEPARATOR = ' / ';
+/** Stands in the field for the part of the card number that is known; the customer types the rest. */
+const MASKED_HEAD = 'XXXX XXXX XX';
+
+export function cardNumberValidator(text: string): FieldResult & { value: string } {
+  const result = resultOf('cardNumberError', isText(text) ? '' : 'Please enter valid card');
+  if (result.isError) return { ...result, value: text };
+  return { ...result, value: text.length <= MASKED_HEAD.length ? MASKED_HEAD : inFours(text) };
+}
+
+export function expiryValidator(text: string): FieldResult {
+  if (!isText(text)) return resultOf('expiryError', 'Please enter valid expiry details');
+  const result = resultOf('expiryError', '');
+  // Somebody has deleted back onto the separator.
+  if (text.endsWith(SEPARATOR)) return { ...result, value: text.replace(SEPARATOR, '') };
+  if (text.length <= 2) return { ...result, value: text };
+  const digits = text.replace(/[\s/]/g, '');
+  return { ...result, value: digits.slice(0, 2) + SEPARATOR + digits.slice(2) };
+}
+
+export function aadhaarValidator(text: string): FieldResult {
+  if (!isText(text)) return resultOf('aadhaarError', 'Please enter valid aadhaar number');
+  return { ...resultOf('aadhaarError', ''), value: inFours(text) };
+}

@@ -1,0 +1,37 @@
+import { changeToIndianCommaCurrency } from '../helpers/money';
+import { type FieldResult, resultOf, type ValidationResult } from './ValidationResult';
+
+export interface Limits {
+  limit: number | string;
+  minLimit: number;
+  maxLimit: number;
+}
+
+/** A slider that has no value yet hands over NaN, which counts as 0. */
+const wholeNumberOf = (limit: number | string) =>
+  Number.isNaN(limit) ? 0 : Number.parseInt(String(limit), 10);
+
+function rangeError(name: string, { limit, minLimit, maxLimit }: Limits): string | null {
+  const amount = wholeNumberOf(limit);
+  if (amount >= minLimit && amount <= maxLimit) return null;
+  const [min, max] = [minLimit, maxLimit].map(changeToIndianCommaCurrency);
+  return `${name} has to be between ₹ ${min} to ₹ ${max}`;
+}
+
+export function fdLimitValidator(limits: Limits): FieldResult {
+  const isOdd = wholeNumberOf(limits.limit) % 100 !== 0;
+  return resultOf(
+    'fdError',
+    rangeError('FD amount', limits) ?? (isOdd ? 'FD amount has to be multiples of 100' : null),
+  );
+}
+
+export function familyLimitValidator(limits: Limits): FieldResult {
+  return resultOf('familyLimitError', rangeError('Family monthy limit', limits));
+}
+
+/** The most that one payment of a subscription may take. */
+export function subscriptionMaxLimit(amount: string): ValidationResult {
+  const isAmount = /^\d*\.?\d*$/.test(amount) && Number(amount) > 0;
+  return { isError: !isAmount, errMsg: isAmount ? '' : 'Please enter an amount above 0' };
+}

@@ -1,0 +1,13 @@
+export const isText = (value: unknown): value is string => typeof value === 'string';
+export const trimmedLength = (value: unknown): number => (isText(value) ? value.trim().length : 0);
+export const isFilled = (value: unknown): value is string => trimmedLength(value) > 0;
+export const isEmpty = (value: unknown): boolean => !isFilled(value);
+
+/** English letters and blanks: names are printed on the card. */
+export const isAlphabets = (value: unknown): boolean => isText(value) && /^[A-Za-z ]*$/.test(value);
+
+const lowerCase = (value: unknown) => (isText(value) ? value.toLowerCase() : '');
+export const isSame = (one: unknown, other: unknown): boolean => lowerCase(one) === lowerCase(other);
+
+/** "1234 5678 9" */
+export const inFours = (text: string): string => text.replace(/\s/g, '').replace(/.{4}(?=.)/g, '$& ');
