@@ -1,0 +1,92 @@
+import { NavigationService } from '../core/navigation/NavigationService';
+import { notBuiltYet, type RouteEntry, type RouteName } from '../core/navigation/Routes';
+import { settings } from '../core/settings';
+import { SecuredStore } from '../core/storage/SecuredStore';
+import type { JournalEntry } from './journal';
+import { phone } from './phone/phone';
+import type { StoredOnPhone, signInAtOnce } from './phones';
+import { fillPhone, readOwner, signInApp } from './signInApp';
+
+export type RouteTable = readonly (readonly [name: string, entry: RouteEntry | undefined])[];
+
+interface PersonInList {
+  name: string;
+  about: string;
+  firstName: string;
+  lastName: string;
+  mobile: string;
+  pin: string;
+}
+
+async function ask<Answer>(path: string, method = 'GET'): Promise<Answer> {
+  const response = await fetch(`${settings.baseUrl}/sandbox/${path}`, { method });
+  if (!response.ok)
+    throw new Error(`The sandbox answered ${response.status} to ${path}: ${await response.text()}`);
+  return response.json();
+}
+
+const namesIn = (routes: RouteTable): { name: string; built: boolean }[] =>
+  routes.flatMap(([name, entry]) => [
+    { name, built: entry !== notBuiltYet },
+    ...(typeof entry === 'object' ? namesIn(Object.entries(entry.screens)) : []),
+  ]);
+
+/** These only pass the customer on to another screen, once they are built. */
+const passing = ['FirstScreen', 'StatusScreen'];
+
+/** Resolves when the app stands on a screen that stays. */
+async function settled(routes: RouteTable): Promise<void> {
+  const end = Date.now() + 15000;
+  for (;;) {
+    // Alone on the stack, the launch screen has no name.
+    const route = new NavigationService().currentRouteName ?? 'FirstScreen';
+    const isBuilt = namesIn(routes).some(({ name, built }) => name === route && built);
+    if (!passing.includes(route) || !isBuilt) return;
+    if (Date.now() > end) throw new Error(`The app is still on ${route}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+/** `window.sandbox`, for whoever develops and for the browser journeys. */
+const makeSandbox = (routes: RouteTable) => ({
+  people: () => ask<PersonInList[]>('people'),
+  requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),
+  routes: () => namesIn(routes),
+  send: phone.send,
+
+  /** Signs in without the PIN and resolves once the app is where that account belongs: home, for a card holder. */
+  async signIn(person: string) {
+    await settled(routes);
+    await signInApp(
+      await ask<ReturnType<typeof signInAtOnce>>(`people/${encodeURIComponent(person)}/session`, 'POST'),
+    );
+    new NavigationService().navigate('StatusScreen');
+    await settled(routes);
+  },
+
+  /** Opens any route by its bare name. The parameters are the caller's own risk. */
+  open(route: string, params?: object) {
+    new NavigationService().navigate(route as RouteName, params as undefined);
+  },
+});
+
+declare global {
+  var sandbox: ReturnType<typeof makeSandbox> | undefined;
+}
+
+/** Comes before the app's first render: it makes this the phone of the person that `?as=` names. */
+export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
+  globalThis.sandbox = makeSandbox(routes);
+  await readOwner();
+  if (typeof location === 'undefined') return;
+  const address = new URL(location.href);
+  const person = address.searchParams.get('as');
+  if (!person) return;
+  const stored = await ask<StoredOnPhone>(`people/${encodeURIComponent(person)}/phone`, 'POST');
+  localStorage.clear();
+  await SecuredStore.clear();
+  await fillPhone(stored);
+  // The phone goes on as that person's: a reload starts the app again, not a new phone.
+  address.searchParams.delete('as');
+  history.replaceState(history.state, '', address);
+}

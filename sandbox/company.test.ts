@@ -1,0 +1,171 @@
+import { company, NO_ANSWER } from './company';
+
+const app = '/quorvel/bff/app/v1';
+const open = '/quorvel/bff/open/v1';
+
+function ask(method: string, path: string, body?: unknown, headers: Record<string, string> = {}) {
+  return company.request(path, {
+    method,
+    headers,
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+}
+
+/** Somebody's phone from an earlier sign-up, and the requests it sends to sign in. */
+async function phoneOf(name: string) {
+  const stored = await (await ask('POST', `/sandbox/people/${name}/phone`)).json();
+  const customerNo = stored.plain.custNo;
+  return {
+    token: stored.secure.TOKEN_OBJECT.authToken as string,
+    logIn: (authToken: string, secret = '2580') =>
+      ask('POST', `${open}/logIn`, { identity: { identifierType: 'PIN', authToken, customerNo }, secret }),
+    authorize: (oldAuthToken: string, newAuthToken: string) =>
+      ask('PUT', `${open}/authorize`, { oldAuthToken, newAuthToken }),
+  };
+}
+
+async function sessionOf(name: string): Promise<Record<string, string>> {
+  const { session } = await (await ask('POST', `/sandbox/people/${name}/session`)).json();
+  return { 'authorization-info': session };
+}
+
+describe('signing in', () => {
+  test('a session needs the last accepted token and the one just issued', async () => {
+    const { token, logIn, authorize } = await phoneOf('asha');
+    expect((await logIn(token, '0000')).status).toBe(401);
+    expect((await logIn('')).status).toBe(401);
+    const { authToken } = await (await logIn(token)).json();
+
+    expect((await authorize(token, 'another')).status).toBe(401);
+    expect((await authorize(authToken, authToken)).status).toBe(401);
+    const opened = await authorize(token, authToken);
+    expect(opened.status).toBe(201);
+    expect(await opened.json()).toMatchObject({ customerNo: 'c-100', eligible: true, skipToUpi: 'DECLINED' });
+
+    const session = opened.headers.get('authorization-info') ?? '';
+    expect(
+      (await ask('GET', `${app}/customerProducts`, undefined, { 'authorization-info': session })).status,
+    ).toBe(200);
+    expect((await authorize(token, authToken)).status).toBe(401);
+    expect((await logIn(token)).status).toBe(401);
+    expect((await logIn(authToken)).status).toBe(200);
+  });
+
+  test('a phone whose authorisation or whose new token got lost can sign in again', async () => {
+    const { token, logIn, authorize } = await phoneOf('asha');
+    const second = (await (await logIn(token)).json()).authToken;
+    const third = (await (await logIn(second)).json()).authToken;
+    const fourth = (await (await logIn(second)).json()).authToken;
+    expect((await authorize(second, third)).status).toBe(401);
+    expect((await authorize(second, fourth)).status).toBe(201);
+  });
+
+  test.each([
+    ['nisha', 428, { authenticationFailure: 'PASSWORD_EXPIRED' }],
+    ['lakshmi', 428, { authenticationFailure: 'SIM_BINDING_REQUIRED' }],
+    ['farhan', 423, undefined],
+  ])('%s is refused with %i', async (name, status, body) => {
+    const { token, logIn } = await phoneOf(name);
+    const answer = await logIn(token);
+    expect(answer.status).toBe(status);
+    if (body) expect(await answer.json()).toEqual(body);
+  });
+
+  test('five wrong PINs lock the phone', async () => {
+    const { token, logIn } = await phoneOf('asha');
+    for (let attempt = 0; attempt < 5; attempt++) expect((await logIn(token, '1111')).status).toBe(401);
+    expect((await logIn(token)).status).toBe(423);
+  });
+});
+
+test('somebody new signs up with the number, the address and a PIN', async () => {
+  const mobile = '9123456780';
+  const binding = await (await ask('POST', `${open}/simBindingDetails`, { mobileNo: mobile })).json();
+  expect(binding).toMatchObject({ existing: false, eligible: false, scoreUser: false, family: false });
+  const poll = async () =>
+    (
+      await ask('POST', `${open}/simBindingValidationStatus`, { mobile, requestId: binding.requestId })
+    ).json();
+  expect((await poll()).status).toBe('PENDING');
+  expect((await poll()).status).toBe('SUCCESS');
+
+  const customerDetails = { email: 'new@example.com', mobile };
+  const { authToken } = await (await ask('POST', `${app}/add_verified_email`, { customerDetails })).json();
+  const appPin = { pin: '1357', authToken, mobile };
+  expect(
+    (await ask('POST', `${app}/set_app_pin`, { appPin: { ...appPin, authToken: 'stolen' } })).status,
+  ).toBe(401);
+  const set = await ask('POST', `${app}/set_app_pin`, { appPin });
+  expect(set.status).toBe(201);
+  const headers = { 'authorization-info': set.headers.get('authorization-info') ?? '' };
+  expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(200);
+});
+
+test('what the app changes is read back, until the reset', async () => {
+  const headers = await sessionOf('asha');
+  const statusOf = async (session: Record<string, string>) =>
+    (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];
+  expect(await statusOf(headers)).toMatchObject({ cardStatus: 'ACTIVE', cardNumber: '************4321' });
+
+  const lock = { cardParams: { cardActions: 'LOCK' } };
+  expect((await ask('PUT', `${app}/update_card_details/ct-v`, lock, headers)).status).toBe(202);
+  expect(await statusOf(headers)).toMatchObject({ cardStatus: 'SUSPENDED' });
+
+  await ask('POST', '/sandbox/reset');
+  expect((await ask('GET', `${app}/cardStatus`, undefined, headers)).status).toBe(401);
+  expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
+});
+
+test('sessions end on demand', async () => {
+  const headers = await sessionOf('asha');
+  await ask('POST', '/sandbox/expire');
+  expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(401);
+});
+
+test('a request that nobody has written yet answers 501 and names its key, never its body', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const answer = await ask('POST', `${app}/createBudget`, { pin: '2580' });
+  expect(answer.status).toBe(501);
+  expect(warn.mock.calls.flat().join()).toContain('createBudget');
+  expect(warn.mock.calls.flat().join()).not.toContain('2580');
+  warn.mockRestore();
+});
+
+describe('planned answers', () => {
+  const update = () => ask('POST', `${app}/getUpdateType`, {});
+  const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
+
+  test('come as often as told, in their order, then the company answers itself', async () => {
+    await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
+    await plan({ status: 0 });
+    const first = await update();
+    expect([first.status, first.headers.get('retry-after'), await first.json()]).toEqual([
+      503,
+      '5',
+      { message: 'soon' },
+    ]);
+    expect((await update()).status).toBe(503);
+    expect((await update()).headers.has(NO_ANSWER)).toBe(true);
+    expect((await update()).status).toBe(200);
+  });
+
+  test('a delay without a status only makes the company slow', async () => {
+    await plan({ delayMs: 30 });
+    const start = Date.now();
+    expect((await update()).status).toBe(200);
+    expect(Date.now() - start).toBeGreaterThanOrEqual(25);
+  });
+});
+
+test('the journal holds what came, whichever way the address is written', async () => {
+  const headers = await sessionOf('asha');
+  await ask('GET', `${app}/getPersonalizedFeatures/?device=ANDROID`, undefined, headers);
+  await ask('GET', `${app}/getPersonalizedFeatures?device=IOS`, undefined, headers);
+  const entries = await (await ask('GET', '/sandbox/requests?key=getPersonalizedFeatures')).json();
+  expect(entries.map((entry: { query: object }) => entry.query)).toEqual([
+    { device: 'ANDROID' },
+    { device: 'IOS' },
+  ]);
+  await ask('DELETE', '/sandbox/requests');
+  expect(await (await ask('GET', '/sandbox/requests')).json()).toEqual([]);
+});

@@ -1,0 +1,90 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import './card';
+import { controls } from './controls';
+import { endpointOf } from './endpointOf';
+import { handlerOf, reply } from './handlers';
+import './home';
+import { takePlannedAnswer, writeDown } from './journal';
+import './router';
+import './signIn';
+import './signUp';
+import { personOfSession } from './signIns';
+
+/** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
+export const NO_ANSWER = 'x-no-answer';
+
+/** The card company on your machine. It answers the development server, the browser journeys and the unit tests. */
+export const company = new Hono();
+
+company.use(
+  cors({
+    origin: '*',
+    allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    exposeHeaders: ['authorization-info'],
+  }),
+);
+company.use(async (c, next) => {
+  await next();
+  c.header('Cache-Control', 'no-store');
+});
+company.route('/sandbox', controls);
+
+company.all('/quorvel/*', async ({ req }) => {
+  const url = new URL(req.url);
+  // Some callers write "/?" before a query.
+  const path = url.pathname.replace(/\/+$/, '');
+  const endpoint = endpointOf(path, req.method);
+  if (!endpoint) return reply(404);
+  const { key, tail } = endpoint;
+  const headers = req.raw.headers;
+  const body = readBody(await req.text());
+  writeDown({
+    time: new Date().toISOString(),
+    key,
+    method: req.method,
+    path,
+    query: Object.fromEntries(url.searchParams),
+    headers: Object.fromEntries(headers),
+    body,
+  });
+
+  const planned = takePlannedAnswer(key);
+  if (planned?.delayMs) await new Promise((resolve) => setTimeout(resolve, planned.delayMs));
+  if (planned?.status === 0) return reply(204, undefined, { [NO_ANSWER]: '1' });
+  if (planned?.status) return reply(planned.status, planned.body, planned.headers);
+
+  const registered = handlerOf(key, req.method);
+  if (!registered) {
+    console.warn(`The sandbox has no answer to ${req.method} ${key} yet`);
+    return reply(501, { message: `${req.method} ${key} is not written yet` });
+  }
+  const session = headers.get('authorization-info') ?? '';
+  const person = personOfSession(session);
+  if (!registered.open && !person) return reply(401);
+  // An open handler reads neither.
+  const call = {
+    tail,
+    query: url.searchParams,
+    headers,
+    body,
+    session,
+    person: person as NonNullable<typeof person>,
+  };
+  const answer = await registered.handle(call);
+  return answer instanceof Response ? answer : reply(200, answer);
+});
+
+company.onError((error, c) => {
+  console.error(`The sandbox failed at ${c.req.method} ${c.req.path}: ${error.stack}`);
+  return reply(500, { message: error.message });
+});
+
+function readBody(text: string): unknown {
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

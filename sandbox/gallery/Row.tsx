@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+/** Specimens side by side, wrapping. */
+export const Row = ({ children }: { children: ReactNode }) => (
+  <View
+    style={{
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 12,
+    }}
+  >
+    {children}
+  </View>
+);
+
+/** Specimens below each other. */
+export const Column = ({ children }: { children: ReactNode }) => <View style={{ gap: 12 }}>{children}</View>;

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { EmiSelector, optionListState } from '../../../ui/forms/EmiSelector';
+import { SquareCheckBox, SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
+import { TypeSelector } from '../../../ui/forms/TypeSelector';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
+import { Column, Row } from '../Row';
+import type { Section } from '../Section';
+import { LONG_TEXT } from './samples';
+
+function Switches() {
+  const [value, setValue] = useState(true);
+  const toggle = () => setValue(!value);
+  return (
+    <Row>
+      <VynSwitch label="Online payments" value={value} onToggle={toggle} />
+      <VynSwitch label="Payments abroad" value={!value} onToggle={toggle} size={25} />
+      <VynSwitch label="Loading" value isLoading size={32} />
+      <VynSwitch label="Disabled" disabled size={32} />
+    </Row>
+  );
+}
+
+function Ticks() {
+  const [isChecked, setIsChecked] = useState(true);
+  return (
+    <Column>
+      <Row>
+        <SquareCheckBox label="Ticked" isChecked={isChecked} onChange={setIsChecked} />
+        <SquareCheckBox
+          label="Other way round"
+          isChecked={!isChecked}
+          onChange={() => setIsChecked(!isChecked)}
+        />
+        <SquareCheckBox label="Disabled" isChecked disabled />
+      </Row>
+      <SquareCheckBoxContainer text="I agree to the terms" isChecked={isChecked} onChecked={setIsChecked} />
+      <CheckBoxContainer
+        text="Send my statement by e-mail"
+        subText="Each month, on the day it is made"
+        isChecked={isChecked}
+        onChecked={setIsChecked}
+      />
+      <CheckBoxContainer position="right" text={LONG_TEXT} isChecked={isChecked} onChecked={setIsChecked} />
+    </Column>
+  );
+}
+
+function Options() {
+  const [selected, setSelected] = useState(0);
+  return (
+    <Column>
+      {['Pay in full', 'Pay in 6 parts'].map((header, index) => (
+        <EmiSelector
+          key={header}
+          header={header}
+          subHeader="No extra cost"
+          state={selected === index ? optionListState.SELECTED : optionListState.NOT_SELECTED}
+          onSelect={() => setSelected(index)}
+        >
+          <VynText textAlign="left">What belongs to the choice shows here.</VynText>
+        </EmiSelector>
+      ))}
+      <EmiSelector header="Pay with points" subHeader="From 500 points on" state={optionListState.LOCKED} />
+    </Column>
+  );
+}
+
+const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
+
+export const choices: Section = {
+  title: 'Choices',
+  specimens: [
+    ['VynSwitch', Switches],
+    [
+      'CheckBox',
+      () => (
+        <Row>
+          <CheckBox />
+          <CheckBox hasBorder />
+          <CheckBox isChecked />
+          <CheckBox isChecked checkType={CHECK_TYPES.CHECK} />
+        </Row>
+      ),
+    ],
+    ['Tick boxes', Ticks],
+    ['EmiSelector', Options],
+    ['TypeSelector', () => <TypeSelector typeData={segments} />],
+  ],
+};

@@ -1,0 +1,127 @@
+import { nomineeNameValidator } from '../../../core/validators/names';
+import { isValidPan } from '../../../core/validators/pan';
+import { ConfirmContainer } from '../../../ui/forms/ConfirmContainer';
+import type { FieldRecord } from '../../../ui/forms/FieldRecord';
+import { FormFields } from '../../../ui/forms/FormFields';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { MultilineInputContainer } from '../../../ui/forms/MultilineInputContainer';
+import { useForm } from '../../../ui/forms/useForm';
+import { Icon } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+import { LONG_NAME } from './samples';
+
+const jobs = ['Salaried', 'Self-employed', 'Student', 'Retired', 'Home maker'].map((label, value) => ({
+  label,
+  value,
+  enum: label.toUpperCase(),
+}));
+
+function Form() {
+  const { form, setValue } = useForm(
+    { nomineeName: '', pan: '', job: {}, married: '', dob: '' },
+    {
+      nomineeName: ({ nomineeName }) => nomineeNameValidator(nomineeName),
+      pan: ({ pan }) => isValidPan(pan, 'pan'),
+    },
+  );
+  const fields: FieldRecord[] = [
+    {
+      id: 1,
+      type: 'nomineeName',
+      label: 'Nominee name',
+      uiType: 'input',
+      value: form.nomineeName,
+      isError: form.nomineeNameError,
+      errMsg: form.nomineeNameErrorMsg,
+    },
+    {
+      id: 2,
+      type: 'pan',
+      label: 'PAN',
+      uiType: 'input',
+      value: form.pan,
+      autoCapitalize: 'characters',
+      maxLength: 10,
+      showMaxLength: true,
+      isError: form.panError,
+      errMsg: form.panErrorMsg,
+    },
+    { id: 3, type: 'job', label: 'Occupation', uiType: 'dropSelector', value: form.job, selectorData: jobs },
+    {
+      id: 4,
+      type: 'married',
+      label: 'Marital status',
+      uiType: 'radioSelector',
+      selectorData: jobs.slice(0, 2),
+    },
+    { id: 5, type: 'dob', label: 'Date of birth', uiType: 'dob', value: form.dob },
+  ];
+  return <FormFields fields={fields} setValue={setValue} />;
+}
+
+function Bare() {
+  const { form, setValue } = useForm({ card: '', expiry: '' });
+  return (
+    <Column>
+      <InputContainer
+        showLabel={false}
+        label="Last 6 digits"
+        type="card"
+        value={form.card}
+        setValue={setValue}
+      />
+      <InputContainer
+        showLabel={false}
+        label="MM / YY"
+        type="expiry"
+        value={form.expiry}
+        setValue={setValue}
+      />
+    </Column>
+  );
+}
+
+function Address() {
+  const { form, setValue } = useForm({ line1: `${LONG_NAME}, 4th floor` });
+  return <MultilineInputContainer label="Address" type="line1" value={form.line1} setValue={setValue} />;
+}
+
+export const fields: Section = {
+  title: 'Fields',
+  specimens: [
+    ['A form', Form],
+    [
+      'InputContainer',
+      () => (
+        <Column>
+          <InputContainer label="With an error" value="12" isError errMsg="Please enter valid pincode" />
+          <InputContainer label="With an example" exampleText="Example: 4th floor, Park Street" />
+          <InputContainer label="Disabled" value={LONG_NAME} disabled />
+        </Column>
+      ),
+    ],
+    ['InputContainer without caption', Bare],
+    ['MultilineInputContainer', Address],
+    [
+      'ConfirmContainer',
+      () => (
+        <Column>
+          <ConfirmContainer
+            id={1}
+            label="Name"
+            value="asha rao"
+            logo={<Icon name="person" color={THEME.text_blue} />}
+          />
+          <ConfirmContainer
+            id={2}
+            label="Name"
+            value={LONG_NAME}
+            logo={<Icon name="person" color={THEME.text_blue} />}
+          />
+        </Column>
+      ),
+    ],
+  ],
+};

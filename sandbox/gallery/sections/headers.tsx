@@ -1,0 +1,81 @@
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { FormHeader } from '../../../ui/forms/FormHeader';
+import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { HeaderSet } from '../../../ui/HeaderSet';
+import { Icon } from '../../../ui/icons/Icon';
+import { TopHeader } from '../../../ui/TopHeader';
+import { THEME } from '../../../ui/theme/THEME';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+import { LONG_NAME, nowhere } from './samples';
+
+const back = () => {};
+const picture = <Icon name="credit-card" size={40} color={THEME.text_blue} />;
+const more = <Icon name="more-vert" color={THEME.text_white} />;
+
+export const headers: Section = {
+  title: 'Headers',
+  specimens: [
+    [
+      'TopHeader',
+      () => (
+        <Column>
+          <TopHeader text="My card" onBackPress={back} right={more} rightLabel="More" onRightPress={back} />
+          <TopHeader leftTitle="Beside the arrow" onBackPress={back} />
+          <TopHeader text={LONG_NAME} onBackPress={back} />
+        </Column>
+      ),
+    ],
+    [
+      'CommonHeader',
+      () => (
+        <Column>
+          <CommonHeader text="Statements" onBackPress={back} />
+          <CommonHeader text="Statements" subText="All that were made since your card began" curveBorder />
+          <CommonHeader text={LONG_NAME} onBackPress={back} />
+        </Column>
+      ),
+    ],
+    [
+      'HeaderSet',
+      () => (
+        <Column>
+          <HeaderSet.HeaderTop
+            title="Check your e-mail"
+            subtitle={['We have sent a code to', 'asha@example.com']}
+          >
+            {picture}
+          </HeaderSet.HeaderTop>
+          <HeaderSet.HeaderSmall title="Enter your PAN">{picture}</HeaderSet.HeaderSmall>
+          <HeaderSet.TitleHeader title="Your address" subtitle="Your card goes there" navigation={nowhere} />
+          <HeaderSet.TitleHeader title={LONG_NAME} navigation={nowhere} />
+          <HeaderSet.TitleHeaderAlt title="Your limit" subtitle="₹ 1,50,000" />
+        </Column>
+      ),
+    ],
+    [
+      'FormHeader',
+      () => (
+        <Column>
+          <FormHeader header="About you" subHeader="As on your PAN card" logo={picture} onBackPress={back} />
+          <FormHeader header="Without a second line" logo={picture} onBackPress={back} showBack={false} />
+        </Column>
+      ),
+    ],
+    [
+      'FormHeaders',
+      () => (
+        <Column>
+          <FormHeaders.HeaderImageCenter title="Monthly limit" subtitle={['For each member of your family']}>
+            {picture}
+          </FormHeaders.HeaderImageCenter>
+          <FormHeaders.NewTitle
+            title="Personal details"
+            subtitle="Two minutes at most"
+            navigation={nowhere}
+          />
+        </Column>
+      ),
+    ],
+  ],
+};

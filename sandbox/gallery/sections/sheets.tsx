@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { SessionExpiredModal } from '../../../ui/SessionExpiredModal';
+import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { VynText } from '../../../ui/VynText';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+import { nowhere } from './samples';
+
+type Sheet = 'Drawer' | 'BottomDrawer' | 'BottomDrawer as a card' | 'SessionExpiredModal';
+const names: Sheet[] = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'SessionExpiredModal'];
+
+function Sheets() {
+  const [open, setOpen] = useState<Sheet>();
+  const close = () => setOpen(undefined);
+  const content = (
+    <>
+      <VynText size="l" fontStyle="bold">
+        Lock your card?
+      </VynText>
+      <ItemSeparator height={8} />
+      <VynText style={{ width: '80%' }}>Nobody can pay with it until you unlock it again.</VynText>
+      <ItemSeparator height={24} />
+      <VynButton
+        text="Lock it"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.MEDIUM}
+        onPress={close}
+      />
+    </>
+  );
+  return (
+    <Column>
+      {names.map((name) => (
+        <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
+      ))}
+      <UnderlineButton text="Toast" color="primary" onPress={() => toast.show('Copied', 'short')} />
+      <Drawer isVisible={open === 'Drawer'} closeModal={close}>
+        <DrawerMarker />
+        {content}
+      </Drawer>
+      <BottomDrawer isVisible={open === 'BottomDrawer'} closeModal={close} isSwipeable>
+        {content}
+      </BottomDrawer>
+      <BottomDrawer isVisible={open === 'BottomDrawer as a card'} closeModal={close} modalType="modal">
+        {content}
+      </BottomDrawer>
+      <SessionExpiredModal
+        showModal={open === 'SessionExpiredModal'}
+        navigation={{ ...nowhere, navigate: close }}
+      />
+    </Column>
+  );
+}
+
+export const sheets: Section = { title: 'Sheets', specimens: [['Open one', Sheets]] };

@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto';
+import type { Person } from './records/person';
+import { openSession, signUpPhone } from './signIns';
+
+/** What somebody's phone holds before the app starts. */
+export interface StoredOnPhone {
+  /** Values of the secure store, by key. */
+  secure: Record<string, unknown>;
+  /** Texts of the plain key-value store, by key. */
+  plain: Record<string, string>;
+  remoteConfig: Person['remoteConfig'];
+  /** The address of the accounts that its owner signs in to other services with. */
+  email: string;
+}
+
+/** A phone on which that person signed up earlier, or a new one. */
+export function phoneOf(person: Person): StoredOnPhone {
+  const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email } = person;
+  if (phone === 'NEW') return { secure: {}, plain: {}, remoteConfig, email };
+  const fingerPrintPin = phone === 'BIOMETRICS' ? randomUUID() : null;
+  const authToken = signUpPhone(person, { pin, refusal, fingerprint: fingerPrintPin ?? undefined });
+  return {
+    secure: {
+      TOKEN_OBJECT: { authToken, fingerPrintPin },
+      APP_PIN_SET: fingerPrintPin ? '2' : '1',
+      customerProduct: { customerProductDetails: [{ ...product, networkCode: cards[0]?.network }] },
+    },
+    plain: { custNo: customerNo },
+    remoteConfig,
+    email,
+  };
+}
+
+/** What the app knows right after a sign-in, without the way there. */
+export const signInAtOnce = (person: Person) => ({
+  ...phoneOf(person),
+  session: openSession(person),
+  customerNo: person.customerNo,
+  ...accountFlags(person),
+});
+
+/** The part of an authorisation's answer that tells the app who it has before it. */
+export const accountFlags = ({ flags, skipToUpi }: Person) => ({
+  eligible: flags.eligible,
+  family: flags.family,
+  skipToUpi,
+});

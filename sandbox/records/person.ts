@@ -1,0 +1,84 @@
+import { type Bill, bill } from './bill';
+import type { Card } from './card';
+import type { Transaction } from './transaction';
+
+/**
+ * Where an account stands. It decides what the app opens after the sign-in; the family's numbers are the
+ * card company's own.
+ */
+export type AccountStatus =
+  | 'NO_CARD_HOLDER'
+  | 'DETAILS_MISSING'
+  | 'OFFER'
+  | 'DELIVERY_ADDRESS'
+  | 'DOORSTEP_KYC'
+  | 'KYC'
+  | 'BANK_ACCOUNT'
+  | 'CARD_HOLDER'
+  | 30
+  | 53
+  | 501;
+
+export interface Person {
+  /** What `/?as=` names. */
+  name: string;
+  /** One line on who this is, for whoever chooses. */
+  about: string;
+  firstName: string;
+  lastName: string;
+  mobile: string;
+  email: string;
+  pan: string;
+  pin: string;
+  customerNo: string;
+  cardHolderToken: string;
+  /** How the company classes the number at the SIM binding. */
+  flags: { existing: boolean; eligible: boolean; scoreUser: boolean; family: boolean };
+  /** What the phone knows of an earlier sign-up: nothing, a PIN, or a PIN and biometrics. */
+  phone: 'NEW' | 'PIN' | 'BIOMETRICS';
+  /** Why the company refuses that phone, also with the right PIN. A new sign-up is the cure. */
+  refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
+  skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
+  /** Values of the remote configuration that this person's phone gets. */
+  remoteConfig: Record<string, string | number | boolean>;
+  product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
+  status: AccountStatus;
+  cards: Card[];
+  creditLimit: number;
+  outstanding: number;
+  rewardPoints: number;
+  transactions: Transaction[];
+  bill: Bill;
+  address: { line1: string; line2: string; city: string; state: string; pinCode: string };
+  /** Unread messages first. */
+  inbox: { title: string; body: string; time: string; read: boolean }[];
+}
+
+/** A card holder who is on this phone for the first time and holds no card yet: say what is different. */
+export const person = (details: Partial<Person> = {}): Person => ({
+  name: 'someone',
+  about: 'someone',
+  firstName: 'Asha',
+  lastName: 'Rao',
+  mobile: '9876500001',
+  email: 'asha.rao@example.com',
+  pan: 'ABCPR1234E',
+  pin: '2580',
+  customerNo: 'c-100',
+  cardHolderToken: 'ch-1',
+  flags: { existing: true, eligible: true, scoreUser: true, family: false },
+  phone: 'NEW',
+  skipToUpi: 'DECLINED',
+  remoteConfig: {},
+  product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 0 },
+  status: 'CARD_HOLDER',
+  cards: [],
+  creditLimit: 150000,
+  outstanding: 0,
+  rewardPoints: 0,
+  transactions: [],
+  bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+  address: { line1: '1 MG Road', line2: '', city: 'Pune', state: 'MH', pinCode: '411001' },
+  inbox: [],
+  ...details,
+});

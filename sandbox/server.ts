@@ -1,0 +1,40 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { dirname } from 'node:path';
+import { getRequestListener } from '@hono/node-server';
+import { company, NO_ANSWER } from './company';
+import { restoreSignIns, saveSignIns } from './signIns';
+
+let keep = () => {};
+
+/** Whoever is signed in stays so when the company is started again. */
+export function keepSignInsIn(file: string): void {
+  let kept = '';
+  try {
+    kept = readFileSync(file, 'utf8');
+    restoreSignIns(kept);
+  } catch {
+    // The first start, or a file of an older form: everybody signs in anew.
+  }
+  keep = () => {
+    const now = saveSignIns();
+    if (now === kept) return;
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, now, { mode: 0o600 });
+    kept = now;
+  };
+}
+
+const answer = getRequestListener(async (request, { outgoing }) => {
+  const response = await company.fetch(request);
+  keep();
+  if (response.headers.has(NO_ANSWER)) outgoing.destroy();
+  return response;
+});
+
+/** Stands in front of the bundler or of a server of built files, and leaves to it what isn't the company's. */
+export function sandbox(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+  // The bundler names the code of the sandbox's own pages after their files in this folder.
+  if (/^\/(quorvel|sandbox)\/(?!.*\.(bundle|map)\b)/.test(request.url ?? '')) answer(request, response);
+  else next();
+}

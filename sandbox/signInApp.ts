@@ -1,0 +1,41 @@
+import { authSession } from '../core/session/authSession';
+import { endSession } from '../core/session/endSession';
+import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../core/storage/SecuredStore';
+import { keyValueStore } from '../platform/keyValueStore';
+import { phone } from './phone/phone';
+import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
+import type { StoredOnPhone, signInAtOnce } from './phones';
+
+const OWNER_KEY = 'sandbox.owner';
+
+/** Puts on this phone what it would hold before the app starts. */
+export async function fillPhone({ secure, plain, remoteConfig, email }: StoredOnPhone): Promise<void> {
+  const texts = { ...plain, [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig), [OWNER_KEY]: email };
+  await Promise.all([
+    ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
+    ...Object.entries(texts).map(([key, text]) => keyValueStore.set(key, text)),
+  ]);
+  await readOwner();
+}
+
+/** The accounts to choose from: the owner's own, and one that the company doesn't know. */
+export async function readOwner(): Promise<void> {
+  const email = await keyValueStore.get(OWNER_KEY);
+  if (email)
+    phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({
+      email: each,
+      uid: `uid-${each}`,
+    }));
+}
+
+/** Leaves the app as the PIN login does right before it opens the router. */
+export async function signInApp(signedIn: ReturnType<typeof signInAtOnce>): Promise<void> {
+  endSession();
+  await fillPhone(signedIn);
+  authSession.sessionId = signedIn.session;
+  GLOBAL_DATA.customerNo[0] = signedIn.customerNo;
+  GLOBAL_DATA.eligible = signedIn.eligible;
+  GLOBAL_DATA.family = signedIn.family;
+  GLOBAL_DATA.skipToUpi = signedIn.skipToUpi;
+}

@@ -1,0 +1,38 @@
+import { createPeople } from './people';
+import { type Person, person } from './records/person';
+
+/** What the company knows. Handlers read and change it; what the app changes shows wherever it is read next. */
+let people = createPeople();
+
+export const allPeople = (): Person[] => [...people.values()];
+
+export function resetPeople(): void {
+  people = createPeople();
+}
+
+/** A number that nobody has yet belongs to a new applicant of that number. */
+export function personWithMobile(mobile: string): Person {
+  const known = allPeople().find((each) => each.mobile === mobile);
+  return known ?? personNamed(mobile);
+}
+
+export function personNamed(name: string): Person {
+  const known = people.get(name);
+  if (known) return known;
+  if (!/^\d{10}$/.test(name)) throw new Error(`There is nobody named ${name}`);
+  const applicant = person({
+    name,
+    about: 'new applicant',
+    firstName: 'Ishaan',
+    lastName: 'Bose',
+    mobile: name,
+    email: `${name}@example.com`,
+    pan: 'ABCPB1111A',
+    customerNo: `c-${name}`,
+    cardHolderToken: `ch-${name}`,
+    flags: { existing: false, eligible: false, scoreUser: false, family: false },
+    status: 'NO_CARD_HOLDER',
+  });
+  people.set(name, applicant);
+  return applicant;
+}

@@ -1,0 +1,36 @@
+import { API_URLS } from '../core/requests/API_URLS';
+import { getHeaders } from '../core/requests/getHeaders';
+import { authSession } from '../core/session/authSession';
+import { SecuredStore } from '../core/storage/SecuredStore';
+import { answerNext, phone, requests, signInAs } from './testing';
+
+test('a test signs in as somebody, and the next one begins on an empty phone', async () => {
+  await signInAs('vikram');
+  expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
+  const answer = await fetch(API_URLS.customerProfile, { headers: getHeaders() });
+  expect(await answer.json()).toMatchObject({ firstName: 'Vikram', mobileNo: '9876500002' });
+  expect(requests('customerProfile')).toHaveLength(1);
+  phone.launchUrl = 'upi://pay';
+});
+
+test('the next one', async () => {
+  expect(authSession.sessionId).toBeNull();
+  expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
+  expect(requests()).toEqual([]);
+  expect(phone.launchUrl).toBeNull();
+  expect((await fetch(API_URLS.customerProfile, { headers: getHeaders() })).status).toBe(401);
+});
+
+test('a broken connection and an abort reject, as on a phone', async () => {
+  answerNext({ key: 'getUpdateType', status: 0 });
+  await expect(fetch(API_URLS.getUpdateType, { method: 'POST' })).rejects.toThrow('Network request failed');
+
+  answerNext({ key: 'getUpdateType', delayMs: 50 });
+  const abort = new AbortController();
+  const answer = fetch(API_URLS.getUpdateType, { method: 'POST', signal: abort.signal });
+  abort.abort();
+  await expect(answer).rejects.toMatchObject({ name: 'AbortError' });
+  await expect(fetch(API_URLS.getUpdateType, { signal: abort.signal })).rejects.toMatchObject({
+    name: 'AbortError',
+  });
+});

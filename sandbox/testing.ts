@@ -1,0 +1,63 @@
+import { authSession } from '../core/session/authSession';
+import { endSession } from '../core/session/endSession';
+import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
+import { company, NO_ANSWER } from './company';
+import { reset } from './controls';
+import { planAnswer } from './journal';
+import { installPhone } from './phone/installPhone';
+import { phone } from './phone/phone';
+import { signInAtOnce } from './phones';
+import type { Person } from './records/person';
+import { signInApp } from './signInApp';
+import { personNamed } from './state';
+
+// For unit tests: the app talks to the company through `fetch`, as it always does.
+
+export { journal as requests } from './journal';
+export { personNamed } from './state';
+export { phone };
+
+/** What the company answers to the next request of a key; `times` for more than one, status 0 for no answer. */
+export const answerNext = planAnswer;
+
+/** The app as it is when that person has signed in and the router has read the account. */
+export async function signInAs(name: string): Promise<Person> {
+  const person = personNamed(name);
+  await signInApp(signInAtOnce(person));
+  const { product, firstName, lastName, cardHolderToken, cards } = person;
+  Object.assign(GLOBAL_DATA, {
+    product: product.productCode,
+    tenantId: product.tenantId,
+    bankCode: product.bankCode,
+    relationshipLevel: product.relationshipLevel,
+    network: cards[0]?.network ?? null,
+    cardToken: cards[0]?.cardToken ?? null,
+    firstName,
+    lastName,
+    cardHolderToken,
+  });
+  return person;
+}
+
+const aborted = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
+
+/** The company behind `fetch`: an abort and a broken connection reject, as they do on a phone. */
+const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) => {
+  if (signal?.aborted) throw aborted();
+  const answer = company.request(input instanceof Request ? input : String(input), init);
+  const abort = new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(aborted())));
+  const response = await Promise.race([answer, abort]);
+  if (response.headers.has(NO_ANSWER)) throw new TypeError('Network request failed');
+  return response;
+};
+
+/** Before each test: nobody is signed in, the phone is empty and the company as on its first day. */
+export function startAnew(): void {
+  globalThis.fetch = fetchFromCompany;
+  reset();
+  phone.reset();
+  endSession();
+  authSession.instanceId = null;
+}
+
+installPhone();
