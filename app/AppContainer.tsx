@@ -1,0 +1,49 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useRef } from 'react';
+import { NavigationService, type TopLevelNavigator } from '../core/navigation/NavigationService';
+import { setRoutePaths } from '../core/navigation/navigate';
+import { analytics } from '../platform/analytics';
+import { crashReports } from '../platform/crashReports';
+import { DashBoardHome } from './DashBoardHome';
+import { rootRoutes, routePaths } from './routeTable';
+import { screenLayout, screenOf } from './screenOf';
+
+setRoutePaths(routePaths);
+
+const Stack = createStackNavigator();
+const screens = rootRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
+
+const holdNavigator = (navigator: TopLevelNavigator | null) =>
+  new NavigationService().setTopLevelNavigator(navigator);
+
+/** The app's one navigation container. Each change logs a view of the root route that was on top before it. */
+export function AppContainer() {
+  const before = useRef<NavigationState>(undefined);
+
+  const logScreenView = (state: NavigationState | undefined) => {
+    try {
+      const top = before.current?.routes.at(-1);
+      // At the very first change only the launch screen can have been there.
+      analytics.screenView(top?.name ?? 'FirstScreen');
+    } catch (error) {
+      crashReports.record(`Error in render in App ${error}`);
+    }
+    before.current = state;
+  };
+
+  return (
+    <NavigationContainer ref={holdNavigator} onStateChange={logScreenView} documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        initialRouteName="FirstScreen"
+        screenLayout={screenLayout}
+        screenOptions={{ headerShown: false, gestureEnabled: false }}
+      >
+        <Stack.Screen name="DashBoardHome" component={DashBoardHome} />
+        {screens.map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,24 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NewTabBar } from '../features/home/NewTabBar';
+import { tabRoutes } from './routeTable';
+import { screenLayout, screenOf } from './screenOf';
+
+const Tab = createBottomTabNavigator();
+const tabs = tabRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
+
+/** The five main tabs. A tab that is left returns to its first screen. */
+export function DashBoardHome() {
+  return (
+    <Tab.Navigator
+      tabBar={({ state, navigation }) => (
+        <NewTabBar state={state} onTabPress={(route) => navigation.navigate(route)} />
+      )}
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false, popToTopOnBlur: true, tabBarShowLabel: false }}
+    >
+      {tabs.map(([name, component]) => (
+        <Tab.Screen key={name} name={name} component={component} />
+      ))}
+    </Tab.Navigator>
+  );
+}

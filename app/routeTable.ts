@@ -1,0 +1,113 @@
+import type { AreaRoutes, RouteEntry, RouteName } from '../core/navigation/Routes';
+import { accountAggregatorRoutes } from '../features/account-aggregator/routes';
+import { applicationRoutes } from '../features/application/routes';
+import { bankVerificationRoutes } from '../features/bank-verification/routes';
+import { billsRoutes } from '../features/bills/routes';
+import { campaignsRoutes } from '../features/campaigns/routes';
+import { cardRoutes } from '../features/card/routes';
+import { cardIssuanceRoutes } from '../features/card-issuance/routes';
+import { controlsRoutes } from '../features/controls/routes';
+import { decisionRoutes } from '../features/decision/routes';
+import { emiRoutes } from '../features/emi/routes';
+import { familyRoutes } from '../features/family/routes';
+import { fdRoutes } from '../features/fd/routes';
+import { fdOfferRoutes } from '../features/fd-offer/routes';
+import { homeRoutes } from '../features/home/routes';
+import { insightsRoutes } from '../features/insights/routes';
+import { kycHubRoutes } from '../features/kyc-hub/routes';
+import { launchRoutes } from '../features/launch/routes';
+import { loansRoutes } from '../features/loans/routes';
+import { nearbyRoutes } from '../features/nearby/routes';
+import { rentRoutes } from '../features/rent/routes';
+import { repaymentRoutes } from '../features/repayment/routes';
+import { rewardsRoutes } from '../features/rewards/routes';
+import { storeRoutes } from '../features/store/routes';
+import { subscriptionsRoutes } from '../features/subscriptions/routes';
+import { supportRoutes } from '../features/support/routes';
+import { transactionsRoutes } from '../features/transactions/routes';
+import { tripsRoutes } from '../features/trips/routes';
+import { upiRoutes } from '../features/upi/routes';
+import { videoKycRoutes } from '../features/video-kyc/routes';
+import { uiRoutes } from '../ui/routes';
+
+declare module '../core/navigation/Routes' {
+  interface Routes {
+    DashBoardHome: undefined;
+  }
+}
+
+/** The five main tabs, in the order of the tab bar. */
+export const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
+type TabName = (typeof tabNames)[number];
+
+// Only builds that talk to the sandbox hold its pages.
+const galleryRoutes: typeof import('../sandbox/gallery/routes').galleryRoutes =
+  process.env.EXPO_PUBLIC_SANDBOX === '1' ? require('../sandbox/gallery/routes').galleryRoutes : {};
+
+/** Every route that is opened by name. An area's routes are named in the area's own `routes.ts`. */
+const areaRoutes = {
+  ...uiRoutes,
+  ...launchRoutes,
+  ...homeRoutes,
+  ...cardRoutes,
+  ...controlsRoutes,
+  ...transactionsRoutes,
+  ...repaymentRoutes,
+  ...emiRoutes,
+  ...upiRoutes,
+  ...rewardsRoutes,
+  ...campaignsRoutes,
+  ...storeRoutes,
+  ...billsRoutes,
+  ...subscriptionsRoutes,
+  ...applicationRoutes,
+  ...decisionRoutes,
+  ...kycHubRoutes,
+  ...videoKycRoutes,
+  ...bankVerificationRoutes,
+  ...cardIssuanceRoutes,
+  ...fdOfferRoutes,
+  ...fdRoutes,
+  ...familyRoutes,
+  ...loansRoutes,
+  ...rentRoutes,
+  ...nearbyRoutes,
+  ...accountAggregatorRoutes,
+  ...insightsRoutes,
+  ...tripsRoutes,
+  ...supportRoutes,
+  ...galleryRoutes,
+} satisfies AreaRoutes;
+
+type NamesIn<Table> = {
+  [Name in keyof Table]: Name | (Table[Name] extends { screens: infer Screens } ? NamesIn<Screens> : never);
+}[keyof Table];
+type None<Names extends never> = Names;
+/** Doesn't compile while a route has parameters but no place in the table. */
+export type Unregistered = None<Exclude<RouteName, 'DashBoardHome' | NamesIn<typeof areaRoutes>>>;
+
+export const tabRoutes: readonly [TabName, RouteEntry][] = tabNames.map((name) => [name, areaRoutes[name]]);
+
+export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRoutes).filter(
+  ([name]) => !(tabNames as readonly string[]).includes(name),
+);
+
+/** Where each route lies: the names of the navigators that hold it, then its own. */
+export function pathsOf(
+  routes: readonly [string, RouteEntry | undefined][],
+  above: readonly string[] = [],
+): Record<string, readonly string[]> {
+  return Object.assign(
+    {},
+    ...routes.map(([name, entry]) => ({
+      [name]: [...above, name],
+      ...(typeof entry === 'object' ? pathsOf(Object.entries(entry.screens), [...above, name]) : {}),
+    })),
+  );
+}
+
+export const routePaths = {
+  DashBoardHome: ['DashBoardHome'],
+  ...pathsOf(tabRoutes, ['DashBoardHome']),
+  ...pathsOf(rootRoutes),
+};

@@ -1,0 +1,44 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, lazy, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type FeatureStack, notBuiltYet, type RouteEntry } from '../core/navigation/Routes';
+import { TransitionConfiguration, VynStoreProductTransition } from '../ui/navigation/transitions';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const NotBuiltYet = lazy(() => import('./NotBuiltYet'));
+
+/** The component of a route: a screen whose code loads when it is first opened, or a stack of such. */
+export function screenOf(entry: RouteEntry): ComponentType {
+  if (entry === notBuiltYet) return NotBuiltYet;
+  return typeof entry === 'function' ? lazy(entry) : stackOf(entry);
+}
+
+/** Given once to each navigator, it wraps every screen. */
+export const screenLayout = ({
+  route,
+  children,
+}: {
+  route: RouteProp<ParamListBase>;
+  children: ReactNode;
+}) => (
+  // In a browser a stack's card grows with its content; a screen is as high as the window and scrolls inside.
+  <View style={StyleSheet.absoluteFill}>
+    <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
+  </View>
+);
+
+function stackOf({ screens, transition }: FeatureStack): ComponentType {
+  const Stack = createStackNavigator();
+  const options = transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
+  const components = Object.entries(screens).map(([name, entry]) => [name, screenOf(entry)] as const);
+  return function FeatureStackNavigator() {
+    return (
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={options}>
+        {components.map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

@@ -1,0 +1,26 @@
+import { checkForKey } from '../../core/helpers/lookups';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
+import { crashReports } from '../../platform/crashReports';
+
+/** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none. */
+export function checkForValidationMethod(
+  data: Record<string, unknown>,
+  navigation: AppNavigator,
+  cameFrom?: string,
+): void {
+  const holds = (key: string) => Boolean(checkForKey(key, data, true));
+  const questions = checkForKey('questions', data, true);
+  try {
+    if (holds('alternateMobile')) navigation.navigate('CibilAltMobile', { data });
+    else if (holds('questionKey')) {
+      APPLICATION_FORM_DATA.otpData = data;
+      navigation.navigate('CibilOtp', { mobileNo: data.mobile, email: data.email, cameFrom });
+    } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {
+      APPLICATION_FORM_DATA.kbaData = data;
+      navigation.navigate('CibilMobExists');
+    } else navigation.navigate('ApplicationStatus');
+  } catch (error) {
+    crashReports.record(`checkForValidationKeys Error, ${error}`);
+  }
+}

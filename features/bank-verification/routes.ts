@@ -1,0 +1,27 @@
+import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+declare module '../../core/navigation/Routes' {
+  interface Routes {
+    PennyDropDetails: OpenParams;
+    PennyDropIfsc: OpenParams;
+    PennyDropAppLock: OpenParams;
+    ReversePennyStatus: OpenParams;
+    Perfios: OpenParams;
+    PosidexAppLock: OpenParams;
+    BankAccount: OpenParams;
+    BankDetails: OpenParams;
+    MultipleBanks: OpenParams;
+  }
+}
+
+export const bankVerificationRoutes = {
+  PennyDropDetails: notBuiltYet,
+  PennyDropIfsc: notBuiltYet,
+  PennyDropAppLock: notBuiltYet,
+  ReversePennyStatus: notBuiltYet,
+  Perfios: notBuiltYet,
+  PosidexAppLock: notBuiltYet,
+  BankAccount: notBuiltYet,
+  BankDetails: notBuiltYet,
+  MultipleBanks: notBuiltYet,
+} satisfies AreaRoutes;

@@ -1,0 +1,67 @@
+import { remoteConfigValues } from '../../core/config/remoteConfigValues';
+import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../platform/crashReports';
+import { navigateOfferScreen } from './navigateOfferScreen';
+
+const navigation = {
+  navigate: jest.fn(),
+  replace: jest.fn(),
+  goBack: jest.fn(),
+  currentRouteName: undefined,
+};
+const secured = {
+  productCode: 'QVL',
+  bankCode: 'SIB',
+  bankId: 7,
+  bankName: 'South Indian Bank',
+  limit: 18000,
+};
+
+afterEach(() => jest.clearAllMocks());
+
+test('an offer without a deposit opens the direct offer', async () => {
+  const data = { productCode: 'QV', bankCode: 'FED', shortCode: 'PC', addressChangeAllowed: true };
+  await navigateOfferScreen({ data, navigation, isStatus: true });
+  expect(navigation.navigate).toHaveBeenCalledWith('DirectOfferScreen', {
+    data,
+    isStatus: true,
+    allowChangeAddressValue: true,
+  });
+  expect(GLOBAL_DATA).toMatchObject({ product: 'QV', productCode: 'QV', bankCode: 'FED', shortCode: 'PC' });
+});
+
+test('a secured offer opens by how far its deposit is', async () => {
+  const confirmed = { ...secured, fdAmountConfirmed: true };
+  await navigateOfferScreen({ data: confirmed, navigation });
+  expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer', {
+    data: confirmed,
+    isStatus: false,
+  });
+  expect(FD_OFFER_DATA).toMatchObject({ product: 'QVL', tenantId: 7, creditLimit: 18000 });
+
+  const open = { ...secured, metalNonServiceable: true, cohortCodes: ['B:KYCDN'] };
+  remoteConfigValues.showLiteNeedMoreInfoScreen = true;
+  await navigateOfferScreen({ data: open, navigation });
+  expect(navigation.navigate).toHaveBeenLastCalledWith(
+    'LiteNeedMoreInfo',
+    expect.objectContaining({ reason: 'metalNonServiceable', cohortType: 'B' }),
+  );
+
+  remoteConfigValues.showLiteNeedMoreInfoScreen = false;
+  await navigateOfferScreen({ data: secured, navigation });
+  expect(navigation.navigate).toHaveBeenLastCalledWith(
+    'LiteDirectReason',
+    expect.objectContaining({ reason: 'metalDeclined', cohortType: 'C' }),
+  );
+});
+
+test.each([[{}], [{ productCode: 'QX' }]])(
+  'the offer %p is recorded and ends on the error page',
+  async (data) => {
+    const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
+    await navigateOfferScreen({ data, navigation });
+    expect(navigation.navigate.mock.calls).toEqual([['ErrorScreen']]);
+    expect(record).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,0 +1,53 @@
+import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+declare module '../../core/navigation/Routes' {
+  interface Routes {
+    ApplicationStatus: OpenParams;
+    DirectWelcome: OpenParams;
+    EmptyScreen: OpenParams;
+    OfferLoading: OpenParams;
+    OnboardingProcessing: OpenParams;
+    DirectOfferScreen: OpenParams;
+    MultiOffer: OpenParams;
+    QuorvelActivateScreen: OpenParams;
+    PersonalizedCardScreenOne: OpenParams;
+    PostofferWebview: OpenParams;
+    SecuredOfferJourneyToBank: OpenParams;
+    CardOfferReserved: OpenParams;
+    DirectCardReserved: OpenParams;
+    OfferRewind: OpenParams;
+    RevisedOffer: OpenParams;
+    AddressSelect: OpenParams;
+    ReChangeAddressNew: OpenParams;
+    AadharPanNotLinked: OpenParams;
+    Feedback: OpenParams;
+    IneligibleUsers: OpenParams;
+    LocationUnserviceable: OpenParams;
+    OfferExpired: OpenParams;
+  }
+}
+
+export const decisionRoutes = {
+  ApplicationStatus: notBuiltYet,
+  DirectWelcome: notBuiltYet,
+  EmptyScreen: notBuiltYet,
+  OfferLoading: notBuiltYet,
+  OnboardingProcessing: notBuiltYet,
+  DirectOfferScreen: notBuiltYet,
+  MultiOffer: notBuiltYet,
+  QuorvelActivateScreen: notBuiltYet,
+  PersonalizedCardScreenOne: notBuiltYet,
+  PostofferWebview: notBuiltYet,
+  SecuredOfferJourneyToBank: notBuiltYet,
+  CardOfferReserved: notBuiltYet,
+  DirectCardReserved: notBuiltYet,
+  OfferRewind: notBuiltYet,
+  RevisedOffer: notBuiltYet,
+  AddressSelect: notBuiltYet,
+  ReChangeAddressNew: notBuiltYet,
+  AadharPanNotLinked: notBuiltYet,
+  Feedback: notBuiltYet,
+  IneligibleUsers: notBuiltYet,
+  LocationUnserviceable: notBuiltYet,
+  OfferExpired: notBuiltYet,
+} satisfies AreaRoutes;

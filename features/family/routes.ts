@@ -1,0 +1,49 @@
+import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+declare module '../../core/navigation/Routes' {
+  interface Routes {
+    FamilyFirstScreen: OpenParams;
+    FamilyPrimaryDashboard: OpenParams;
+    FamilyInvite: OpenParams;
+    FamilyContactScreen: OpenParams;
+    AssignLimit: OpenParams;
+    SelectCard: OpenParams;
+    FamilyConfirmDetails: OpenParams;
+    FamilySuccess: OpenParams;
+    FamilyMemberDetails: OpenParams;
+    FamilyOfferScreen: OpenParams;
+    FamilyWelcome: OpenParams;
+    FamilyBasicDetails: OpenParams;
+    FamilyOnboardingConfirm: OpenParams;
+    FamilyPanDetails: OpenParams;
+    AddNewFamilyAddress: OpenParams;
+    FamilyAddressDetails: OpenParams;
+    FamilyAddressSelection: OpenParams;
+    FamilyLocationMisMatch: OpenParams;
+    FamilyApprovalPending: OpenParams;
+    SelectRelationShip: OpenParams;
+  }
+}
+
+export const familyRoutes = {
+  FamilyFirstScreen: notBuiltYet,
+  FamilyPrimaryDashboard: notBuiltYet,
+  FamilyInvite: notBuiltYet,
+  FamilyContactScreen: notBuiltYet,
+  AssignLimit: notBuiltYet,
+  SelectCard: notBuiltYet,
+  FamilyConfirmDetails: notBuiltYet,
+  FamilySuccess: notBuiltYet,
+  FamilyMemberDetails: notBuiltYet,
+  FamilyOfferScreen: notBuiltYet,
+  FamilyWelcome: notBuiltYet,
+  FamilyBasicDetails: notBuiltYet,
+  FamilyOnboardingConfirm: notBuiltYet,
+  FamilyPanDetails: notBuiltYet,
+  AddNewFamilyAddress: notBuiltYet,
+  FamilyAddressDetails: notBuiltYet,
+  FamilyAddressSelection: notBuiltYet,
+  FamilyLocationMisMatch: notBuiltYet,
+  FamilyApprovalPending: notBuiltYet,
+  SelectRelationShip: notBuiltYet,
+} satisfies AreaRoutes;

@@ -1,0 +1,41 @@
+import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+declare module '../../core/navigation/Routes' {
+  interface Routes {
+    Rewards: OpenParams;
+    BenefitsScreen: OpenParams;
+    NewRewards: OpenParams;
+    ReferralProgram: OpenParams;
+    AroundYouCategorySelector: OpenParams;
+    RedeemableTransactions: OpenParams;
+    RewardBurnSearch: OpenParams;
+    RewardHighlights: OpenParams;
+    ActivityHistory: OpenParams;
+    FeedbackSubmitted: OpenParams;
+    LifeTimeBurn: OpenParams;
+    ExclusivesScreen: OpenParams;
+    MerchantOffers: OpenParams;
+    TopOfferDetails: OpenParams;
+    DealActivation: OpenParams;
+    DealDetails: OpenParams;
+  }
+}
+
+export const rewardsRoutes = {
+  Rewards: notBuiltYet,
+  BenefitsScreen: notBuiltYet,
+  NewRewards: notBuiltYet,
+  ReferralProgram: notBuiltYet,
+  AroundYouCategorySelector: notBuiltYet,
+  RedeemableTransactions: notBuiltYet,
+  RewardBurnSearch: notBuiltYet,
+  RewardHighlights: notBuiltYet,
+  ActivityHistory: notBuiltYet,
+  FeedbackSubmitted: notBuiltYet,
+  LifeTimeBurn: notBuiltYet,
+  ExclusivesScreen: notBuiltYet,
+  MerchantOffers: notBuiltYet,
+  TopOfferDetails: notBuiltYet,
+  DealActivation: notBuiltYet,
+  DealDetails: notBuiltYet,
+} satisfies AreaRoutes;
