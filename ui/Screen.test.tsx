@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { useNavigation } from '../core/navigation/useNavigation';
+import { authSession } from '../core/session/authSession';
+import { FullScreenLoader } from './FullScreenLoader';
+import { Screen, type ScreenProps } from './Screen';
+import type { ScreenErrorViewProps } from './ScreenErrorView';
+import { SessionExpiredModal } from './SessionExpiredModal';
+import { openPage } from './testing/openPage';
+import { VynText } from './VynText';
+
+const openScreen = (props: Omit<ScreenProps, 'navigation'>) =>
+  openPage(() => (
+    <Screen navigation={useNavigation()} {...props}>
+      <VynText>content</VynText>
+    </Screen>
+  ));
+
+const errorConfig: ScreenErrorViewProps = { errorTitle: 'Oh no!', retryBtnText: 'Try again' };
+
+describe('Screen', () => {
+  test.each([
+    ['the content', {}, 'content'],
+    ['the error view', { isError: true }, 'Oh no!'],
+    ['the loader, also after an error', { isError: true, isLoading: true }, 'Loading'],
+  ])('shows %s', (_, flags, expected) => {
+    openScreen({ errorConfig, ...flags });
+    const shown = ['content', 'Oh no!'].filter((text) => screen.queryByText(text));
+    if (screen.queryByLabelText('Loading')) shown.push('Loading');
+    expect(shown).toEqual([expected]);
+  });
+
+  test('the back key goes to the page, and only while it is focused', () => {
+    const onBackPress = jest.fn(() => true);
+    const { navigation, pressBack } = openScreen({ onBackPress });
+    expect(pressBack()).toBe(true);
+    act(() => navigation.navigate('FirstScreen'));
+    expect(pressBack()).toBe(false);
+    expect(onBackPress).toHaveBeenCalledTimes(1);
+  });
+
+  test('a back handler that answers nothing leaves the press to the navigator', () => {
+    const { pressBack } = openScreen({ onBackPress: () => undefined });
+    expect(pressBack()).toBe(false);
+  });
+
+  test.each([
+    ['the page before', 'pop', 'home'],
+    ['the named route', 'FirstScreen', 'first'],
+  ] as const)('back from an error leads to %s', (_, onErrorBackScreen, expected) => {
+    const onBackPress = jest.fn();
+    const { pressBack } = openScreen({ isError: true, isLoading: true, onErrorBackScreen, onBackPress });
+    expect(pressBack()).toBe(true);
+    expect(screen.getByText(expected)).toBeTruthy();
+    expect(onBackPress).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['retries', {}, 1, 'Oh no!'],
+    [
+      'leads to the route rather than retry',
+      { redirectTo: 'FirstScreen', redirectMethod: 'navigate' },
+      0,
+      'first',
+    ],
+    ['leads back without an action', { onRetryPress: undefined }, 0, 'home'],
+  ] as const)('the button of the error view %s', (_, config, retries, expected) => {
+    const onRetryPress = jest.fn();
+    openScreen({ isError: true, errorConfig: { ...errorConfig, onRetryPress, ...config } });
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    expect(onRetryPress).toHaveBeenCalledTimes(retries);
+    expect(screen.getByText(expected)).toBeTruthy();
+  });
+
+  test('"Ok" on the expiry dialog signs out and leads to the start', () => {
+    authSession.sessionId = 'token';
+    openScreen({ showSessionExpiredModal: true });
+    fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
+    expect(authSession.sessionId).toBeNull();
+    expect(screen.getByText('first')).toBeTruthy();
+  });
+});
+
+test('the expiry dialog goes when it is answered, also where its page stays', async () => {
+  render(<SessionExpiredModal navigation={{ navigate: jest.fn() }} showModal />);
+  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
+  await waitForElementToBeRemoved(() => screen.queryByText('Your Session has Expired'));
+});
+
+test('the back key does not leave a full-screen loader', () => {
+  const { pressBack } = openPage(() => <FullScreenLoader showText />);
+  expect(pressBack()).toBe(true);
+  expect(screen.getByText('Processing Your Application')).toBeTruthy();
+});

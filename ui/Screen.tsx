@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { AppNavigator } from '../core/navigation/AppNavigator';
+import type { RouteName } from '../core/navigation/Routes';
+import { BasicScreen, type BasicScreenProps } from './BasicScreen';
+import { ScreenErrorView, type ScreenErrorViewProps } from './ScreenErrorView';
+import { VynLoader } from './VynLoader';
+
+export interface ScreenProps extends BasicScreenProps {
+  navigation: Pick<AppNavigator, 'navigate' | 'goBack'>;
+  isLoading?: boolean;
+  isError?: boolean;
+  errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
+  /** Where Back leads from the error view: a route, or "pop" for the screen before. */
+  onErrorBackScreen?: 'pop' | RouteName;
+  hasSafeArea?: boolean;
+}
+
+/** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
+export function Screen({
+  isLoading = false,
+  isError = false,
+  errorConfig,
+  onErrorBackScreen = 'pop',
+  hasSafeArea = false,
+  children,
+  onBackPress,
+  barStyle,
+  statusBgColor,
+  ...frame
+}: ScreenProps) {
+  // Fixed at the first draw: the error may change what the screen would answer later.
+  const [leaveError] = useState(() => () => {
+    if (onErrorBackScreen === 'pop') frame.navigation.goBack();
+    else frame.navigation.navigate(onErrorBackScreen);
+    return true;
+  });
+
+  const content = isError ? <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} /> : children;
+
+  return (
+    <BasicScreen
+      {...frame}
+      onBackPress={isError ? leaveError : onBackPress}
+      barStyle={isError ? 'dark-content' : barStyle}
+      statusBgColor={isError ? 'white' : statusBgColor}
+    >
+      {isLoading && <VynLoader />}
+      {!isLoading && hasSafeArea && (
+        // The status bar's strip already keeps the top free.
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={{ flex: 1 }}>
+          {content}
+        </SafeAreaView>
+      )}
+      {!isLoading && !hasSafeArea && content}
+    </BasicScreen>
+  );
+}

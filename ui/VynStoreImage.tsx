@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from './icons/Icon';
+import { Skeleton } from './placeholders/Skeleton';
+import { THEME } from './theme/THEME';
+
+interface VynStoreImageProps {
+  uri?: string | null;
+  /** The height follows from the picture's own proportions. */
+  width?: DimensionValue;
+  /** With a fixed width and height the picture fills the box. */
+  containerStyle?: StyleProp<ViewStyle>;
+  showPlaceholder?: boolean;
+}
+
+/** Proportions stay known, so that a row that scrolls back in doesn't jump. */
+const proportions = new Map<string, number>();
+const UNTIL_KNOWN = 2;
+
+/** A picture from an address. One that doesn't come leaves a quiet tile. */
+export function VynStoreImage({ uri, width = '100%', containerStyle, showPlaceholder }: VynStoreImageProps) {
+  const address = uri?.trim() ?? '';
+  const [ended, setEnded] = useState<{ address: string; failed: boolean }>();
+  const isLoading = address !== '' && ended?.address !== address;
+  const failed = address === '' || (!isLoading && ended?.failed);
+
+  const box = StyleSheet.flatten(containerStyle);
+  const isFixed = box?.width !== undefined && box?.height !== undefined;
+  const size = isFixed
+    ? styles.fill
+    : {
+        width: box?.width === undefined ? '100%' : width,
+        aspectRatio: proportions.get(address) ?? UNTIL_KNOWN,
+      };
+
+  return (
+    <View style={[{ width }, styles.box, containerStyle]}>
+      {failed ? (
+        <View style={[size, styles.failed]}>
+          <Icon name="photo-library" color={THEME.text_gray} />
+        </View>
+      ) : (
+        <Image
+          source={address}
+          contentFit={isFixed ? 'cover' : 'fill'}
+          style={size}
+          onLoad={({ source }) => {
+            if (source.height > 0) proportions.set(address, source.width / source.height);
+            setEnded({ address, failed: false });
+          }}
+          onError={() => setEnded({ address, failed: true })}
+        />
+      )}
+      {isLoading && showPlaceholder ? <Skeleton style={StyleSheet.absoluteFill} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.light_gray_bg },
+});

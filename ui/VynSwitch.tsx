@@ -1,0 +1,72 @@
+import { memo, useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { slopFor, Touchable } from './buttons/Touchable';
+import { SHADOW, THEME } from './theme/THEME';
+
+interface VynSwitchProps {
+  value?: boolean;
+  /** Flips `value`; the switch keeps none of its own. */
+  onToggle?: () => void;
+  isLoading?: boolean;
+  disabled?: boolean;
+  /** The track's height. */
+  size?: number;
+  /** What it switches, for a screen reader. */
+  label?: string;
+}
+
+export const VynSwitch = memo(function VynSwitch({
+  value = false,
+  onToggle,
+  isLoading = false,
+  disabled = false,
+  size = 20,
+  label,
+}: VynSwitchProps) {
+  const progress = useRef(new Animated.Value(value ? 1 : 0)).current;
+  const width = size * 1.65;
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      toValue: value ? 1 : 0,
+      duration: 250,
+      useNativeDriver: false,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [value, progress]);
+
+  const colour = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [THEME.bg_less_prone, THEME.waitlist_blue],
+  });
+  const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - size] });
+
+  return (
+    <Touchable
+      role="switch"
+      label={label}
+      state={{ checked: value, busy: isLoading }}
+      disabled={disabled || isLoading}
+      onPress={onToggle}
+      pressedOpacity={1}
+      hitSlop={slopFor(size)}
+    >
+      <Animated.View
+        testID="track"
+        style={{ width, height: size, borderRadius: size * 2, backgroundColor: colour }}
+      >
+        <Animated.View
+          style={[styles.knob, { width: size, height: size, transform: [{ translateX: offset }] }]}
+        >
+          <Animated.View style={[styles.ring, { borderWidth: size * 0.05, borderColor: colour }]} />
+        </Animated.View>
+      </Animated.View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  knob: { borderRadius: 999, backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
+  ring: { ...StyleSheet.absoluteFill, borderRadius: 999 },
+});

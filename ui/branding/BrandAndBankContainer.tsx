@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useSession } from '../../core/session/GLOBAL_DATA';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { getBankLogo } from './getBankLogo';
+import { QuorvelLogo } from './QuorvelLogo';
+import type { LogoColour, LogoSize } from './WordMark';
+
+interface BrandAndBankContainerProps {
+  /** Of the captions and of the logos. */
+  logoColor?: LogoColour;
+  brandLogoSize?: LogoSize;
+  bankLogoSize?: LogoSize;
+  fontSize?: number;
+  showBankLogo?: boolean;
+  /** Only the bank "SBM" can do without its caption. */
+  showIssuedBy?: boolean;
+}
+
+/** Who issues the card and who manages it. */
+export function BrandAndBankContainer({
+  logoColor = 'black',
+  brandLogoSize = { width: 80, height: 40 },
+  bankLogoSize = { width: 50, height: 40 },
+  fontSize = THEME.text_size_xs,
+  showBankLogo = true,
+  showIssuedBy = true,
+}: BrandAndBankContainerProps) {
+  const bankCode = useSession((data) => data.bankCode);
+  const caption = (text: string) => (
+    <VynText fontStyle="medium" color={logoColor} style={{ fontSize }}>
+      {text}
+    </VynText>
+  );
+
+  return (
+    <View style={styles.row}>
+      {showBankLogo && (
+        <View style={styles.column}>
+          {(bankCode !== 'SBM' || showIssuedBy) && caption('Issued By')}
+          {getBankLogo(bankCode, logoColor, bankLogoSize)}
+        </View>
+      )}
+      <View style={styles.column}>
+        {caption('Managed By')}
+        <QuorvelLogo logoColor={logoColor} brandLogoSize={brandLogoSize} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: THEME.SPACING.xl,
+    marginVertical: '7%',
+  },
+  column: { alignItems: 'center', gap: THEME.SPACING.xs },
+});

@@ -1,0 +1,36 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import Svg, { Path, Rect } from 'react-native-svg';
+import { THEME } from '../theme/THEME';
+import { MARK_HEIGHT, type WordMarkName, wordMarks } from './wordMarks';
+
+export interface LogoSize {
+  width: DimensionValue;
+  height: DimensionValue;
+}
+export type LogoColour = 'black' | 'white';
+
+export const FULL_SIZE: LogoSize = { width: '100%', height: '100%' };
+
+interface WordMarkProps {
+  mark: WordMarkName;
+  /** What a screen reader says. */
+  name: string;
+  aspectRatio: number;
+  /** "plate": one drawing for light and dark pages, on a white plate of its own. */
+  colour: LogoColour | 'plate';
+  size: LogoSize;
+}
+
+const inks = { black: THEME.text_black, white: THEME.text_white, plate: THEME.dark_blue_text };
+
+export function WordMark({ mark, name, aspectRatio, colour, size }: WordMarkProps) {
+  const width = MARK_HEIGHT * aspectRatio;
+  return (
+    <View style={size} role="img" aria-label={name}>
+      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" viewBox={`0 0 ${width} ${MARK_HEIGHT}`}>
+        {colour === 'plate' && <Rect width={width} height={MARK_HEIGHT} rx={40} fill={THEME.bg_white} />}
+        <Path d={wordMarks[mark]} fill={inks[colour]} />
+      </Svg>
+    </View>
+  );
+}

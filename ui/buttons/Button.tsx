@@ -1,0 +1,159 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../Text';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
+import { FloatingButton, type GradientColours } from './FloatingButton';
+import { slopFor, Touchable } from './Touchable';
+
+export enum LoadingIndicatorPositions {
+  LEFT = 'left',
+  RIGHT = 'right',
+}
+
+const faces = {
+  regular: THEME.text_font_family,
+  semiBold: THEME.text_font_family_semibold,
+  bold: THEME.text_font_family_bold,
+};
+
+export interface ButtonProps {
+  text?: string;
+  onPress?: () => void;
+  /** "auto" is as wide as the content. */
+  width?: DimensionValue;
+  fullWidth?: boolean;
+  height?: number;
+  color?: string;
+  textColor?: string;
+  font?: keyof typeof faces;
+  fontSize?: number;
+  borderRadius?: number;
+  borderWidth?: number;
+  borderColor?: string;
+  shadow?: boolean;
+  disabled?: boolean;
+  /** Shows the spinner. Presses still count unless `disabled` is set too. */
+  loading?: boolean;
+  loadingText?: string;
+  loadingIndicatorPosition?: LoadingIndicatorPositions;
+  activityIndicatorColor?: string;
+  prepend?: ReactNode;
+  append?: ReactNode;
+  hide?: boolean;
+  isFloating?: boolean;
+  gradientColors?: GradientColours;
+  floatingButtonStyles?: StyleProp<ViewStyle>;
+  /** For a screen reader, where the text alone doesn't say what happens. */
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** A filled box with one line of text. It stands in the middle of its column. */
+export function Button({
+  text,
+  onPress,
+  width = SCREEN_WIDTH * 0.6,
+  fullWidth = false,
+  height = 48,
+  color = THEME.bg_button,
+  textColor = THEME.text_white,
+  font = 'semiBold',
+  fontSize = THEME.text_size_xs,
+  borderRadius = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+  borderWidth,
+  borderColor,
+  shadow = true,
+  disabled = false,
+  loading = false,
+  loadingText,
+  loadingIndicatorPosition = LoadingIndicatorPositions.LEFT,
+  activityIndicatorColor = textColor,
+  prepend,
+  append,
+  hide = false,
+  isFloating = false,
+  gradientColors,
+  floatingButtonStyles,
+  accessibilityLabel,
+  testID,
+}: ButtonProps) {
+  if (hide) return null;
+
+  const isAuto = width === 'auto';
+  const labelStyle = [
+    styles.label,
+    { color: textColor, fontFamily: faces[font], fontSize },
+    isAuto && styles.sideSpace,
+  ];
+  const spinner = <ActivityIndicator size="small" color={activityIndicatorColor} />;
+  const isLeft = loadingIndicatorPosition === LoadingIndicatorPositions.LEFT;
+
+  const button = (
+    <Touchable
+      label={accessibilityLabel ?? (loading ? (loadingText ?? text) : text)}
+      onPress={onPress}
+      disabled={disabled}
+      state={{ busy: loading }}
+      pressedOpacity={0.5}
+      hitSlop={slopFor(height)}
+      testID={testID}
+      style={[
+        styles.box,
+        { width: fullWidth && !isAuto ? SCREEN_WIDTH * 0.6 : width, height, backgroundColor: color },
+        { borderRadius, borderWidth, borderColor },
+        !loading && (prepend || append) ? (isAuto ? styles.iconsAuto : styles.icons) : undefined,
+        shadow && SHADOW.level_1,
+      ]}
+    >
+      {loading ? (
+        <>
+          {isLeft && spinner}
+          {loadingText ? (
+            <Text numberOfLines={1} style={[labelStyle, isLeft ? styles.afterSpinner : styles.beforeSpinner]}>
+              {loadingText}
+            </Text>
+          ) : null}
+          {!isLeft && spinner}
+        </>
+      ) : (
+        <>
+          {prepend}
+          <Text numberOfLines={1} style={labelStyle}>
+            {text}
+          </Text>
+          {append}
+        </>
+      )}
+    </Touchable>
+  );
+
+  if (!isFloating) return button;
+  return (
+    <FloatingButton gradientColors={gradientColors} floatingButtonStyles={floatingButtonStyles}>
+      {button}
+    </FloatingButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    minWidth: 80,
+  },
+  label: { flexShrink: 1, textAlign: 'center' },
+  icons: { gap: DIMENSIONS.SPACING.s },
+  // The label already keeps its distance from the icon, the icon needs some from the edge.
+  iconsAuto: { paddingHorizontal: DIMENSIONS.SPACING.s },
+  sideSpace: { marginHorizontal: 10 },
+  afterSpinner: { marginLeft: DIMENSIONS.SPACING.s },
+  beforeSpinner: { marginRight: DIMENSIONS.SPACING.s },
+});

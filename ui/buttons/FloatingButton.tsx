@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+
+/** Scroll content that runs under a floating button ends with a padding of this height. */
+export const floatingBtnHeight = 88;
+
+export type GradientColours = readonly [string, string, ...string[]];
+const fadeToPage: GradientColours = [`${THEME.bg_white}00`, THEME.bg_white];
+
+interface FloatingButtonProps {
+  children: ReactNode;
+  gradientColors?: GradientColours;
+  floatingButtonStyles?: StyleProp<ViewStyle>;
+}
+
+/** The strip at the bottom edge that holds a button above the page's content. */
+export function FloatingButton({
+  children,
+  gradientColors = fadeToPage,
+  floatingButtonStyles,
+}: FloatingButtonProps) {
+  return (
+    <View style={[styles.strip, floatingButtonStyles]}>
+      <LinearGradient colors={gradientColors} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    bottom: 0,
+    width: SCREEN_WIDTH,
+    height: floatingBtnHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import {
+  type AccessibilityRole,
+  type AccessibilityState,
+  type GestureResponderEvent,
+  type Insets,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+export interface TouchableProps {
+  /** What a screen reader calls it; not needed where a text inside says it. */
+  label?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  disabled?: boolean;
+  pressedOpacity?: number;
+  role?: AccessibilityRole;
+  state?: AccessibilityState;
+  hitSlop?: number | Insets;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children?: ReactNode;
+}
+
+/** The smallest side of anything that is pressed. */
+export const TOUCH_SIZE = 44;
+
+/** What is missing to the touch size on each side of something `height` units high. */
+export const slopFor = (height: number) => Math.max(0, (TOUCH_SIZE - height) / 2);
+
+/** Whatever can be pressed: it has a role and a name and dims at once under the finger. */
+export function Touchable({
+  label,
+  pressedOpacity = 0.8,
+  role = 'button',
+  state,
+  disabled = false,
+  style,
+  ...rest
+}: TouchableProps) {
+  return (
+    <Pressable
+      {...rest}
+      disabled={disabled}
+      accessibilityRole={role}
+      accessibilityLabel={label}
+      aria-disabled={disabled}
+      aria-busy={state?.busy}
+      aria-checked={state?.checked}
+      aria-expanded={state?.expanded}
+      aria-selected={state?.selected}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  );
+}

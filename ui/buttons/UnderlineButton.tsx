@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type FontSize, type FontStyle, fontSizeObj, VynText } from '../VynText';
+import { slopFor, Touchable } from './Touchable';
+
+interface UnderlineButtonProps {
+  text: string;
+  onPress?: () => void;
+  color?: string;
+  fontSize?: FontSize;
+  fontStyle?: FontStyle;
+  btnStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  hide?: boolean;
+}
+
+/** An action that reads as a link. */
+export function UnderlineButton({
+  text,
+  onPress,
+  color,
+  fontSize = 'xs',
+  fontStyle,
+  btnStyle,
+  disabled,
+  hide,
+}: UnderlineButtonProps) {
+  if (hide) return null;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={slopFor(fontSizeObj[fontSize])}
+      style={btnStyle}
+    >
+      <VynText underline color={color} size={fontSize} fontStyle={fontStyle}>
+        {text}
+      </VynText>
+    </Touchable>
+  );
+}

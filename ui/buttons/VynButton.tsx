@@ -1,0 +1,36 @@
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { Button, type ButtonProps } from './Button';
+
+export enum VynButtonTypes {
+  ACTIVE = 'active',
+  INACTIVE = 'inactive',
+  LOADING = 'loading',
+  SECONDARY_ACTIVE = 'secondaryActive',
+}
+
+export const VynButtonWidthSize = {
+  /** Two stand side by side. */
+  SMALL: SCREEN_WIDTH * 0.38,
+  MEDIUM: SCREEN_WIDTH * 0.5,
+  LARGE: SCREEN_WIDTH * 0.85,
+  AUTO: 'auto',
+} as const;
+
+const quiet = { color: THEME.button_inactive, textColor: THEME.text_inactive };
+const presets: Record<VynButtonTypes, ButtonProps> = {
+  [VynButtonTypes.ACTIVE]: { color: THEME.waitlist_blue, textColor: THEME.text_white },
+  [VynButtonTypes.INACTIVE]: { ...quiet, disabled: true },
+  [VynButtonTypes.LOADING]: { loading: true, disabled: true },
+  [VynButtonTypes.SECONDARY_ACTIVE]: quiet,
+};
+
+export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 'shadow'> {
+  type?: VynButtonTypes;
+}
+
+/** `Button` in the look of its type; the caller's own props lie over the preset. */
+export function VynButton({ type, ...rest }: VynButtonProps) {
+  return (
+    <Button {...(type && presets[type])} {...rest} font="bold" fontSize={THEME.text_size_xs} shadow={false} />
+  );
+}

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { LoadingIndicatorPositions } from './Button';
+import { VynButton, type VynButtonProps, VynButtonTypes } from './VynButton';
+
+test.each<[string, VynButtonProps, number]>([
+  ['active', { type: VynButtonTypes.ACTIVE }, 1],
+  ['secondary', { type: VynButtonTypes.SECONDARY_ACTIVE }, 1],
+  ['inactive', { type: VynButtonTypes.INACTIVE }, 0],
+  ['inactive, but enabled by its caller', { type: VynButtonTypes.INACTIVE, disabled: false }, 1],
+  ['loading', { type: VynButtonTypes.LOADING }, 0],
+  ['only showing the spinner', { loading: true }, 1],
+])('a button that is %s', (_, props, presses) => {
+  const onPress = jest.fn();
+  render(<VynButton text="Pay" {...props} onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('a loading button shows its loading text instead of the label', () => {
+  render(
+    <VynButton
+      text="Pay"
+      type={VynButtonTypes.LOADING}
+      loadingText="Paying"
+      loadingIndicatorPosition={LoadingIndicatorPositions.RIGHT}
+    />,
+  );
+  expect(screen.queryByText('Pay')).toBeNull();
+  expect(screen.getByText('Paying')).toBeTruthy();
+  expect(screen.getByRole('button', { busy: true })).toBeDisabled();
+});

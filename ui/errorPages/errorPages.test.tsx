@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { isMigrationOffer, setMigrationOffer } from '../../core/session/migrationOffer';
+import { toast } from '../../platform/toast';
+import { phone } from '../../sandbox/testing';
+import { openPage } from '../testing/openPage';
+import ErrorScreen from './ErrorScreen';
+import NoNetwork from './NoNetwork';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+describe('ErrorScreen', () => {
+  test('forgets the product, holds the back key and starts the app again', () => {
+    Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, bankCode: 'FED' });
+    setMigrationOffer(true);
+    const { pressBack } = openPage(ErrorScreen);
+    expect(GLOBAL_DATA).toMatchObject({ product: null, tenantId: null, bankCode: null });
+    expect(isMigrationOffer()).toBe(false);
+    expect(screen.queryByText(/More Info/)).toBeNull();
+    expect(pressBack()).toBe(true);
+    press('Start Again');
+    expect(screen.getByText('first')).toBeTruthy();
+  });
+
+  test('with a code there is a way to write to the support', async () => {
+    openPage(ErrorScreen, { errorCode: 'E42' });
+    press('More Info');
+    expect(screen.getByText('Error Code: E42')).toBeTruthy();
+    fireEvent.press(screen.getByText(/@/));
+    await waitFor(() =>
+      expect(phone.openedLinks).toEqual([expect.stringMatching(/^mailto:.+\?subject=E42$/)]),
+    );
+    press('Got It');
+    await waitForElementToBeRemoved(() => screen.queryByText('Error Code: E42'));
+  });
+});
+
+test('NoNetwork lets go when the connection is back', async () => {
+  const show = jest.spyOn(toast, 'show');
+  const { pressBack } = openPage(NoNetwork);
+  expect(pressBack()).toBe(true);
+
+  phone.send('network', 'offline');
+  press('Retry');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Reconnect to internet', 'long'));
+  expect(screen.getByText('Oops')).toBeTruthy();
+
+  phone.send('network', 'online');
+  press('Retry');
+  await screen.findByText('first');
+});

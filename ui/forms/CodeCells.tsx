@@ -1,0 +1,117 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { TextInput, type TextInputProps } from '../TextInput';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { fieldGround } from './FormCard';
+
+interface CodeCellsProps {
+  label: string;
+  value: string;
+  codeLength: number;
+  /** Digits only, never more than there are cells. */
+  onChange: (code: string) => void;
+  /** The last cell has been filled. */
+  onFulfill?: (code: string) => void;
+  disabled?: boolean;
+  autoFocus?: boolean;
+  textContentType?: TextInputProps['textContentType'];
+}
+
+const CELL_HEIGHT = 50;
+
+/**
+ * A row of cells for a numeric code. One real field lies over them, so that paste, autofill, the keyboard and
+ * screen readers work as in any other.
+ */
+export function CodeCells({
+  label,
+  value,
+  codeLength,
+  onChange,
+  onFulfill,
+  disabled = false,
+  autoFocus = false,
+  textContentType = 'none',
+}: CodeCellsProps) {
+  const [rowWidth, setRowWidth] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
+  // An autofill can report the same code twice before the form has answered the first report.
+  const reported = useRef(value);
+  useLayoutEffect(() => {
+    reported.current = value;
+  }, [value]);
+
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    // A whole code pasted behind a full one takes its place.
+    const isReplaced = digits.length >= 2 * codeLength && digits.startsWith(value);
+    const code = isReplaced ? digits.slice(-codeLength) : digits.slice(0, codeLength);
+    if (code === reported.current) return;
+    reported.current = code;
+    onChange(code);
+    if (code.length === codeLength) onFulfill?.(code);
+  };
+
+  const slot = rowWidth / codeLength;
+  const cellSize = slot * 0.9;
+
+  return (
+    <View
+      testID="codeCells"
+      style={styles.row}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.width === rowWidth) return;
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setRowWidth(nativeEvent.layout.width);
+      }}
+    >
+      {cellSize > 0 && (
+        <>
+          <View style={[styles.cells, { gap: slot * 0.1 }]} aria-hidden pointerEvents="none">
+            {Array.from({ length: codeLength }, (_, index) => {
+              const isNext = isFocused && index === Math.min(value.length, codeLength - 1);
+              return (
+                <View key={index} style={[styles.cell, { width: cellSize }, isNext && styles.next]}>
+                  <VynText fontStyle="medium" style={{ fontSize: Math.min(cellSize, CELL_HEIGHT) / 2 }}>
+                    {value[index] ?? ''}
+                  </VynText>
+                </View>
+              );
+            })}
+          </View>
+          <TextInput
+            accessibilityLabel={label}
+            value={value}
+            onChangeText={change}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            editable={!disabled}
+            autoFocus={autoFocus}
+            keyboardType="number-pad"
+            textContentType={textContentType}
+            autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}
+            caretHidden
+            selectionColor="transparent"
+            style={styles.field}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: CELL_HEIGHT, alignSelf: 'stretch' },
+  cells: { ...StyleSheet.absoluteFill, flexDirection: 'row', justifyContent: 'center' },
+  cell: {
+    ...fieldGround,
+    height: CELL_HEIGHT,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  next: { borderWidth: 1.5, borderColor: THEME.waitlist_blue },
+  // Not fully clear: iOS fills nothing into a field that can't be seen.
+  field: { flex: 1, opacity: 0.02, color: 'transparent', backgroundColor: 'transparent' },
+});

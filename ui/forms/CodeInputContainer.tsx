@@ -1,0 +1,119 @@
+import { StyleSheet } from 'react-native';
+import { UnderlineButton } from '../buttons/UnderlineButton';
+import { TextInput, type TextInputProps } from '../TextInput';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { CodeCells } from './CodeCells';
+import type { SetValue } from './FieldRecord';
+import { FormCard, fieldGround } from './FormCard';
+import { useResendCountdown } from './useResendCountdown';
+
+interface CodeInputContainerProps {
+  id: string | number;
+  type: string;
+  setValue: SetValue<string>;
+  label: string;
+  value: string;
+  disabled?: boolean;
+  /** Seconds until a code can be sent again. */
+  timer?: number;
+  autoFocus?: boolean;
+  /** Cells only: the code is complete. */
+  onFulfill?: (code: string) => void;
+  codeLength?: number;
+  onResend?: () => void;
+  resendAvailable?: boolean;
+  /** "Text" is one plain numeric field. */
+  codeInputType?: 'Code' | 'Text';
+  textContentType?: TextInputProps['textContentType'];
+}
+
+/** A card for a one-time code, with one resend once its count-down has ended. */
+export function CodeInputContainer({ id, ...props }: CodeInputContainerProps) {
+  return <CodeCard key={`CodeInputContainer_${id}`} {...props} />;
+}
+
+function CodeCard({
+  type,
+  setValue,
+  label,
+  value,
+  disabled = false,
+  timer = 40,
+  autoFocus,
+  onFulfill,
+  codeLength = 6,
+  onResend,
+  resendAvailable = false,
+  codeInputType = 'Code',
+  textContentType,
+}: Omit<CodeInputContainerProps, 'id'>) {
+  const { left, isCounting, resends, restart } = useResendCountdown(timer);
+  const isUsedUp = resends > 0;
+
+  return (
+    <FormCard style={styles.card}>
+      <VynText size="xs" textAlign="left">
+        {label}
+      </VynText>
+      {codeInputType === 'Code' ? (
+        <CodeCells
+          label={label}
+          value={value}
+          codeLength={codeLength}
+          onChange={(code) => setValue(code, type)}
+          onFulfill={onFulfill}
+          disabled={disabled}
+          autoFocus={autoFocus}
+          textContentType={textContentType}
+        />
+      ) : (
+        <TextInput
+          accessibilityLabel={label}
+          value={value}
+          onChangeText={(text) => setValue(text, type)}
+          editable={!disabled}
+          keyboardType="numeric"
+          autoCorrect={false}
+          style={styles.field}
+        />
+      )}
+      {(isCounting || isUsedUp) && (
+        <VynText fontStyle="medium" size="s" color="primary">
+          {minutesAndSeconds(left)}
+        </VynText>
+      )}
+      {resendAvailable && !isCounting && !isUsedUp && (
+        <UnderlineButton
+          text="Resend OTP"
+          fontSize="s"
+          fontStyle="medium"
+          color="primary"
+          btnStyle={styles.resend}
+          onPress={() => {
+            restart();
+            onResend?.();
+          }}
+        />
+      )}
+    </FormCard>
+  );
+}
+
+/** The minutes are those within the hour. */
+const minutesAndSeconds = (seconds: number): string =>
+  [Math.floor(seconds / 60) % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.sm, marginVertical: '2%' },
+  field: {
+    ...fieldGround,
+    height: 40,
+    borderRadius: 5,
+    textAlign: 'center',
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_m,
+  },
+  resend: { alignSelf: 'center' },
+});

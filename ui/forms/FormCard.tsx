@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface FormCardProps {
+  noShadow?: boolean;
+  paddingTop?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The white card that each field of a form stands on. */
+export function FormCard({ noShadow, paddingTop = '4%', style, children }: FormCardProps) {
+  return <View style={[styles.card, !noShadow && SHADOW.level_1, { paddingTop }, style]}>{children}</View>;
+}
+
+/** What is filled in stands on this; the outline shows where to tap on any screen, in any light. */
+export const fieldGround: ViewStyle = {
+  backgroundColor: THEME.bg_grey_bottom,
+  borderWidth: 1,
+  borderColor: `${THEME.text_gray}BF`,
+};
+
+/** Below a field: what is wrong with it. Read out when it appears. */
+export function ErrorLine({ text }: { text: string }) {
+  return (
+    <VynText
+      accessibilityLiveRegion="polite"
+      fontStyle="medium"
+      size="xxs"
+      color="error"
+      textAlign="left"
+      style={styles.line}
+    >
+      {text}
+    </VynText>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: SCREEN_WIDTH * 0.85,
+    paddingHorizontal: '5%',
+    paddingBottom: '4%',
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    backgroundColor: THEME.bg_white,
+  },
+  line: { paddingVertical: DIMENSIONS.SPACING.xs },
+});

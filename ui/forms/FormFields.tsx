@@ -1,0 +1,32 @@
+import { DobSelector } from './DobSelector';
+import { DropSelector } from './DropSelector';
+import type { ChoiceItem, FieldRecord, SetValue } from './FieldRecord';
+import { InputContainer } from './InputContainer';
+import { RadioSelector } from './RadioSelector';
+
+interface FormFieldsProps {
+  fields: readonly FieldRecord[];
+  /** `setValue` of `useForm`. */
+  setValue: SetValue;
+}
+
+const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+
+/** The fields of a form, in order, each drawn by its `uiType`. */
+export function FormFields({ fields, setValue }: FormFieldsProps) {
+  return fields.map(({ uiType, value, ...field }) => {
+    switch (uiType) {
+      case 'input':
+        return <InputContainer key={field.id} {...field} value={textOf(value)} setValue={setValue} />;
+      case 'dropSelector':
+        // The form stored what this field reported: a whole item.
+        return <DropSelector key={field.id} {...field} value={value as ChoiceItem} setValue={setValue} />;
+      case 'radioSelector':
+        return <RadioSelector key={field.id} {...field} setValue={setValue} />;
+      case 'dob':
+        return <DobSelector key={field.id} {...field} value={textOf(value)} setValue={setValue} />;
+      default:
+        return null;
+    }
+  });
+}

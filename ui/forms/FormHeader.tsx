@@ -1,0 +1,59 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackArrow } from '../BackArrow';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { useNewest } from './useNewest';
+
+interface FormHeaderProps {
+  onBackPress: () => void;
+  logo: ReactNode;
+  header: string;
+  subHeader?: string;
+  showBack?: boolean;
+}
+
+/** The head of a form: its picture beside its title. It keeps what it was first drawn with. */
+export function FormHeader({ onBackPress, ...rest }: FormHeaderProps) {
+  return <Head {...rest} onBackPress={useNewest(onBackPress)} />;
+}
+
+const Head = memo(
+  function Head({ onBackPress, logo, header, subHeader, showBack = true }: FormHeaderProps) {
+    return (
+      <View style={styles.page}>
+        <View style={styles.column}>
+          {showBack && (
+            <BackArrow onPress={onBackPress} icon="arrow-back" color={THEME.text_black} style={styles.back} />
+          )}
+          <View style={styles.row}>
+            <View style={styles.quarter}>
+              <View style={styles.logo}>{logo}</View>
+            </View>
+            <View style={styles.texts}>
+              <VynText accessibilityRole="header" fontStyle="bold" size="r" textAlign="left">
+                {header}
+              </VynText>
+              {subHeader ? (
+                <VynText size="s" textAlign="left" numberOfLines={2} color={THEME.text_body_main}>
+                  {subHeader}
+                </VynText>
+              ) : null}
+            </View>
+          </View>
+        </View>
+      </View>
+    );
+  },
+  () => true,
+);
+
+const styles = StyleSheet.create({
+  page: { width: SCREEN_WIDTH, alignItems: 'center', paddingTop: '10%' },
+  column: { width: '85%', gap: THEME.SPACING.s },
+  back: { alignSelf: 'flex-start' },
+  row: { flexDirection: 'row' },
+  quarter: { width: '25%', justifyContent: 'center' },
+  logo: { width: '80%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  texts: { width: '75%', justifyContent: 'center' },
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackArrow } from '../BackArrow';
+import { HeaderSet } from '../HeaderSet';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface HeaderImageCenterProps {
+  title: string;
+  /** One line each. */
+  subtitle: readonly string[];
+  /** The picture. */
+  children?: ReactNode;
+}
+
+function HeaderImageCenter({ title, subtitle, children }: HeaderImageCenterProps) {
+  return (
+    <View style={styles.centred}>
+      {children}
+      <VynText accessibilityRole="header" fontStyle="bold" size="l">
+        {title}
+      </VynText>
+      {subtitle.map((line) => (
+        <VynText key={line} color={THEME.text_body_main}>
+          {line}
+        </VynText>
+      ))}
+    </View>
+  );
+}
+
+interface NewTitleProps {
+  title: string;
+  subtitle?: string;
+  navigation: { goBack(): void };
+  colorArrow?: string;
+  color?: string;
+  fontFamily?: string;
+}
+
+function NewTitle({
+  title,
+  subtitle,
+  navigation,
+  colorArrow = THEME.text_black,
+  color = THEME.text_black,
+  fontFamily = THEME.text_font_family_bold,
+}: NewTitleProps) {
+  return (
+    <View style={styles.title}>
+      <BackArrow onPress={() => navigation.goBack()} icon="arrow-back" color={colorArrow} />
+      <View style={styles.texts}>
+        <VynText accessibilityRole="header" size="l" textAlign="left" color={color} style={{ fontFamily }}>
+          {title}
+        </VynText>
+        {subtitle ? (
+          <VynText textAlign="left" color={color}>
+            {subtitle}
+          </VynText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Simple heads of onboarding pages. */
+export const FormHeaders = {
+  HeaderTop: HeaderSet.HeaderTop,
+  HeaderSmall: HeaderSet.HeaderSmall,
+  HeaderImageCenter,
+  NewTitle,
+};
+
+const styles = StyleSheet.create({
+  centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
+  title: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', width: '85%' },
+  texts: { flex: 1, gap: THEME.SPACING.xs },
+});

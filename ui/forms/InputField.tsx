@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { type DimensionValue, StyleSheet } from 'react-native';
+import { TextInput, type TextInputProps } from '../TextInput';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { autofillOf } from './autofill';
+import type { SetValue } from './FieldRecord';
+import { ErrorLine, FormCard, fieldGround } from './FormCard';
+
+export interface InputContainerProps {
+  id?: string | number;
+  /** The field's name, handed back with every change. */
+  type?: string;
+  setValue?: SetValue<string>;
+  /** Above the field, or inside it as the placeholder where `showLabel` is false. */
+  label?: string;
+  errMsg?: string | null;
+  isError?: boolean;
+  autoCapitalize?: TextInputProps['autoCapitalize'] | '';
+  keyboardType?: TextInputProps['keyboardType'];
+  value?: string;
+  maxLength?: number;
+  showMaxLength?: boolean;
+  disabled?: boolean;
+  showLabel?: boolean;
+  exampleText?: string;
+  labelAlign?: 'left' | 'center' | 'right';
+  inputAlign?: 'left' | 'center' | 'right';
+  noShadow?: boolean;
+  noMargin?: boolean;
+  paddingTop?: DimensionValue;
+  letterSpacing?: number;
+}
+
+/** A text field on its card. It holds no value: the form keeps it and judges it. */
+export function InputField({
+  type = 'input',
+  setValue,
+  label = '',
+  errMsg,
+  isError = false,
+  autoCapitalize,
+  keyboardType = 'default',
+  value = '',
+  maxLength,
+  showMaxLength = false,
+  disabled = false,
+  showLabel = true,
+  exampleText = '',
+  labelAlign = 'left',
+  inputAlign = 'left',
+  noShadow = false,
+  noMargin = false,
+  paddingTop = '5%',
+  letterSpacing = 0,
+  multiline = false,
+}: InputContainerProps & { multiline?: boolean }) {
+  const [isFocused, setIsFocused] = useState(false);
+  const limit = showMaxLength && maxLength !== undefined ? `Maximum ${maxLength} characters` : '';
+  const hasLine = isError || limit !== '';
+
+  return (
+    <FormCard
+      noShadow={noShadow || !showLabel}
+      paddingTop={showLabel ? paddingTop : 0}
+      style={[!showLabel && styles.bare, !noMargin && styles.margin, hasLine && styles.endsWithLine]}
+    >
+      {showLabel && (
+        <VynText fontStyle="medium" size="xs" textAlign={labelAlign} style={styles.label}>
+          {label}
+        </VynText>
+      )}
+      <TextInput
+        accessibilityLabel={label}
+        aria-invalid={isError}
+        value={value}
+        onChangeText={(text) => setValue?.(text, type)}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        placeholder={showLabel ? undefined : label}
+        placeholderTextColor={THEME.text_gray}
+        autoCapitalize={autoCapitalize || undefined}
+        autoComplete={autofillOf(type)}
+        autoCorrect={false}
+        contextMenuHidden
+        keyboardType={keyboardType}
+        maxLength={maxLength}
+        editable={!disabled}
+        multiline={multiline}
+        style={[
+          styles.field,
+          { textAlign: inputAlign, letterSpacing },
+          showLabel ? styles.labelledField : styles.bareField,
+          !showLabel && isFocused && styles.focused,
+          multiline && styles.multiline,
+        ]}
+      />
+      {exampleText ? (
+        <VynText size="xxxs" color="inactive" textAlign="left" style={styles.example}>
+          {exampleText}
+        </VynText>
+      ) : null}
+      {isError ? (
+        <ErrorLine text={errMsg ?? ''} />
+      ) : limit ? (
+        <VynText size="xxs" color={THEME.text_processing} textAlign="right" style={styles.limit}>
+          {limit}
+        </VynText>
+      ) : null}
+    </FormCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  bare: { paddingHorizontal: 0, backgroundColor: 'transparent' },
+  margin: { marginVertical: '2%' },
+  endsWithLine: { paddingBottom: 0 },
+  label: { marginBottom: DIMENSIONS.SPACING.s },
+  field: { height: 50, borderRadius: 10, color: THEME.text_black },
+  labelledField: {
+    ...fieldGround,
+    paddingHorizontal: '3%',
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_s,
+  },
+  bareField: {
+    paddingLeft: 10,
+    backgroundColor: THEME.bg_primary_background,
+    borderColor: THEME.bg_button,
+    borderWidth: 0,
+    fontFamily: 'Manrope-Medium',
+    fontSize: THEME.text_size_xs,
+  },
+  focused: { backgroundColor: '#e5f4ff', borderWidth: 1 },
+  multiline: { height: undefined, minHeight: 50, paddingVertical: 10 },
+  example: { marginTop: DIMENSIONS.SPACING.xs },
+  limit: { paddingVertical: DIMENSIONS.SPACING.xs },
+});

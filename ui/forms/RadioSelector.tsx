@@ -1,0 +1,85 @@
+import { memo, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import type { ChoiceItem, SetValue } from './FieldRecord';
+import { ErrorLine, FormCard } from './FormCard';
+import { useNewest } from './useNewest';
+
+interface RadioSelectorProps {
+  id: string | number;
+  label: string;
+  selectorData?: readonly ChoiceItem[];
+  /** Receives the chosen item's `enum`. */
+  setValue: SetValue<string | undefined>;
+  type: string;
+  isError?: boolean;
+  errMsg?: string | null;
+  labelTextStyle?: StyleProp<TextStyle>;
+}
+
+/** One choice of a few. The group keeps its own choice; none is made at first. */
+export function RadioSelector({ id, setValue, ...rest }: RadioSelectorProps) {
+  return <Group key={`RadioSelector_${id}`} {...rest} setValue={useNewest(setValue)} />;
+}
+
+const Group = memo(
+  function Group({
+    label,
+    selectorData = [],
+    setValue,
+    type,
+    isError,
+    errMsg,
+    labelTextStyle,
+  }: Omit<RadioSelectorProps, 'id'>) {
+    const [chosen, setChosen] = useState<number>();
+    return (
+      <FormCard style={[styles.card, isError && styles.endsWithLine]}>
+        <VynText size="xs" textAlign="left" style={labelTextStyle}>
+          {label}
+        </VynText>
+        <View accessibilityRole="radiogroup" accessibilityLabel={label}>
+          {selectorData.map((item, position) => (
+            <Touchable
+              key={item.label}
+              role="radio"
+              label={item.label}
+              state={{ checked: chosen === position }}
+              onPress={() => {
+                setChosen(position);
+                setValue(selectorData[item.value ?? position]?.enum, type);
+              }}
+              style={styles.option}
+            >
+              <View style={styles.ring}>{chosen === position && <View style={styles.dot} />}</View>
+              <VynText size="xs" textAlign="left" style={styles.text}>
+                {item.label}
+              </VynText>
+            </Touchable>
+          ))}
+        </View>
+        {isError ? <ErrorLine text={errMsg ?? ''} /> : null}
+      </FormCard>
+    );
+  },
+  (before, now) => before.isError === now.isError && before.errMsg === now.errMsg,
+);
+
+const styles = StyleSheet.create({
+  card: { marginVertical: '2%' },
+  endsWithLine: { paddingBottom: 0 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm, minHeight: TOUCH_SIZE },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    borderColor: THEME.text_blue,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.text_blue },
+  text: { flex: 1 },
+});

@@ -1,0 +1,117 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { toast } from '../../platform/toast';
+import { Touchable } from '../buttons/Touchable';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText, type VynTextProps } from '../VynText';
+
+export interface Segment {
+  /** Its position. */
+  id: number;
+  name: string;
+  enabled: boolean;
+}
+
+export interface TypeSelectorHandle {
+  /** Chooses a segment without telling `onIndexChange`. */
+  setSelected(position: number): void;
+}
+
+interface TypeSelectorProps<Type extends Segment> {
+  typeData?: readonly Type[];
+  /** Called with the chosen segment once the highlight has arrived there. */
+  onIndexChange?: (segment: Type) => void;
+  textStyle?: VynTextProps;
+  ref?: Ref<TypeSelectorHandle>;
+}
+
+const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
+
+/** A strip of segments with a sliding highlight. */
+export function TypeSelector<Type extends Segment>({
+  typeData = [],
+  onIndexChange,
+  textStyle,
+  ref,
+}: TypeSelectorProps<Type>) {
+  const [selected, setSelected] = useState(0);
+  const offset = useRef(new Animated.Value(0)).current;
+  const latestPress = useRef<Type | null>(null);
+  const segments = Array.isArray(typeData) ? typeData : [];
+  const segmentWidth = WIDTH / Math.max(1, segments.length);
+
+  // Whoever has left hears of no choice.
+  useEffect(
+    () => () => {
+      latestPress.current = null;
+    },
+    [],
+  );
+
+  const slideTo = (position: number, onEnd?: () => void) => {
+    setSelected(position);
+    Animated.timing(offset, {
+      toValue: position * segmentWidth,
+      duration: 250,
+      useNativeDriver: graphics.nativeDriver,
+    }).start(onEnd);
+  };
+  useImperativeHandle(ref, () => ({ setSelected: (position) => slideTo(position) }));
+
+  const press = (segment: Type) => {
+    if (!segment.enabled) {
+      toast.show(`Currently, ${segment.name} is not available`, 'long');
+      return;
+    }
+    latestPress.current = segment;
+    slideTo(segment.id, () => latestPress.current === segment && onIndexChange?.(segment));
+  };
+
+  if (!Array.isArray(typeData)) return null;
+  return (
+    <View style={styles.strip} accessibilityRole="tablist">
+      <View style={styles.outline} />
+      <Animated.View
+        style={[styles.highlight, { width: segmentWidth, transform: [{ translateX: offset }] }]}
+      />
+      {segments.map((segment) => (
+        <Touchable
+          key={segment.id}
+          role="tab"
+          label={segment.name}
+          state={{ selected: selected === segment.id }}
+          onPress={() => press(segment)}
+          hitSlop={{ top: 5, bottom: 5 }}
+          style={[styles.segment, { width: segmentWidth }]}
+        >
+          <VynText fontStyle="medium" color={selected === segment.id ? 'black' : 'inactive'} {...textStyle}>
+            {segment.name}
+          </VynText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const radius = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_0_5;
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignSelf: 'center', width: WIDTH, height: 35 },
+  outline: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: THEME.bg_less_prone,
+    borderRadius: radius,
+  },
+  highlight: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    borderWidth: 1.5,
+    borderColor: THEME.waitlist_blue,
+    borderRadius: radius,
+    backgroundColor: `${THEME.waitlist_blue}3A`,
+  },
+  segment: { alignItems: 'center', justifyContent: 'center' },
+});

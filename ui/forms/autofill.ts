@@ -1,0 +1,18 @@
+import type { TextInputProps } from '../TextInput';
+
+/** What the system may offer to fill in, by field name. */
+const hints: Record<string, TextInputProps['autoComplete']> = {
+  fName: 'given-name',
+  lName: 'family-name',
+  fullName: 'name',
+  email: 'email',
+  mobileNumber: 'tel-national',
+  pinCode: 'postal-code',
+  line1: 'address-line1',
+  line2: 'address-line2',
+  dob: 'birthdate-full',
+  otp: 'one-time-code',
+};
+
+export const autofillOf = (type: string): TextInputProps['autoComplete'] =>
+  Object.hasOwn(hints, type) ? hints[type] : undefined;

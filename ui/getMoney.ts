@@ -1,0 +1,10 @@
+import { type Amount, moneyParts, readAmount } from './moneyParts';
+
+/** "₹ 2,50,000.00" for labels and messages. */
+export function getMoney(amount: Amount, wholeRupees = false, hideSign = false): string {
+  const sign = hideSign ? '' : '₹ ';
+  const rupees = readAmount(amount);
+  if (!Number.isFinite(rupees)) return `${sign}–`;
+  const { minus, whole, paise } = moneyParts(rupees);
+  return `${sign}${minus}${whole}${wholeRupees ? '' : `.${paise}`}`;
+}

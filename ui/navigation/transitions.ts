@@ -1,0 +1,65 @@
+import type { RouteProp } from '@react-navigation/native';
+import type {
+  StackCardInterpolationProps,
+  StackCardStyleInterpolator,
+  StackNavigationOptions,
+} from '@react-navigation/stack';
+import { Easing } from 'react-native';
+import { STACK_NAV_OPTIONS } from './STACK_NAV_OPTIONS';
+
+type ScreenOptions = (screen: {
+  route: RouteProp<Record<string, { transition?: string } | undefined>>;
+}) => StackNavigationOptions;
+
+const shared = {
+  ...STACK_NAV_OPTIONS.navigationConfig.screenOptions,
+  ...STACK_NAV_OPTIONS.defaultScreenNavOptions,
+};
+
+const between = ({ current }: StackCardInterpolationProps, from: number, to: number) =>
+  current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+
+// Only the screen that comes or goes moves; the one below it stands still.
+const entrances = new Map<string, StackCardStyleInterpolator>([
+  [
+    'default',
+    (props) => ({
+      cardStyle: { transform: [{ translateX: between(props, props.layouts.screen.width, 0) }] },
+    }),
+  ],
+  [
+    'slideBottom',
+    (props) => ({
+      cardStyle: {
+        opacity: between(props, 0, 1),
+        transform: [{ translateY: between(props, props.layouts.screen.height, 0) }],
+      },
+    }),
+  ],
+  [
+    'collapseExpand',
+    (props) => ({
+      cardStyle: { opacity: between(props, 0, 1), transform: [{ scaleY: between(props, 0, 1) }] },
+    }),
+  ],
+  ['fadeIn', (props) => ({ cardStyle: { opacity: between(props, 0, 1) } })],
+]);
+
+const timing = {
+  animation: 'timing',
+  config: { duration: 500, easing: Easing.out(Easing.poly(4)) },
+} as const;
+
+/** A screen chooses its entrance by its parameter `transition`; one that doesn't exist shows it at once. */
+export function TransitionConfiguration(): ScreenOptions {
+  return ({ route }) => {
+    const cardStyleInterpolator = entrances.get(route.params?.transition ?? 'default');
+    if (!cardStyleInterpolator) return { ...shared, animation: 'none' };
+    return { ...shared, cardStyleInterpolator, transitionSpec: { open: timing, close: timing } };
+  };
+}
+
+/** Store product pages fade in, with the platform's own timing. */
+export function VynStoreProductTransition(): ScreenOptions {
+  return () => ({ ...shared, cardStyleInterpolator: entrances.get('fadeIn') });
+}

@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import { Text } from '../Text';
+import { BottomDrawer } from './BottomDrawer';
+import { ModalLayer } from './ModalLayer';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+
+function Sheet({ onHidden }: { onHidden?: () => void }) {
+  const [isVisible, setIsVisible] = useState(true);
+  return (
+    <ModalLayer isVisible={isVisible} onClose={() => setIsVisible(false)} onHidden={onHidden}>
+      <Text>content</Text>
+    </ModalLayer>
+  );
+}
+
+describe('ModalLayer', () => {
+  test.each([
+    ['the back key', pressBack],
+    ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
+  ])('%s closes it and whoever waits is told once', (_, close) => {
+    const onHidden = jest.fn();
+    render(<Sheet onHidden={onHidden} />);
+    settle();
+    expect(onHidden).not.toHaveBeenCalled();
+    close();
+    settle();
+    expect(screen.queryByText('content')).toBeNull();
+    expect(onHidden).toHaveBeenCalledTimes(1);
+  });
+
+  test('one that is taken down on its way out still tells', () => {
+    const onHidden = jest.fn();
+    const { rerender, unmount } = render(<ModalLayer isVisible onHidden={onHidden} />);
+    settle();
+    rerender(<ModalLayer isVisible={false} onHidden={onHidden} />);
+    unmount();
+    settle();
+    expect(onHidden).toHaveBeenCalledTimes(1);
+  });
+
+  test('one that is called back on its way out stays', () => {
+    const layer = (isVisible: boolean) => (
+      <ModalLayer isVisible={isVisible}>
+        <Text>content</Text>
+      </ModalLayer>
+    );
+    const { rerender } = render(layer(true));
+    settle();
+    rerender(layer(false));
+    rerender(layer(true));
+    settle();
+    expect(screen.getByText('content')).toBeTruthy();
+  });
+
+  test('without onClose nothing but its content closes it', () => {
+    render(
+      <ModalLayer isVisible>
+        <Text>content</Text>
+      </ModalLayer>,
+    );
+    pressBack();
+    settle();
+    expect(screen.getByText('content')).toBeTruthy();
+  });
+});
+
+describe('BottomDrawer', () => {
+  const swipe = (dy: number) => {
+    const touch = (y: number, time: number) => ({
+      nativeEvent: { touches: [], changedTouches: [] },
+      touchHistory: {
+        numberActiveTouches: 1,
+        indexOfSingleActiveTouch: 0,
+        mostRecentTimeStamp: time,
+        touchBank: [
+          {
+            touchActive: true,
+            startPageX: 0,
+            startPageY: 0,
+            startTimeStamp: 1,
+            currentPageX: 0,
+            currentPageY: y,
+            currentTimeStamp: time,
+            previousPageX: 0,
+            previousPageY: 0,
+            previousTimeStamp: 1,
+          },
+        ],
+      },
+    });
+    const handle = screen.getByTestId('layer').props;
+    act(() => {
+      handle.onResponderGrant(touch(0, 1));
+      handle.onResponderMove(touch(dy, 500));
+      handle.onResponderRelease(touch(dy, 500));
+    });
+  };
+
+  test.each([
+    ['drawer', 200, true],
+    ['drawer', -200, false],
+    ['drawer', 30, false],
+    ['modal', 200, true],
+    ['modal', -200, true],
+  ] as const)('a %s swiped by %i closes: %s', (modalType, distance, closes) => {
+    const closeModal = jest.fn();
+    render(
+      <BottomDrawer isVisible isSwipeable modalType={modalType} closeModal={closeModal}>
+        <Text>content</Text>
+      </BottomDrawer>,
+    );
+    swipe(distance);
+    expect(closeModal).toHaveBeenCalledTimes(closes ? 1 : 0);
+  });
+});

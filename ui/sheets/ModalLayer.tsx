@@ -1,0 +1,100 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { os } from '../../platform/os';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { LayerWindow } from './LayerWindow';
+import { useLayerMotion } from './useLayerMotion';
+import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
+
+export interface ModalLayerProps {
+  /** The layer never hides itself: whoever shows it answers `onClose`. */
+  isVisible: boolean;
+  /** A press beside the content, the back key and a swipe ask for it. Without it they do nothing. */
+  onClose?: () => void;
+  /** The layer has left the screen, by whatever way. */
+  onHidden?: () => void;
+  /** What a screen reader calls the layer. */
+  label?: string;
+  entrance?: 'slide' | 'fade';
+  swipe?: SwipeDirection;
+  /** Lists inside get swipes first. */
+  propagateSwipe?: boolean;
+  backdropColor?: string;
+  /** Where the content stands; at the bottom edge unless it says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The one layer under all sheets and dialogs. */
+export function ModalLayer({
+  isVisible,
+  onClose,
+  onHidden,
+  label,
+  entrance = 'slide',
+  swipe,
+  propagateSwipe = false,
+  backdropColor = `${THEME.bg_black}99`,
+  style,
+  children,
+}: ModalLayerProps) {
+  const { progress, isMounted } = useLayerMotion(isVisible, onHidden);
+  const { offset, handlers } = useSwipeAway({
+    direction: onClose && swipe,
+    propagates: propagateSwipe,
+    onSwipedAway: onClose,
+  });
+  /** How far the content lies from below the bottom edge. */
+  const [travel, setTravel] = useState(SCREEN_HEIGHT);
+
+  if (!isMounted) return null;
+
+  // On its way out a layer takes no second press.
+  const close = () => {
+    if (isVisible) onClose?.();
+  };
+  const entering = Animated.multiply(Animated.subtract(1, progress), entrance === 'slide' ? travel : 0);
+
+  return (
+    <LayerWindow label={label} onBack={close}>
+      {/* No button, or it would take the focus that belongs to the content. */}
+      <Animated.View
+        testID="backdrop"
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={close}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
+      />
+      <KeyboardAvoidingView
+        behavior={os.name === 'ios' ? 'padding' : undefined}
+        pointerEvents="box-none"
+        style={[styles.column, style]}
+      >
+        <Animated.View
+          testID="layer"
+          {...handlers}
+          onLayout={({ nativeEvent }) => setTravel(SCREEN_HEIGHT - nativeEvent.layout.y)}
+          pointerEvents={isVisible ? 'box-none' : 'none'}
+          style={{
+            opacity: entrance === 'fade' ? progress : 1,
+            transform: [{ translateY: Animated.add(entering, offset) }],
+          }}
+        >
+          <View aria-modal onAccessibilityEscape={close}>
+            {children}
+          </View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </LayerWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: SCREEN_WIDTH, alignSelf: 'center', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { graphics } from '../../platform/graphics';
+
+const DURATION_MS = 260;
+
+/**
+ * Moves `progress` between 0 (away) and 1 (there). The layer stays mounted until it is away; `onHidden` is
+ * told then, and also when the layer is taken down or called back on its way out.
+ */
+export function useLayerMotion(isVisible: boolean, onHidden?: () => void) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isMounted, setIsMounted] = useState(isVisible);
+  const tellHidden = useRef(onHidden);
+  useEffect(() => {
+    tellHidden.current = onHidden;
+  });
+
+  if (isVisible && !isMounted) setIsMounted(true);
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const motion = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: graphics.reducesMotion() ? 0 : DURATION_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: graphics.nativeDriver,
+    });
+    motion.start(({ finished }) => {
+      if (isVisible) return;
+      if (finished) setIsMounted(false);
+      tellHidden.current?.();
+    });
+    return () => motion.stop();
+  }, [isMounted, isVisible, progress]);
+
+  return { progress, isMounted };
+}

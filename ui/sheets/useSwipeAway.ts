@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { graphics } from '../../platform/graphics';
+
+export type SwipeDirection = 'down' | 'upOrDown';
+
+const NOTICED = 8;
+const FAR_ENOUGH = 80;
+const FAST_ENOUGH = 0.6;
+
+interface SwipeAway {
+  /** Without a direction the layer doesn't follow the finger. */
+  direction?: SwipeDirection;
+  /** Lists inside get the swipe first. */
+  propagates: boolean;
+  onSwipedAway?: () => void;
+}
+
+/** The layer follows the finger; one swiped far or fast enough asks to be closed. */
+export function useSwipeAway(options: SwipeAway) {
+  const newest = useRef(options);
+  useEffect(() => {
+    newest.current = options;
+  });
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const [responder] = useState(() => {
+    const along = (dy: number) => (newest.current.direction === 'upOrDown' ? dy : Math.max(0, dy));
+    const takes = (dx: number, dy: number) =>
+      newest.current.direction !== undefined && Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx);
+    const settle = () =>
+      Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
+
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => !newest.current.propagates && takes(dx, dy),
+      onPanResponderMove: (_, { dy }) => offset.setValue(along(dy)),
+      onPanResponderRelease: (_, { dy, vy }) => {
+        if (Math.abs(along(dy)) > FAR_ENOUGH || Math.abs(along(vy)) > FAST_ENOUGH) {
+          newest.current.onSwipedAway?.();
+        }
+        settle();
+      },
+      onPanResponderTerminate: settle,
+    });
+  });
+
+  return { offset, handlers: responder.panHandlers };
+}

@@ -1,0 +1,124 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { colours } from './colours';
+import { palette } from './palette';
+
+const { width, height } = graphics.windowSize();
+export const SCREEN_WIDTH = width;
+export const SCREEN_HEIGHT = height;
+
+const SPACING = { xxs: 2, xs: 4, s: 8, sm: 12, r: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 };
+
+const SPACING_PERCENT = {
+  xxxs: '0.5%',
+  xxs: '1%',
+  xss: '1.5%',
+  xs: '2%',
+  s: '3%',
+  sm: '4%',
+  r: '5%',
+  m: '6%',
+  l: '8%',
+} as const;
+
+const BORDER_RADIUS = {
+  BORDER_RADIUS_0_5: 4,
+  BORDER_RADIUS_1: 8,
+  BORDER_RADIUS_1_5: 12,
+  BORDER_RADIUS_2: 16,
+  BORDER_RADIUS_3: 20,
+  BORDER_RADIUS_4: 28,
+};
+
+const CONTAINER_WIDTH = SCREEN_WIDTH * 0.85;
+
+export const DIMENSIONS = {
+  SCREEN_WIDTH,
+  SCREEN_HEIGHT,
+  CONTAINER_WIDTH,
+  SPACING,
+  SPACING_PERCENT,
+  BORDER_RADIUS,
+  BORDER_RADIUS_1: BORDER_RADIUS.BORDER_RADIUS_1,
+  BORDER_RADIUS_2: BORDER_RADIUS.BORDER_RADIUS_2,
+  BORDER_RADIUS_3: BORDER_RADIUS.BORDER_RADIUS_3,
+  WIDTHS: { CONTAINER_WIDTH, IMAGE_WIDTH: SCREEN_WIDTH * 0.7 },
+};
+
+const shadowOf = (height: number, blur: number, opacity: number): ViewStyle => ({
+  boxShadow: `0px ${height}px ${blur}px rgba(15, 27, 51, ${opacity})`,
+});
+
+export const SHADOW = {
+  level_1: shadowOf(2, 12, 0.08),
+  level_2: shadowOf(6, 20, 0.1),
+  level_3: shadowOf(12, 32, 0.14),
+};
+
+export const THEME = {
+  ...colours,
+
+  text_font_family: 'Manrope-Regular',
+  text_font_family_medium: 'Manrope-Medium',
+  text_font_family_semibold: 'Manrope-SemiBold',
+  text_font_family_bold: 'Manrope-Bold',
+  text_mont_font_family_bold: 'Manrope-ExtraBold',
+
+  font_size_smallest: 8,
+  text_size_xxxs: 10,
+  text_size_xxs: 12,
+  text_size_xs: 14,
+  text_size_s: 15,
+  text_size_m: 16,
+  text_size_regular: 18,
+  text_size_l: 20,
+  text_size_xl: 24,
+  text_size_xxl: 28,
+  text_size_xxxl: 32,
+  text_size_22: 22,
+  text_size_36: 36,
+  FONT_XXXS: 10,
+  text_size_x: 17,
+
+  width: SCREEN_WIDTH,
+  SPACING,
+  SPACING_PERCENT,
+  shadow: SHADOW.level_1,
+};
+
+/** For sheets that a screen builds on the modal layer itself. */
+export const MODAL = {
+  modalBody: { margin: 0, justifyContent: 'flex-end' },
+  infoContainer: {
+    width: SCREEN_WIDTH,
+    alignItems: 'center',
+    backgroundColor: palette.white,
+    borderTopLeftRadius: BORDER_RADIUS.BORDER_RADIUS_3,
+    borderTopRightRadius: BORDER_RADIUS.BORDER_RADIUS_3,
+    paddingTop: SPACING.sm,
+    paddingBottom: SPACING.l,
+  },
+} satisfies Record<string, ViewStyle>;
+
+export const textStyles = {
+  titleText: {
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_l,
+    color: THEME.text_black,
+    textAlign: 'center',
+  },
+  subTitleText: {
+    fontFamily: THEME.text_font_family,
+    fontSize: THEME.text_size_xs,
+    color: THEME.text_body_main,
+    textAlign: 'center',
+  },
+  extraSmallTitleText: {
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_xs,
+    color: THEME.text_black,
+    textAlign: 'center',
+  },
+} satisfies Record<string, TextStyle>;
+
+export default THEME;

@@ -1,0 +1,28 @@
+import { Manrope_400Regular } from '@expo-google-fonts/manrope/400Regular';
+import { Manrope_500Medium } from '@expo-google-fonts/manrope/500Medium';
+import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
+import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
+import { Manrope_800ExtraBold } from '@expo-google-fonts/manrope/800ExtraBold';
+import { FontDisplay, useFonts as useFontFiles } from 'expo-font';
+import { graphics } from '../../platform/graphics';
+
+const face = (uri: number) => ({ uri, display: FontDisplay.SWAP });
+
+const faces = {
+  'Manrope-Regular': face(Manrope_400Regular),
+  'Manrope-Medium': face(Manrope_500Medium),
+  'Manrope-SemiBold': face(Manrope_600SemiBold),
+  // Some screens spell it so.
+  'Manrope-Semibold': face(Manrope_600SemiBold),
+  'Manrope-Bold': face(Manrope_700Bold),
+  'Manrope-ExtraBold': face(Manrope_800ExtraBold),
+};
+
+/**
+ * Loads the theme's faces; true once text may be drawn. A browser draws at once and changes the face when it
+ * arrives. A phone never redraws a text for that, so it waits the few milliseconds that its own files take.
+ */
+export function useFonts(): boolean {
+  const [loaded, failure] = useFontFiles(faces);
+  return loaded || failure !== null || graphics.swapsFonts;
+}
