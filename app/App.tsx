@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
+import { listenForLinks } from '../features/home/links/arrivingLinks';
+import { SessionExpiryHost } from '../ui/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_WIDTH } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';
@@ -12,6 +14,7 @@ export function App() {
   useEffect(() => {
     getRemoteConfigValues();
   }, []);
+  useEffect(listenForLinks, []);
 
   if (!canDrawText) return null;
   return (
@@ -19,6 +22,7 @@ export function App() {
       {/* A window wider than a phone shows the app in a column. */}
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
+        <SessionExpiryHost />
       </View>
       <ToastHost />
     </SafeAreaProvider>

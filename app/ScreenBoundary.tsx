@@ -1,4 +1,4 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import { ScreenErrorView } from '../ui/ScreenErrorView';
@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Each screen stands in one of these: its code loads when it is first opened, and one that throws shows an
- * error page while the rest of the app lives on. A retry builds the screen anew.
+ * Each screen stands in one of these: one that throws, or whose code can't be loaded, shows an error page while
+ * the rest of the app lives on. A retry builds the screen anew.
  */
 export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
@@ -37,6 +37,6 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
         </View>
       );
     }
-    return <Suspense fallback={null}>{this.props.children}</Suspense>;
+    return this.props.children;
   }
 }

@@ -1,17 +1,18 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, lazy, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type FeatureStack, notBuiltYet, type RouteEntry } from '../core/navigation/Routes';
 import { TransitionConfiguration, VynStoreProductTransition } from '../ui/navigation/transitions';
+import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const NotBuiltYet = lazy(() => import('./NotBuiltYet'));
+const NotBuiltYet = lazyScreen(() => import('./NotBuiltYet'));
 
 /** The component of a route: a screen whose code loads when it is first opened, or a stack of such. */
 export function screenOf(entry: RouteEntry): ComponentType {
   if (entry === notBuiltYet) return NotBuiltYet;
-  return typeof entry === 'function' ? lazy(entry) : stackOf(entry);
+  return typeof entry === 'function' ? lazyScreen(entry) : stackOf(entry);
 }
 
 /** Given once to each navigator, it wraps every screen. */

@@ -60,6 +60,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
     HOST,
   ),
+  /** The store's page of the sister credit-score app. */
+  scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
   /** Answers the caller's public IP address as plain text. */
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`
@@ -81,6 +83,7 @@ export const settings = {
 optional('EXPO_PUBLIC_REMOTE_CONFIG_URL', outsideServices.remoteConfigUrl, ADDRESS);
 optional('EXPO_PUBLIC_IDENTITY_URL', outsideServices.identityUrl, ADDRESS);
 optional('EXPO_PUBLIC_DYNAMIC_LINK_HOST', outsideServices.dynamicLinkHost, HOST);
+optional('EXPO_PUBLIC_REFERRAL_PICTURE_URL', outsideServices.referralPictureUrl, ADDRESS);
 if (settings.productAnalyticsKey && !settings.productAnalyticsUrl)
   faults.push('The setting EXPO_PUBLIC_PRODUCT_ANALYTICS_URL is missing');
 

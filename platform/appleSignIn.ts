@@ -9,7 +9,7 @@ export type AppleCredentialState = 'AUTHORIZED' | 'NOT_FOUND' | 'REVOKED';
 export interface AppleAnswer {
   identityToken: string | null;
   nonce: string;
-  /** Apple tells it only the first time, and the customer may hide it. */
+  /** The customer may hide it: then Apple gives none, or one of its relay. */
   email: string | null;
   user: string;
 }
@@ -30,6 +30,25 @@ const failures: Record<string, AppleSignInFailure> = {
 const load = () => import('expo-apple-authentication');
 let lastUser = '';
 
+function asAppleError(error: unknown): AppleSignInError {
+  const code = error instanceof Error && 'code' in error ? String(error.code) : '';
+  return new AppleSignInError(
+    failures[code] ?? 'UNKNOWN',
+    error instanceof Error ? error.message : undefined,
+  );
+}
+
+/** Apple names the address beside the token only the first time, but in the token each time. */
+function emailIn(identityToken: string | null): string | null {
+  try {
+    const [, claims = ''] = identityToken?.split('.') ?? [];
+    const { email } = JSON.parse(atob(claims.replace(/-/g, '+').replace(/_/g, '/')));
+    return typeof email === 'string' ? email : null;
+  } catch {
+    return null;
+  }
+}
+
 export const appleSignIn: AppleSignIn = {
   async request(operation, user = lastUser) {
     try {
@@ -47,19 +66,18 @@ export const appleSignIn: AppleSignIn = {
         nonce: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce),
       });
       lastUser = answer.user;
-      return { identityToken: answer.identityToken, nonce, email: answer.email, user: answer.user };
+      const { identityToken, email } = answer;
+      return { identityToken, nonce, email: email ?? emailIn(identityToken), user: answer.user };
     } catch (error) {
-      const code = error instanceof Error && 'code' in error ? String(error.code) : '';
-      throw new AppleSignInError(
-        failures[code] ?? 'UNKNOWN',
-        error instanceof Error ? error.message : undefined,
-      );
+      throw asAppleError(error);
     }
   },
   async credentialState(user) {
     const apple = await load();
     const states = apple.AppleAuthenticationCredentialState;
-    const state = await apple.getCredentialStateAsync(user);
+    const state = await apple.getCredentialStateAsync(user).catch((error) => {
+      throw asAppleError(error);
+    });
     if (state === states.AUTHORIZED) return 'AUTHORIZED';
     return state === states.REVOKED ? 'REVOKED' : 'NOT_FOUND';
   },

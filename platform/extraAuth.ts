@@ -1,6 +1,7 @@
 import type { AccountProvider } from './accountChooser';
 import { type Credential, identity } from './identity';
 import { outsideServices } from './outsideServices';
+import { PlatformError } from './PlatformError';
 
 export interface ProvenAccount {
   email: string | null;
@@ -13,16 +14,21 @@ export interface ExtraAuth {
   invokeYahooAuth(): Promise<ProvenAccount>;
 }
 
+const nobody: ProvenAccount = { email: null, uid: null };
+
 async function prove(
   providerId: Credential['providerId'],
   provider: AccountProvider,
 ): Promise<ProvenAccount> {
   const { chooseAccount } = await import('./accountChooser');
-  const { email, uid, emailVerified } = await identity.signIn({
-    providerId,
-    ...(await chooseAccount(provider)),
+  const tokens = await chooseAccount(provider).catch((error) => {
+    // Whoever closes the provider's page has changed their mind; nothing failed.
+    if (error instanceof PlatformError && error.kind === 'cancelled') return null;
+    throw error;
   });
-  return emailVerified ? { email, uid } : { email: null, uid: null };
+  if (!tokens) return nobody;
+  const { email, uid, emailVerified } = await identity.signIn({ providerId, ...tokens });
+  return emailVerified ? { email, uid } : nobody;
 }
 
 export const extraAuth: ExtraAuth = {

@@ -60,6 +60,8 @@ export interface NotificationCategory {
 export interface AppNotifications {
   /** Android only; a channel that exists keeps what the customer set for it. */
   createChannel(channel: NotificationChannel): Promise<void>;
+  /** Android only; "blocked" is what the customer chose in the phone's settings. */
+  getChannels(): Promise<{ id: string; blocked: boolean }[]>;
   /** iOS only; on Android a notification carries its buttons itself. */
   setCategories(categories: NotificationCategory[]): Promise<void>;
   onBackgroundEvent(fn: NotificationEventHandler): void;
@@ -140,6 +142,11 @@ export const notifications: AppNotifications = {
       enableVibrate: vibration,
       showBadge: badge,
     });
+  },
+  async getChannels() {
+    const { AndroidImportance, getNotificationChannelsAsync } = notificationsLibrary();
+    const channels = await getNotificationChannelsAsync();
+    return channels.map(({ id, importance }) => ({ id, blocked: importance === AndroidImportance.NONE }));
   },
   async setCategories(categories) {
     for (const { id, actions } of categories) {

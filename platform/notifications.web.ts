@@ -3,6 +3,7 @@ import type { AppNotifications } from './notifications';
 /** A browser shows no notifications of the app: the customer has not allowed them. */
 export const notifications: AppNotifications = {
   createChannel: async () => {},
+  getChannels: async () => [],
   setCategories: async () => {},
   onBackgroundEvent() {},
   onForegroundEvent: () => () => {},

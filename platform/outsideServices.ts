@@ -15,4 +15,10 @@ export const outsideServices = {
   yahooClientId: process.env.EXPO_PUBLIC_YAHOO_CLIENT_ID,
   /** Links under this host carry the real link in their query. */
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
+  /** The app's number in Apple's store, for links that lead there. */
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  /** The attribution service's template for invitations. */
+  inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID,
+  /** Goes along with what customers share. */
+  referralPictureUrl: process.env.EXPO_PUBLIC_REFERRAL_PICTURE_URL,
 };

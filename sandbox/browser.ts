@@ -3,6 +3,7 @@ import { notBuiltYet, type RouteEntry, type RouteName } from '../core/navigation
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import type { JournalEntry } from './journal';
+import { receiveMails } from './phone/mailbox';
 import { phone } from './phone/phone';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 import { fillPhone, readOwner, signInApp } from './signInApp';
@@ -53,6 +54,8 @@ const makeSandbox = (routes: RouteTable) => ({
   requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),
   routes: () => namesIn(routes),
   send: phone.send,
+  /** Where the app stands. Its first screen has no name. */
+  route: () => new NavigationService().currentRouteName,
 
   /** Signs in without the PIN and resolves once the app is where that account belongs: home, for a card holder. */
   async signIn(person: string) {
@@ -77,6 +80,7 @@ declare global {
 /** Comes before the app's first render: it makes this the phone of the person that `?as=` names. */
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
+  receiveMails();
   await readOwner();
   if (typeof location === 'undefined') return;
   const address = new URL(location.href);

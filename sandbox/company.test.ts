@@ -82,6 +82,7 @@ test('somebody new signs up with the number, the address and a PIN', async () =>
   const mobile = '9123456780';
   const binding = await (await ask('POST', `${open}/simBindingDetails`, { mobileNo: mobile })).json();
   expect(binding).toMatchObject({ existing: false, eligible: false, scoreUser: false, family: false });
+  await ask('POST', '/sandbox/sms', { message: binding.message });
   const poll = async () =>
     (
       await ask('POST', `${open}/simBindingValidationStatus`, { mobile, requestId: binding.requestId })

@@ -9,6 +9,7 @@ import { takePlannedAnswer, writeDown } from './journal';
 import './router';
 import './signIn';
 import './signUp';
+import './simBinding';
 import { personOfSession } from './signIns';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */

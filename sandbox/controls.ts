@@ -3,6 +3,7 @@ import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } fr
 import { phoneOf, signInAtOnce } from './phones';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './signIns';
+import { receiveSms } from './simBinding';
 import { allPeople, personNamed, resetPeople } from './state';
 
 /** Everybody, every sign-in and every planned answer as at the start. */
@@ -34,6 +35,11 @@ controls.post('/reset', (c) => {
 });
 controls.post('/expire', (c) => {
   endSessions();
+  return c.body(null, 204);
+});
+
+controls.post('/sms', async (c) => {
+  receiveSms(await c.req.json());
   return c.body(null, 204);
 });
 

@@ -182,6 +182,20 @@ const everybody = (): Person[] => [
     pan: 'ABCPV2345R',
     refusal: 'BIND_SIM',
   }),
+  person({
+    name: 'gauri',
+    about: 'new applicant who has used up the attempts to verify the SIM',
+    firstName: 'Gauri',
+    lastName: 'Kulkarni',
+    mobile: '9876500013',
+    email: 'gauri.kulkarni@example.com',
+    pan: 'ABCPK3456S',
+    customerNo: 'c-112',
+    cardHolderToken: 'ch-13',
+    flags: nobodyYet,
+    simAttempts: 0,
+    status: 'NO_CARD_HOLDER',
+  }),
 ];
 
 export const createPeople = (): Map<string, Person> => new Map(everybody().map((each) => [each.name, each]));

@@ -1,42 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import { on, onOpen, reply } from './handlers';
 import type { Person } from './records/person';
 import { openSession, setSecret, signUpPhone } from './signIns';
 import { allPeople, personWithMobile } from './state';
 
-// The way in: the SIM, the e-mail address, the PAN of a card holder, the PIN.
+// The way in after the SIM: the e-mail address, the PAN of a card holder, the PIN.
 
 const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
-
-/** Requests whose SMS is on its way: the first question finds it pending, the next one arrived. */
-const pending = new Set<string>();
-
-const boundAs = (person: Person) => ({
-  ...person.flags,
-  ...(person.flags.existing ? { customerNo: person.customerNo } : {}),
-});
-
-onOpen<{ mobileNo: string }>('simBindingDetails', 'POST', ({ body: { mobileNo } }) => {
-  if (!isMobile(mobileNo)) return reply(400);
-  const requestId = randomUUID();
-  pending.add(requestId);
-  return {
-    handlerNo: '9220500000',
-    message: `QVBIND ${requestId.slice(0, 8)}`,
-    requestId,
-    messageId: requestId.slice(0, 8),
-    ...boundAs(personWithMobile(mobileNo)),
-  };
-});
-
-onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POST', ({ body }) => {
-  if (!isMobile(body.mobile)) return reply(400);
-  const person = personWithMobile(body.mobile);
-  if (pending.delete(body.requestId)) return { status: 'PENDING', ...boundAs(person) };
-  return { status: 'SUCCESS', attemptAllowed: true, attemptInfo: '2 attempts left', ...boundAs(person) };
-});
-
-onOpen('simBindingToggle', 'POST', () => ({}));
 
 onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   const [mobile] = tail.split('/');
@@ -46,8 +15,25 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-onOpen('updateEmailAddressPanValidation', 'POST', () => true);
+/** Only whose PAN the company has seen may bring another address. */
+onOpen<{ mobile: string }>(
+  'updateEmailAddressPanValidation',
+  'POST',
+  ({ body: { mobile } }) => isMobile(mobile) && personWithMobile(mobile).flags.existing,
+);
+onOpen(
+  'onBoardingAssistantEmail',
+  'GET',
+  () => new Response(helpPage, { headers: { 'Content-Type': 'text/html' } }),
+);
 onOpen('sendEmailLink', 'POST', () => ({}));
+
+const helpPage = `<!doctype html><meta name="viewport" content="width=device-width">
+<body style="margin:24px;font:16px/1.5 sans-serif;color:#0F1B33">
+<h2>Which email should I use?</h2>
+<p>The one you gave us when you applied. A new customer takes the one that is read every day.</p>
+<h2>I hid my email from the app</h2>
+<p>Sign in with Apple again and choose “Share My Email”.</p>`;
 
 interface EmailBody {
   customerDetails: {
@@ -111,3 +97,10 @@ onOpen<PinBody>('set_app_pin', 'POST', ({ body: { appPin } }) => {
 on<PinBody>('set_app_fingerprint', 'POST', ({ body: { appPin } }) =>
   setSecret(appPin.authToken, 'fingerprint', appPin.pin) ? reply(201, { pinSet: true }) : reply(401),
 );
+
+/** No SMS leaves the sandbox: the code is always this one. */
+const CODE = '1234';
+
+onOpen('resendOtp', 'POST', () => ({}));
+onOpen('otp_phone', 'POST', () => ({}));
+onOpen<{ otp: string }>('verifyOtp', 'POST', ({ body: { otp } }) => reply(otp === CODE ? 200 : 401));

@@ -40,7 +40,7 @@ export function CategoryIcon({
       style={[
         styles.badge,
         isSquare && styles.tile,
-        { backgroundColor: tint, borderColor: `${colour}33`, borderWidth },
+        { backgroundColor: logoInFlow ? THEME.bg_white : tint, borderColor: `${colour}33`, borderWidth },
       ]}
     >
       {!logoInFlow && (

@@ -60,5 +60,5 @@ export function VynStoreImage({ uri, width = '100%', containerStyle, showPlaceho
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.light_gray_bg },
+  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.light_grey },
 });

@@ -24,9 +24,12 @@ export const VynSwitch = memo(function VynSwitch({
   label,
 }: VynSwitchProps) {
   const progress = useRef(new Animated.Value(value ? 1 : 0)).current;
+  const slidTo = useRef(value);
   const width = size * 1.65;
 
   useEffect(() => {
+    if (slidTo.current === value) return;
+    slidTo.current = value;
     const slide = Animated.timing(progress, {
       toValue: value ? 1 : 0,
       duration: 250,

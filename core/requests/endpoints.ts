@@ -48,7 +48,7 @@ export const endpoints = {
   validate_identity: `${app}/validate_identity`,
   verify_customer_email: `${app}/verify_customer_email`,
   verify_customer_email_score: `${app}/verify_customer_email_score`,
-  vynScoreLinkMNAppLock: `${app}/vynScoreLinkMNAppLock`,
+  verifyOtp: `${app}/verifyOtp`,
 
   // Home dashboard, notifications and deep links
   attribution: `${app}/attribution`,

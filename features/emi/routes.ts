@@ -12,6 +12,7 @@ declare module '../../core/navigation/Routes' {
     EmiStoreDetails: OpenParams;
     DashBoardEmi: OpenParams;
     DashboardEmi: OpenParams;
+    EmiOffersDashboard: OpenParams;
   }
 }
 
@@ -26,4 +27,5 @@ export const emiRoutes = {
   EmiStoreDetails: notBuiltYet,
   DashBoardEmi: notBuiltYet,
   DashboardEmi: notBuiltYet,
+  EmiOffersDashboard: notBuiltYet,
 } satisfies AreaRoutes;

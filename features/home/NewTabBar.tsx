@@ -22,7 +22,7 @@ export function NewTabBar({ state, onTabPress }: Props) {
         <Pressable
           key={key}
           accessibilityRole="tab"
-          accessibilityState={{ selected: index === state.index }}
+          aria-selected={index === state.index}
           style={{ flex: 1, minHeight: 56, justifyContent: 'center' }}
           onPress={() => onTabPress(name)}
         >

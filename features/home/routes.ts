@@ -4,14 +4,14 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     HomeScreen: OpenParams;
     NotificationsScreen: OpenParams;
-    ExternalLink: OpenParams;
-    WebRedirection: OpenParams;
+    ExternalLink: { calledFrom?: string } | undefined;
+    WebRedirection: { link?: string } | undefined;
   }
 }
 
 export const homeRoutes = {
-  HomeScreen: notBuiltYet,
+  HomeScreen: () => import('./DashboardHome'),
   NotificationsScreen: notBuiltYet,
-  ExternalLink: notBuiltYet,
-  WebRedirection: notBuiltYet,
+  ExternalLink: () => import('./web/ExternalLink'),
+  WebRedirection: () => import('./web/WebRedirection'),
 } satisfies AreaRoutes;

@@ -2,48 +2,53 @@ import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/naviga
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    FirstScreen: OpenParams;
-    StatusScreen: OpenParams;
-    AppPinLogin: OpenParams;
-    FingerPrintLogin: OpenParams;
-    WelcomeScreens: OpenParams;
-    MobileNumber: OpenParams;
-    SimVcActivated: OpenParams;
-    SimVerificationStatus: OpenParams;
-    VerifySimWelcomeScreen: OpenParams;
-    AppleIDHiddenErrorScreen: OpenParams;
-    AppleIdUnhideSteps: OpenParams;
-    EmailSignIn: OpenParams;
+    FirstScreen: undefined;
+    StatusScreen: undefined;
+    /** `fingerPrintEnabled`: biometrics can be tried again. */
+    AppPinLogin: { fingerPrintEnabled?: boolean } | undefined;
+    FingerPrintLogin: undefined;
+    WelcomeScreens: undefined;
+    MobileNumber: undefined;
+    SimVcActivated: undefined;
+    /** The backend's answer tells whether another attempt is allowed. */
+    SimVerificationStatus:
+      | { status?: string; screenData?: { attemptAllowed?: boolean; attemptInfo?: string } }
+      | undefined;
+    VerifySimWelcomeScreen: undefined;
+    AppleIDHiddenErrorScreen: undefined;
+    AppleIdUnhideSteps: undefined;
+    EmailSignIn: { otpPhoneNumber: string } | undefined;
     UpdateEmailAddress: OpenParams;
-    OTPScreen: OpenParams;
-    SetAppPin: OpenParams;
-    DuplicateEmailorPan: OpenParams;
-    PanNumber: OpenParams;
-    MITCConsent: OpenParams;
-    MobileNumberAppLock: OpenParams;
-    ForceUpdateScreen: OpenParams;
+    OTPScreen: { otpPhoneNumber: string };
+    /** `resetFlow`: a card holder who signs up again. */
+    SetAppPin: { otpPhoneNumber: string; resetFlow: boolean };
+    DuplicateEmailorPan: undefined;
+    PanNumber: { otpPhoneNumber: string };
+    MITCConsent: undefined;
+    MobileNumberAppLock: undefined;
+    ForceUpdateScreen: undefined;
   }
 }
 
 export const launchRoutes = {
-  FirstScreen: notBuiltYet,
-  StatusScreen: notBuiltYet,
-  AppPinLogin: notBuiltYet,
-  FingerPrintLogin: notBuiltYet,
-  WelcomeScreens: notBuiltYet,
-  MobileNumber: notBuiltYet,
-  SimVcActivated: notBuiltYet,
-  SimVerificationStatus: notBuiltYet,
-  VerifySimWelcomeScreen: notBuiltYet,
-  AppleIDHiddenErrorScreen: notBuiltYet,
-  AppleIdUnhideSteps: notBuiltYet,
-  EmailSignIn: notBuiltYet,
+  FirstScreen: () => import('./start/FirstScreen'),
+  StatusScreen: () => import('./router/StatusScreen'),
+  AppPinLogin: () => import('./signIn/AppPinLogin'),
+  FingerPrintLogin: () => import('./signIn/FingerPrintLogin'),
+  WelcomeScreens: () => import('./welcome/WelcomeScreens'),
+  MobileNumber: () => import('./binding/MobileNumber'),
+  SimVcActivated: () => import('./binding/SimVcActivated'),
+  SimVerificationStatus: () => import('./binding/SimVerificationStatus'),
+  VerifySimWelcomeScreen: () => import('./binding/VerifySimWelcomeScreen'),
+  AppleIDHiddenErrorScreen: () => import('./email/hiddenAddress/AppleIDHiddenErrorScreen'),
+  AppleIdUnhideSteps: () => import('./email/hiddenAddress/AppleIdUnhideSteps'),
+  EmailSignIn: () => import('./email/EmailSignIn'),
   UpdateEmailAddress: notBuiltYet,
-  OTPScreen: notBuiltYet,
-  SetAppPin: notBuiltYet,
-  DuplicateEmailorPan: notBuiltYet,
-  PanNumber: notBuiltYet,
-  MITCConsent: notBuiltYet,
-  MobileNumberAppLock: notBuiltYet,
-  ForceUpdateScreen: notBuiltYet,
+  OTPScreen: () => import('./setup/OTPScreen'),
+  SetAppPin: () => import('./setup/SetAppPin'),
+  DuplicateEmailorPan: () => import('./setup/DuplicateEmailorPan'),
+  PanNumber: () => import('./setup/PanNumber'),
+  MITCConsent: () => import('./setup/MITCConsent'),
+  MobileNumberAppLock: () => import('./setup/MobileNumberAppLock'),
+  ForceUpdateScreen: () => import('./start/ForceUpdateScreen'),
 } satisfies AreaRoutes;

@@ -6,6 +6,9 @@ declare module '../../core/navigation/Routes' {
     PhysicalGoodsDashboard: OpenParams;
     PhysicalGoodDetails: OpenParams;
     AddressForm: OpenParams;
+    VynStoreStories: OpenParams;
+    OrderHistory: OpenParams;
+    Vouchers: OpenParams;
   }
 }
 
@@ -14,4 +17,7 @@ export const storeRoutes = {
   PhysicalGoodsDashboard: notBuiltYet,
   PhysicalGoodDetails: notBuiltYet,
   AddressForm: notBuiltYet,
+  VynStoreStories: notBuiltYet,
+  OrderHistory: notBuiltYet,
+  Vouchers: notBuiltYet,
 } satisfies AreaRoutes;

@@ -105,7 +105,7 @@ const Shown = ({ specimen: [name, Component] }: { specimen: Specimen }) => (
 );
 
 const styles = StyleSheet.create({
-  menu: { flexGrow: 0, backgroundColor: THEME.bg_white },
+  menu: { flexGrow: 0, flexShrink: 0, backgroundColor: THEME.bg_white },
   chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   chip: {
     minHeight: 44,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../../ui/Text';
+import { TopLayer } from '../../ui/TopLayer';
 import { useBanners } from './banners';
 import { phone } from './phone';
 import { type Question, useQuestions } from './questions';
@@ -37,16 +38,22 @@ export function PhoneOverlay() {
           </View>
         ))}
       </View>
-      {question && <Dialog question={question} />}
+      {question && (
+        // Mail can arrive while a sheet of the app is open.
+        <TopLayer>
+          <Dialog question={question} />
+        </TopLayer>
+      )}
     </>
   );
 }
 
-function Dialog({ question: { title, text, choices, choose } }: { question: Question }) {
+function Dialog({ question: { title, text, picture, choices, choose } }: { question: Question }) {
   return (
-    <View style={styles.backdrop} role="dialog" aria-label={title}>
+    <View style={styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
       <View style={styles.dialog}>
         <Text style={styles.title}>{title}</Text>
+        {picture && <Image source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
         {text && <Text style={styles.text}>{text}</Text>}
         <View style={styles.choices}>
           {choices.map((choice) => (
@@ -95,6 +102,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#1B1D21' },
   text: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#4B4F57' },
+  picture: { height: 140, marginTop: 12, borderRadius: 12 },
   choices: { marginTop: 16 },
   choice: { minHeight: 44, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
   choiceText: { fontSize: 15, fontWeight: '600', color: '#2A5BD7' },

@@ -20,6 +20,7 @@ import { network } from '../../platform/network';
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import { permissions } from '../../platform/permissions';
+import { pictureFiles } from '../../platform/pictureFiles';
 import { productAnalytics } from '../../platform/productAnalytics';
 import { push } from '../../platform/push';
 import { randomId } from '../../platform/randomId';
@@ -27,9 +28,11 @@ import { rating } from '../../platform/rating';
 import { remoteConfig } from '../../platform/remoteConfig';
 import { screenCapture } from '../../platform/screenCapture';
 import { olderSecureStore, secureStore } from '../../platform/secureStore';
+import { shareSheet } from '../../platform/shareSheet';
 import { shell } from '../../platform/shell';
 import { shortcuts } from '../../platform/shortcuts';
 import { sms } from '../../platform/sms';
+import { smsRetriever } from '../../platform/smsRetriever';
 import { swipeSdk } from '../../platform/swipeSdk';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
 import { whenReset } from './phone';
@@ -39,6 +42,7 @@ import { simulatedPermissions } from './simulatedPermissions';
 import * as protection from './simulatedProtection';
 import { simulatedPush } from './simulatedPush';
 import * as services from './simulatedServices';
+import { memoryPictureFiles, simulatedShareSheet } from './simulatedSharing';
 import * as system from './simulatedSystem';
 import * as telephony from './simulatedTelephony';
 
@@ -48,6 +52,7 @@ export function installPhone(): void {
   Object.assign(notifications, simulatedNotifications);
   Object.assign(permissions, simulatedPermissions);
   Object.assign(sms, telephony.simulatedSms);
+  Object.assign(smsRetriever, telephony.simulatedSmsRetriever);
   Object.assign(callState, telephony.simulatedCallState);
   Object.assign(deviceInfo, telephony.simulatedDeviceInfo);
   Object.assign(biometrics, protection.simulatedBiometrics);
@@ -67,6 +72,7 @@ export function installPhone(): void {
   Object.assign(network, system.simulatedNetwork);
   Object.assign(appUpdate, system.simulatedAppUpdate);
   Object.assign(shortcuts, system.simulatedShortcuts);
+  Object.assign(shareSheet, simulatedShareSheet);
   Object.assign(rating, system.simulatedRating);
   Object.assign(installedApps, system.simulatedInstalledApps);
   Object.assign(swipeSdk, system.simulatedSwipeSdk);
@@ -88,6 +94,7 @@ function installForUnitTests() {
   Object.assign(secureStore, memorySecureStore());
   Object.assign(olderSecureStore, memorySecureStore());
   Object.assign(clipboard, system.simulatedClipboard);
+  Object.assign(pictureFiles, memoryPictureFiles);
   Object.assign(randomId, { uuid: () => globalThis.crypto.randomUUID() });
   const android = () => {
     os.name = 'android';

@@ -3,6 +3,7 @@ import type { AppNotification } from '../../platform/notifications';
 import type { PermissionAnswer, PermissionName } from '../../platform/permissions';
 import type { RemoteValue } from '../../platform/remoteConfig';
 import type { MirroringApps } from '../../platform/screenCapture';
+import type { ShareContent } from '../../platform/shareSheet';
 import type { SimCard } from '../../platform/sms';
 import { type BiometricAnswer, send } from './phoneEvents';
 
@@ -56,6 +57,8 @@ const ordinaryPhone = () => ({
   network: online,
   launchUrl: null as string | null,
   openedLinks: [] as string[],
+  /** What went out to other apps, to one by its name or through the sheet. */
+  shared: [] as (ShareContent & { target?: string })[],
   clipboard: '',
 
   screenCaptureForbidden: false,
@@ -68,6 +71,8 @@ const ordinaryPhone = () => ({
   /** The first one is chosen where nobody can be asked; none cancels the chooser. */
   accounts: [{ email: 'asha.rao@example.com', uid: 'account-1' }] as PhoneAccount[],
 
+  /** The notification channels of the app; its person can block each. */
+  channels: [] as { id: string; blocked: boolean }[],
   shownNotifications: [] as AppNotification[],
   scheduledNotifications: [] as { notification: AppNotification; at: number }[],
   badge: 0,

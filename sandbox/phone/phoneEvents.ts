@@ -20,8 +20,8 @@ export interface PhoneEvents {
   /** "Call_Connected", "Call_Already_Connected", or anything else once the call is over. */
   call: string;
   network: 'online' | 'offline';
-  /** Whether a SIM card is in the phone. */
-  sim: boolean;
+  /** How many SIM cards are in the phone; the second one has another number. */
+  sim: boolean | number;
   /** Answers an open biometric prompt. */
   biometrics: BiometricAnswer;
 }

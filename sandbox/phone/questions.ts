@@ -5,6 +5,8 @@ export interface Question {
   id: number;
   title: string;
   text?: string;
+  /** The address of one. */
+  picture?: string;
   choices: string[];
   choose(choice: string): void;
 }
@@ -21,7 +23,7 @@ const withdraw = (id: number) =>
 
 /** Answers one of the choices. In a unit test nobody can be asked; there `otherwise` is the answer. */
 export function ask<Choice extends string>(
-  question: { title: string; text?: string; choices: readonly Choice[] },
+  question: { title: string; text?: string; picture?: string; choices: readonly Choice[] },
   otherwise: Choice,
 ): Promise<Choice> {
   if (nobodyToAsk) return Promise.resolve(otherwise);

@@ -1,3 +1,4 @@
+import { settings } from '../../core/settings';
 import { type AppleSignIn, AppleSignInError } from '../../platform/appleSignIn';
 import type { ExtraAuth } from '../../platform/extraAuth';
 import { type GoogleSignIn, GoogleSignInError } from '../../platform/googleSignIn';
@@ -6,6 +7,8 @@ import { type PhoneAccount, phone, whenReset } from './phone';
 import { ask } from './questions';
 
 const CANCEL = 'Cancel';
+const SHARE = 'Share My Email';
+const HIDE = 'Hide My Email';
 
 async function choose(provider: string): Promise<PhoneAccount | undefined> {
   const emails = phone.accounts.map(({ email }) => email);
@@ -27,6 +30,10 @@ function enter({ email, uid, emailVerified = true }: PhoneAccount): IdentityUser
   current = { email, uid, emailVerified, photoURL: null, providerData: [{ email }] };
   return current;
 }
+
+/** Apple's "Hide My Email" gives every app an address of its relay. */
+const appleAddressOf = ({ email, hidden }: PhoneAccount) =>
+  hidden ? `k7x2m9@${settings.appleRelayDomain}` : email;
 
 /** Here an account's identity token is simply its uid. */
 function accountOf(token: string): PhoneAccount {
@@ -55,12 +62,12 @@ export const simulatedAppleSignIn: AppleSignIn = {
     if (operation === 'logout') return { identityToken: null, nonce: '', email: null, user: '' };
     const account = await choose('Apple');
     if (!account) throw new AppleSignInError('CANCELED');
-    return {
-      identityToken: account.uid,
-      nonce: 'nonce',
-      email: account.hidden ? null : account.email,
-      user: account.uid,
-    };
+    const choice = await ask(
+      { title: 'Sign in with Apple', text: account.email, choices: [SHARE, HIDE] },
+      account.hidden ? HIDE : SHARE,
+    );
+    account.hidden = choice === HIDE;
+    return { identityToken: account.uid, nonce: 'nonce', email: appleAddressOf(account), user: account.uid };
   },
   credentialState: async (user) =>
     phone.accounts.some(({ uid }) => uid === user) ? 'AUTHORIZED' : 'REVOKED',
@@ -82,6 +89,9 @@ export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' 
     if (url.includes('expired')) throw new Error('The link has expired');
     return enter({ email, uid: `mailed-${email}` });
   },
-  signIn: async ({ idToken }) => enter(accountOf(idToken)),
+  async signIn({ providerId, idToken }) {
+    const account = accountOf(idToken);
+    return enter(providerId === 'apple.com' ? { ...account, email: appleAddressOf(account) } : account);
+  },
   currentUser: () => current,
 };

@@ -53,7 +53,10 @@ async function display(notification: AppNotification): Promise<string> {
 }
 
 export const simulatedNotifications: AppNotifications = {
-  createChannel: async () => {},
+  async createChannel({ id }) {
+    if (!phone.channels.some((each) => each.id === id)) phone.channels.push({ id, blocked: false });
+  },
+  getChannels: async () => phone.channels,
   setCategories: async () => {},
   onBackgroundEvent(fn) {
     handlers.background = fn;

@@ -1,9 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
+import { settings } from '../../core/settings';
 import type { CallState } from '../../platform/callState';
 import type { DeviceInfo } from '../../platform/deviceInfo';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
-import { type Sms, SmsError } from '../../platform/sms';
+import { type SimCard, type Sms, SmsError } from '../../platform/sms';
+import type { SmsRetriever } from '../../platform/smsRetriever';
 import { phone } from './phone';
 import { onPhone } from './phoneEvents';
 import { ask } from './questions';
@@ -15,9 +17,24 @@ onPhone('call', (state) => {
   tellCallState();
 });
 
-onPhone('sim', (present) => {
-  phone.sims = present ? [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }] : [];
+const simCards: SimCard[] = [
+  { subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' },
+  { subscriptionId: 2, displayName: 'SIM 2', carrierName: 'Bharat Mobile', number: '9000000002' },
+];
+
+onPhone('sim', (count) => {
+  phone.sims = simCards.slice(0, Number(count));
 });
+
+function deliver(to: string, message: string, subscriptionId?: number) {
+  const sim = subscriptionId
+    ? phone.sims.find((each) => each.subscriptionId === subscriptionId)
+    : phone.sims[0];
+  if (!sim) throw new Error('There is no SIM card to send from');
+  phone.sentSms.push({ to, message, ...(subscriptionId ? { subscriptionId } : {}) });
+  const body = JSON.stringify({ message, from: sim.number });
+  fetch(`${settings.baseUrl}/sandbox/sms`, { method: 'POST', body }).catch(() => {});
+}
 
 /** `onChange` stays the real one: it listens to the same device events. */
 export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'> = {
@@ -30,21 +47,23 @@ export const simulatedSms: Sms = {
     if (phone.permissions.READ_PHONE_STATE !== 'granted') throw new SmsError('PERMISSION_DENIED');
     return Object.fromEntries(phone.sims.map((sim, slot) => [`sim${slot + 1}`, sim]));
   },
-  sendSmsThroughSim(_messageId, to, message, subscriptionId) {
-    phone.sentSms.push({ to, message, subscriptionId });
-  },
-  sendDirectSms(_requestId, to, message) {
-    phone.sentSms.push({ to, message });
+  sendSmsThroughSim: (_messageId, to, message, subscriptionId) => deliver(to, message, subscriptionId),
+  sendDirectSms(requestId, to, message) {
+    if (phone.permissions.SEND_SMS === 'granted') deliver(to, message);
+    else simulatedSms.compose(requestId, to, message).catch(() => {});
   },
   async compose(_requestId, to, message) {
     const choices = ['Send', 'Cancel'] as const;
     const usual = phone.composerAnswer === 'sent' ? 'Send' : 'Cancel';
     const choice = await ask({ title: `New message to ${to}`, text: message, choices }, usual);
     if (choice === 'Cancel') return phone.composerAnswer === 'sent' ? 'cancelled' : phone.composerAnswer;
-    phone.sentSms.push({ to, message });
+    deliver(to, message);
     return 'sent';
   },
 };
+
+/** `onMessage` stays the real one: `send('sdk', { event: 'SmsRetrieved', payload: 'Your code: 1234' })`. */
+export const simulatedSmsRetriever: Pick<SmsRetriever, 'start'> = { start: async () => {} };
 
 /** `onStateChanged` stays the real one. */
 export const simulatedDeviceInfo: Omit<DeviceInfo, 'onStateChanged'> = {

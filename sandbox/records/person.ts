@@ -34,6 +34,8 @@ export interface Person {
   cardHolderToken: string;
   /** How the company classes the number at the SIM binding. */
   flags: { existing: boolean; eligible: boolean; scoreUser: boolean; family: boolean };
+  /** How often the binding of the SIM may still fail. */
+  simAttempts: number;
   /** What the phone knows of an earlier sign-up: nothing, a PIN, or a PIN and biometrics. */
   phone: 'NEW' | 'PIN' | 'BIOMETRICS';
   /** Why the company refuses that phone, also with the right PIN. A new sign-up is the cure. */
@@ -67,6 +69,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   customerNo: 'c-100',
   cardHolderToken: 'ch-1',
   flags: { existing: true, eligible: true, scoreUser: true, family: false },
+  simAttempts: 3,
   phone: 'NEW',
   skipToUpi: 'DECLINED',
   remoteConfig: {},

@@ -26,7 +26,7 @@ const inks = { black: THEME.text_black, white: THEME.text_white, plate: THEME.da
 export function WordMark({ mark, name, aspectRatio, colour, size }: WordMarkProps) {
   const width = MARK_HEIGHT * aspectRatio;
   return (
-    <View style={size} role="img" aria-label={name}>
+    <View accessible role="img" aria-label={name} style={size}>
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" viewBox={`0 0 ${width} ${MARK_HEIGHT}`}>
         {colour === 'plate' && <Rect width={width} height={MARK_HEIGHT} rx={40} fill={THEME.bg_white} />}
         <Path d={wordMarks[mark]} fill={inks[colour]} />

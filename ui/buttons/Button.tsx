@@ -107,6 +107,7 @@ export function Button({
         styles.box,
         { width: fullWidth && !isAuto ? SCREEN_WIDTH * 0.6 : width, height, backgroundColor: color },
         { borderRadius, borderWidth, borderColor },
+        !isAuto && styles.edge,
         !loading && (prepend || append) ? (isAuto ? styles.iconsAuto : styles.icons) : undefined,
         shadow && SHADOW.level_1,
       ]}
@@ -149,6 +150,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minWidth: 80,
   },
+  edge: { paddingHorizontal: DIMENSIONS.SPACING.s },
   label: { flexShrink: 1, textAlign: 'center' },
   icons: { gap: DIMENSIONS.SPACING.s },
   // The label already keeps its distance from the icon, the icon needs some from the edge.

@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { TextInput, type TextInputProps } from '../TextInput';
+import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { fieldGround } from './FormCard';
@@ -15,6 +15,9 @@ interface CodeCellsProps {
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   autoFocus?: boolean;
+  /** Dots stand for the digits. */
+  isMasked?: boolean;
+  ref?: Ref<TextInputHandle>;
   textContentType?: TextInputProps['textContentType'];
 }
 
@@ -32,6 +35,8 @@ export function CodeCells({
   onFulfill,
   disabled = false,
   autoFocus = false,
+  isMasked = false,
+  ref,
   textContentType = 'none',
 }: CodeCellsProps) {
   const [rowWidth, setRowWidth] = useState(0);
@@ -74,13 +79,14 @@ export function CodeCells({
               return (
                 <View key={index} style={[styles.cell, { width: cellSize }, isNext && styles.next]}>
                   <VynText fontStyle="medium" style={{ fontSize: Math.min(cellSize, CELL_HEIGHT) / 2 }}>
-                    {value[index] ?? ''}
+                    {index < value.length ? (isMasked ? '●' : value[index]) : ''}
                   </VynText>
                 </View>
               );
             })}
           </View>
           <TextInput
+            ref={ref}
             accessibilityLabel={label}
             value={value}
             onChangeText={change}
@@ -88,6 +94,7 @@ export function CodeCells({
             onBlur={() => setIsFocused(false)}
             editable={!disabled}
             autoFocus={autoFocus}
+            secureTextEntry={isMasked}
             keyboardType="number-pad"
             textContentType={textContentType}
             autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}

@@ -63,7 +63,7 @@ export const EmiSelector = memo(function EmiSelector({
         {isLocked ? (
           <Icon name="lock" size={26} color={THEME.text_black} />
         ) : (
-          <CheckBox isChecked={isSelected} />
+          <CheckBox isChecked={isSelected} hasBorder={!isSelected} />
         )}
       </Touchable>
       {isSelected && children ? <View style={styles.content}>{children}</View> : null}

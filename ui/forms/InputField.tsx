@@ -56,6 +56,7 @@ export function InputField({
   multiline = false,
 }: InputContainerProps & { multiline?: boolean }) {
   const [isFocused, setIsFocused] = useState(false);
+  const [textHeight, setTextHeight] = useState(0);
   const limit = showMaxLength && maxLength !== undefined ? `Maximum ${maxLength} characters` : '';
   const hasLine = isError || limit !== '';
 
@@ -87,12 +88,17 @@ export function InputField({
         maxLength={maxLength}
         editable={!disabled}
         multiline={multiline}
+        // A phone's field grows by itself, a browser's doesn't.
+        onContentSizeChange={
+          multiline ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined
+        }
         style={[
           styles.field,
           { textAlign: inputAlign, letterSpacing },
           showLabel ? styles.labelledField : styles.bareField,
-          !showLabel && isFocused && styles.focused,
-          multiline && styles.multiline,
+          isFocused && styles.focused,
+          isFocused && !showLabel && styles.bareFocused,
+          multiline && [styles.multiline, { minHeight: Math.max(50, textHeight) }],
         ]}
       />
       {exampleText ? (
@@ -124,15 +130,15 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_s,
   },
   bareField: {
+    ...fieldGround,
     paddingLeft: 10,
-    backgroundColor: THEME.bg_primary_background,
-    borderColor: THEME.bg_button,
-    borderWidth: 0,
     fontFamily: 'Manrope-Medium',
     fontSize: THEME.text_size_xs,
   },
-  focused: { backgroundColor: '#e5f4ff', borderWidth: 1 },
-  multiline: { height: undefined, minHeight: 50, paddingVertical: 10 },
+  // The outline takes the place of the browser's own.
+  focused: { borderColor: THEME.bg_button, outlineStyle: 'solid', outlineWidth: 0 },
+  bareFocused: { backgroundColor: '#e5f4ff' },
+  multiline: { height: undefined, paddingVertical: 10, textAlignVertical: 'top' },
   example: { marginTop: DIMENSIONS.SPACING.xs },
   limit: { paddingVertical: DIMENSIONS.SPACING.xs },
 });

@@ -9,6 +9,8 @@ interface DrawerProps {
   /** Asked for by the backdrop, the back key and a swipe; the caller then sets `isVisible` false. */
   closeModal: () => void;
   isSwipeable?: boolean;
+  /** False: a press beside the sheet does nothing. */
+  closesBeside?: boolean;
   /** Lists inside get swipes first. */
   propagateSwipe?: boolean;
   label?: string;

@@ -22,8 +22,11 @@ export interface ModalLayerProps {
   onHidden?: () => void;
   /** What a screen reader calls the layer. */
   label?: string;
-  entrance?: 'slide' | 'fade';
+  entrance?: 'slide' | 'fade' | 'fromRight';
+  duration?: number;
   swipe?: SwipeDirection;
+  /** False: a press beside the content does nothing, only the back key asks to close. */
+  closesBeside?: boolean;
   /** Lists inside get swipes first. */
   propagateSwipe?: boolean;
   backdropColor?: string;
@@ -39,13 +42,15 @@ export function ModalLayer({
   onHidden,
   label,
   entrance = 'slide',
+  duration,
   swipe,
+  closesBeside = true,
   propagateSwipe = false,
   backdropColor = `${THEME.bg_black}99`,
   style,
   children,
 }: ModalLayerProps) {
-  const { progress, isMounted } = useLayerMotion(isVisible, onHidden);
+  const { progress, isMounted } = useLayerMotion(isVisible, onHidden, duration);
   const { offset, handlers } = useSwipeAway({
     direction: onClose && swipe,
     propagates: propagateSwipe,
@@ -60,7 +65,8 @@ export function ModalLayer({
   const close = () => {
     if (isVisible) onClose?.();
   };
-  const entering = Animated.multiply(Animated.subtract(1, progress), entrance === 'slide' ? travel : 0);
+  const away = Animated.subtract(1, progress);
+  const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
 
   return (
     <LayerWindow label={label} onBack={close}>
@@ -68,7 +74,7 @@ export function ModalLayer({
       <Animated.View
         testID="backdrop"
         onStartShouldSetResponder={() => true}
-        onResponderRelease={close}
+        onResponderRelease={closesBeside ? close : undefined}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
       />
       <KeyboardAvoidingView
@@ -83,7 +89,10 @@ export function ModalLayer({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={{
             opacity: entrance === 'fade' ? progress : 1,
-            transform: [{ translateY: Animated.add(entering, offset) }],
+            transform: [
+              { translateX: Animated.multiply(away, entrance === 'fromRight' ? SCREEN_WIDTH : 0) },
+              { translateY: Animated.add(entering, offset) },
+            ],
           }}
         >
           <View aria-modal onAccessibilityEscape={close}>

@@ -2,13 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { graphics } from '../../platform/graphics';
 
-const DURATION_MS = 260;
-
 /**
  * Moves `progress` between 0 (away) and 1 (there). The layer stays mounted until it is away; `onHidden` is
  * told then, and also when the layer is taken down or called back on its way out.
  */
-export function useLayerMotion(isVisible: boolean, onHidden?: () => void) {
+export function useLayerMotion(isVisible: boolean, onHidden?: () => void, duration = 260) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(isVisible);
   const tellHidden = useRef(onHidden);
@@ -22,7 +20,7 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void) {
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      duration: graphics.reducesMotion() ? 0 : DURATION_MS,
+      duration: graphics.reducesMotion() ? 0 : duration,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: graphics.nativeDriver,
     });
@@ -32,7 +30,7 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void) {
       tellHidden.current?.();
     });
     return () => motion.stop();
-  }, [isMounted, isVisible, progress]);
+  }, [isMounted, isVisible, progress, duration]);
 
   return { progress, isMounted };
 }

@@ -8,13 +8,14 @@ import { shell } from '../../platform/shell';
 import { VynText } from '../VynText';
 
 const Stack = createStackNavigator();
-const routes = ['HomeScreen', 'FirstScreen', 'StatusScreen'];
 
 /**
- * For tests of whole pages: opens one on top of a page that reads "home". The launch screen reads "first".
- * Answers the navigation object of "home" and the hardware back key, which answers whether a page took it.
+ * For tests of whole pages: opens one on top of a page that reads "home". The launch screen reads "first",
+ * each of `others` its own name. Answers the navigation object of "home" and the hardware back key, which
+ * answers whether a page took it.
  */
-export function openPage(Page: ComponentType, params?: object) {
+export function openPage(Page: ComponentType, params?: object, others: readonly string[] = []) {
+  const routes = ['HomeScreen', 'FirstScreen', 'StatusScreen', ...others];
   setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
 
   let backHandlers: (() => boolean)[] = [];
@@ -44,6 +45,11 @@ export function openPage(Page: ComponentType, params?: object) {
       <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
         <Stack.Screen name="HomeScreen" component={Home} />
         <Stack.Screen name="FirstScreen">{() => <VynText>first</VynText>}</Stack.Screen>
+        {others.map((name) => (
+          <Stack.Screen key={name} name={name}>
+            {() => <VynText>{name}</VynText>}
+          </Stack.Screen>
+        ))}
         <Stack.Screen name="StatusScreen" initialParams={params}>
           {() => <Page />}
         </Stack.Screen>

@@ -1,12 +1,45 @@
 import { View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { FullScreenLoader } from '../../../ui/FullScreenLoader';
 import { ScreenErrorView } from '../../../ui/ScreenErrorView';
 import { THEME } from '../../../ui/theme/THEME';
+import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';
+import { Row } from '../Row';
 import type { Section } from '../Section';
+
+function WholePages() {
+  const navigation = useNavigation();
+  return (
+    <Row>
+      <UnderlineButton
+        text="ErrorScreen"
+        color="primary"
+        onPress={() => navigation.navigate('ErrorScreen')}
+      />
+      <UnderlineButton text="NoNetwork" color="primary" onPress={() => navigation.navigate('NoNetwork')} />
+    </Row>
+  );
+}
+
+/** For a moment only: it keeps the back key. */
+function Waiting() {
+  const { time, reset } = useCountdownTimer(0);
+  return time > 0 ? (
+    <View style={{ height: 260 }}>
+      <FullScreenLoader showText />
+    </View>
+  ) : (
+    <UnderlineButton text="Show for three seconds" color="primary" onPress={() => reset(3)} />
+  );
+}
 
 export const pages: Section = {
   title: 'Pages',
   specimens: [
+    ['Whole pages', WholePages],
+    ['FullScreenLoader', Waiting],
     [
       'VynLoader',
       () => (

@@ -1,0 +1,9 @@
+/** 64 bits in hexadecimal digits (FNV-1a): enough to tell texts apart, no protection for a secret. */
+export function hashOf(text: string): string {
+  let hash = 0xcbf29ce484222325n;
+  for (const character of text) {
+    hash ^= BigInt(character.codePointAt(0) ?? 0);
+    hash = BigInt.asUintN(64, hash * 0x100000001b3n);
+  }
+  return hash.toString(16).padStart(16, '0');
+}

@@ -1,0 +1,39 @@
+import { type Os, os } from '../../platform/os';
+import { FAMILY_DATA } from '../records/FAMILY_DATA';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import {
+  checkNumber,
+  validateAndExtractLoginMobileNumber,
+  validateAndExtractMobileNumber,
+} from './mobileNumbers';
+
+test.each([
+  ['9876543210', '9876543210'],
+  [' +91 98765 43210', '9876543210'],
+  ['5876543210', ''],
+  ['98765432101', ''],
+  ['98765/../43', ''],
+])('a mobile number: %s', (text, number) => {
+  expect(validateAndExtractMobileNumber(text)).toBe(number);
+});
+
+test.each<[text: string, system: Os['name'], number: string]>([
+  ['+91 98765-43210', 'android', '9876543210'],
+  ['+91 98765-43210', 'ios', '9876543210'],
+  ['09876543210', 'android', '9876543210'],
+  ['09876543210', 'ios', ''],
+  ['919876543210', 'android', ''],
+  ['+91 9876-54321', 'android', ''],
+])('while typing: %s on %s', (text, system, number) => {
+  os.name = system;
+  expect(validateAndExtractLoginMobileNumber(text)).toBe(number);
+});
+
+test('a number is labelled with whose it is', () => {
+  Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
+  FAMILY_DATA.activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
+  const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);
+  expect(labels()).toEqual(['ASHA RAO', 'New Number', 'New Number']);
+  FAMILY_DATA.addOnMembersCount = 1;
+  expect(labels()).toEqual(['ASHA RAO', 'Arjun', 'New Number']);
+});

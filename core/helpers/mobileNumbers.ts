@@ -1,0 +1,30 @@
+import { os } from '../../platform/os';
+import { FAMILY_DATA } from '../records/FAMILY_DATA';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+
+// People type numbers, paste them and pick them from their contacts: "+91 98765 43210", "098765-43210".
+
+export const getCleanInput = (text: string): string => text.replace(/\s/g, '').replaceAll('+91', '');
+export const getCleanLoginNumber = (text: string): string => getCleanInput(text).replaceAll('-', '');
+
+/** The ten digits of an Indian mobile number, or "". */
+export function validateAndExtractMobileNumber(text: string): string {
+  const number = getCleanInput(text);
+  return /^[6-9]\d{9}$/.test(number) ? number : '';
+}
+
+/** For the field in which a number is being typed: ten digits of any kind, or "". */
+export function validateAndExtractLoginMobileNumber(text: string): string {
+  const clean = getCleanLoginNumber(text);
+  // The 0 that people dial within the country; on iOS such a number stays as typed.
+  const number = os.name === 'android' && clean.length > 10 ? clean.slice(1) : clean;
+  return /^\d{10}$/.test(number) ? number : '';
+}
+
+/** Whose number it is, for a label: the customer's, a family member's, or a new one. */
+export function checkNumber(number: string): string {
+  if (number === GLOBAL_DATA.mobileNumber) return GLOBAL_DATA.embosserNameLine1;
+  const members = (FAMILY_DATA.addOnMembersCount ?? 0) > 0 ? FAMILY_DATA.activeRelationships : null;
+  const member = members?.find(({ mobileNo }) => mobileNo === number);
+  return member ? String(member.firstName) : 'New Number';
+}

@@ -1,0 +1,25 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../core/storage/SecuredStore';
+import { answerNext, signInAs } from '../../sandbox/testing';
+import { ConfigManager } from './ConfigManager';
+import { RupayActivation } from './rupay/RupayActivation';
+
+test('the product is the stored one while the backend has none', async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.product = null;
+  answerNext({ key: 'customerProducts', status: 0, times: 2 });
+  expect(await ConfigManager.getProductDetails()).toMatchObject({ productCode: 'QV', tenantId: 12 });
+  expect(GLOBAL_DATA.product).toBe('QV');
+
+  await SecuredStore.remove('customerProduct');
+  await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
+});
+
+test('UPI stays on offer when the features can’t be read, the RuPay card doesn’t', async () => {
+  await signInAs('asha');
+  await ConfigManager.getPersonalizedFeatures();
+  expect(RupayActivation.config.rupayEnabled).toBe(true);
+  answerNext({ key: 'getPersonalizedFeatures', status: 500 });
+  expect(await ConfigManager.getPersonalizedFeatures()).toBeUndefined();
+  expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: false });
+});

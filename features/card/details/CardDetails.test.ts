@@ -1,0 +1,69 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetails } from './CardDetails';
+import { CardDetailsAPIService } from './CardDetailsAPIService';
+import { CardDetailsList } from './CardDetailsList';
+
+const cards = new CardDetailsList();
+
+beforeEach(async () => {
+  await signInAs('asha');
+  await cards.refreshCardDetailList();
+});
+
+test.each([
+  [{}, '4111111111114321'],
+  [{ separator: ' ' }, '4111 1111 1111 4321'],
+  [{ masked: true, showOnlyLast: 6, maskingStr: 'X', separator: ' ' }, 'XXXX XXXX XX11 4321'],
+  [{ masked: true }, '************4321'],
+  [{ getOnlyLast: 4 }, '4321'],
+])('the card number in the form %j is %s', async (format, text) => {
+  const asked = requests('cardStatus').length;
+  const card = await cards.getCard('VISA');
+  expect(await card.getCardNumber(format)).toBe(text);
+  // Lists of cards must not ask for the whole number.
+  const needsNumber = !('getOnlyLast' in format) && !('masked' in format && !('showOnlyLast' in format));
+  expect(requests('cardStatus').length - asked).toBe(needsNumber ? 1 : 0);
+});
+
+test('a lock changes the card once the backend has taken it', async () => {
+  const card = await cards.getCard('RUPAY');
+  const lock = () => card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'LOCK' });
+  answerNext({ key: 'retrieveCard', status: 200, body: {} });
+  await expect(lock()).rejects.toThrow('Invalid Resp 200');
+  expect(card.cardStatus).toBe('ACTIVE');
+
+  await lock();
+  expect(card.cardStatus).toBe('SUSPENDED');
+  expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
+});
+
+test('locking a family member’s card leaves the holder’s own as it is', async () => {
+  GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
+  const card = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
+  await card.updateCardStatus({ cardHolderToken: 'ch-7', cardActions: 'LOCK' });
+  expect(card.cardStatus).toBe('SUSPENDED');
+  expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
+});
+
+test('cards that are read again take the place of the former ones', () => {
+  cards.addCards([{ network: 'VISA', cardToken: 'ct-new', cardLevelType: 'PRIMARY' }]);
+  expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
+  expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');
+});
+
+test('a CVV is asked for once', async () => {
+  const card = await cards.getCard('VISA');
+  await expect(card.getCvvNumber()).rejects.toThrow('CardHolderToken does not provided');
+  expect(await card.getCvvNumber({ cardHolderToken: 'ch-1' })).toBe('123');
+  expect(await card.getCvvNumber({ cardHolderToken: 'ch-1' })).toBe('123');
+  expect(requests('retrieveCardCvv')).toHaveLength(1);
+});
+
+test.each([
+  [{}, 'CVV not present in the response for ct'],
+  [{ cvv: '12' }, 'Invalid CVV type or length for ct'],
+  [{ cvv: 123 }, 'Invalid CVV type or length for ct'],
+])('the CVV answer %j is refused', (answer, message) => {
+  expect(() => CardDetailsAPIService.cvvValidator('ct')(answer)).toThrow(message);
+});

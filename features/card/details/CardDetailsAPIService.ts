@@ -1,0 +1,59 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { findMissingArgsInNested } from '../../../core/helpers/findMissingArgs';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+
+export interface CardNumberAnswer {
+  cardNumber: string;
+  expirationMonth: string;
+  expirationYear: string;
+}
+
+export interface FamilyCard {
+  cardToken: string;
+  [detail: string]: unknown;
+}
+
+const invalid = (message: string) =>
+  createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
+
+/** The value of the answer's one field that the caller wants. */
+const tokenValidator = (key: string) => (data: unknown) => {
+  const [exists, value] = checkForKey<string>(key, data);
+  if (!exists || !value) throw invalid(`${key} not present in the response`);
+  return value;
+};
+
+/** The requests about one card. */
+export class CardDetailsAPIService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.CardDetails });
+  }
+
+  static readonly productValidator = tokenValidator('cardProductToken');
+  static readonly createCardTokenValidator = tokenValidator('createCardToken');
+
+  static readonly cvvValidator = (cardToken: string) => (data: unknown) => {
+    const [exists, cvv] = checkForKey('cvv', data);
+    if (!exists) throw invalid(`CVV not present in the response for ${cardToken}`);
+    if (typeof cvv !== 'string' || cvv.length !== 3)
+      throw invalid(`Invalid CVV type or length for ${cardToken}`);
+    return cvv;
+  };
+
+  static cardNumberValidator(this: void, answer: unknown): CardNumberAnswer {
+    const card = checkForKey<unknown[]>('cardDetailsList', answer, true)?.[0];
+    if (!card) throw invalid('cardDetailsList missing in the cardData');
+    const keys = ['cardNumber', 'expirationMonth', 'expirationYear'];
+    const { missingArgs, isMissing, data } = findMissingArgsInNested(keys, card);
+    if (isMissing) throw invalid(`${missingArgs.join(', ')} missing in the cardData`);
+    return data as unknown as CardNumberAnswer; // None of the three is missing.
+  }
+
+  static familyCardStatusValidator(this: void, data: unknown): FamilyCard[] {
+    const cards = checkForKey<Record<string, object>>('cards', data, true);
+    if (!cards) throw invalid('cards not present in the response');
+    return Object.entries(cards).map(([cardToken, card]) => ({ ...card, cardToken }));
+  }
+}

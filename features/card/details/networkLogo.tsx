@@ -1,0 +1,59 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { FULL_SIZE, type LogoColour, WordMark } from '../../../ui/branding/WordMark';
+import type { LogoColorType } from './cardEnums';
+
+interface Logo {
+  /** Fills the box it stands in. */
+  logo: ReactElement;
+  /** Width over height. */
+  aspectRatio: number;
+}
+
+const visa = (colour: LogoColour | 'plate') => (
+  <WordMark mark="VISA" name="Visa" aspectRatio={1.8083182640144666} colour={colour} size={FULL_SIZE} />
+);
+const rupay = (colour: LogoColour | 'plate') => (
+  <WordMark mark="RUPAY" name="RuPay" aspectRatio={3.1373626373626373} colour={colour} size={FULL_SIZE} />
+);
+const masterCard: Logo = {
+  logo: (
+    <WordMark
+      mark="MASTER_CARD"
+      name="Mastercard"
+      aspectRatio={1.6597008221565188}
+      colour="plate"
+      size={FULL_SIZE}
+    />
+  ),
+  aspectRatio: 1.6597008221565188,
+};
+
+/** There is no black one. */
+export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorType, Logo>>>> = Object.freeze(
+  {
+    RUPAY: {
+      WHITE: { logo: rupay('white'), aspectRatio: 3.1373626373626373 },
+      COLORED: { logo: rupay('plate'), aspectRatio: 3.7142857142857144 },
+      TOGGLE: { logo: rupay('plate'), aspectRatio: 3.8461538461538463 },
+    },
+    VISA: {
+      WHITE: { logo: visa('white'), aspectRatio: 1.8083182640144666 },
+      COLORED: { logo: visa('plate'), aspectRatio: 3.25 },
+      TOGGLE: { logo: visa('plate'), aspectRatio: 3.25 },
+    },
+    MASTER_CARD: { WHITE: masterCard, COLORED: masterCard, TOGGLE: masterCard },
+  },
+);
+
+/** The logo in a box of that height, or null where there is none. */
+export function drawNetworkLogo(
+  network: CardNetwork,
+  type: LogoColorType,
+  height: number,
+): ReactElement | null {
+  const entry = networkLogo[network]?.[type];
+  if (!entry) return null;
+  return <View style={{ height, aspectRatio: entry.aspectRatio }}>{entry.logo}</View>;
+}

@@ -1,0 +1,42 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { attribution } from '../../../platform/attribution';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { appsFlyerEventNames } from './appsFlyerEventNames';
+
+const KEY = 'APPSFLYER_FIRED_EVENT';
+
+const fail = (error: unknown, type?: string) =>
+  EventLogger.errorLog({
+    showMessage: false,
+    type,
+    error,
+    funcName: 'logAppsFlyerEvent',
+    fileName: 'logAppsFlyerEvent',
+  });
+
+/** Two events that come together must both find what the other one wrote. */
+let lastCheck: Promise<void> = Promise.resolve();
+
+/** Tells the attribution service that a customer got this far. Never throws. */
+export function logAppsFlyerEvent(key: string): void {
+  if (!Object.hasOwn(appsFlyerEventNames, key))
+    fail('Event Doest Not Exists in Obj', EventLogger.errorTypes.LOGIC);
+  else if (appsFlyerEventNames[key].setOnce)
+    lastCheck = lastCheck.then(() => sendOnce(key)).catch((error) => fail(error));
+  else send(key);
+}
+
+function send(key: string): void {
+  try {
+    attribution.event(key);
+  } catch {
+    // An event that can't be recorded is lost.
+  }
+}
+
+async function sendOnce(key: string): Promise<void> {
+  const sent: unknown = JSON.parse((await keyValueStore.get(KEY)) ?? '[]');
+  if (!Array.isArray(sent) || sent.includes(key)) return;
+  send(key);
+  await keyValueStore.set(KEY, JSON.stringify([...sent, key]));
+}

@@ -1,0 +1,12 @@
+/** The parameters that came with a redirection, which the backend also sends as the JSON text of a record. */
+export function paramsOf(params: unknown): Record<string, unknown> {
+  let record = params;
+  if (typeof record === 'string') {
+    try {
+      record = JSON.parse(record);
+    } catch {
+      return {};
+    }
+  }
+  return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : {};
+}

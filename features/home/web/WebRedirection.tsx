@@ -1,0 +1,36 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useParams } from '../../../core/navigation/useParams';
+import type { VisitedPage } from '../../../platform/webView';
+import { MERCHANT_OFFER_DATA } from '../../rewards/MERCHANT_OFFER_DATA';
+import { withoutQuery } from '../links/addresses';
+import { CardDetailsBox } from './CardDetailsBox';
+import { PageInApp } from './PageInApp';
+import { trimUrl } from './trimUrl';
+import { useWebRedirection } from './useWebRedirection';
+
+export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url'>): void {
+  const { isFromMerchantPage, merchantName, enterpriseId } = MERCHANT_OFFER_DATA;
+  if (!isFromMerchantPage || !title) return;
+  EventLogger.actionEvent({
+    pageName: 'Page_MerchantOffers',
+    action: 'Web_CTA_Clicked',
+    'Merchant Name': merchantName,
+    'Enterprise ID': enterpriseId,
+    'Page Title': title.slice(0, 99),
+    'Page URL': trimUrl(withoutQuery(url)),
+  });
+}
+
+/** A merchant's page, with the customer's card at hand for its payment form. */
+export default function WebRedirection() {
+  const link = useParams('WebRedirection')?.link;
+  // The next merchant's page must not open with the card in sight.
+  useFocusEffect(() => useWebRedirection.getState().resetState);
+
+  return (
+    <PageInApp url={link} loaderSize={100} onNavigate={logMerchantPage}>
+      <CardDetailsBox />
+    </PageInApp>
+  );
+}

@@ -1,0 +1,22 @@
+import { checkForKey } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+
+export interface RekycRecord {
+  kycStatus: string;
+  kycDue: boolean;
+  kycDueInDays?: number;
+}
+
+/** The KYC that card holders repeat every few years. */
+export const RekycApi = {
+  /** Null when none is due, and when that can't be learnt. */
+  async getRekycStatus(): Promise<RekycRecord | null> {
+    try {
+      const answer = await new APIService<RekycRecord>(API_URLS.getRekycStatus).sendRequest();
+      return checkForKey('kycStatus', answer)[0] && checkForKey('kycDue', answer, true) ? answer : null;
+    } catch {
+      return null;
+    }
+  },
+};

@@ -1,0 +1,124 @@
+import { useEffect } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useKeyboard } from '../../../core/helpers/useKeyboard';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { os } from '../../../platform/os';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BindingProgress } from './BindingProgress';
+import { NumberField } from './NumberField';
+import { PermissionConsentModal } from './PermissionConsentModal';
+import { SelectSimModal } from './SelectSimModal';
+import { useMobileNumber } from './useMobileNumber';
+import { VerificationSMSModal } from './VerificationSMSModal';
+
+const pageName = 'Page_PhoneNumber';
+
+/** Where every sign-in begins that finds nothing usable on the phone. */
+export default function MobileNumber() {
+  const navigation = useNavigation();
+  const scrollMargin = useKeyboard();
+  const state = useMobileNumber();
+  const mobile = state.phoneNumberState ?? '';
+
+  useEffect(() => () => useMobileNumber.getState().stop(), []);
+
+  useFocusEffect(() => {
+    state.clearLoaders();
+    analytics.event(pageName);
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+    postHogCapture.screen({ pageName });
+  });
+
+  const submit = () => {
+    const action = 'Action_RequestOTPSMS';
+    analytics.event(action);
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
+    postHogCapture.tocuhEvent({ pageName, action });
+    Keyboard.dismiss();
+    state.submitMobileNumber();
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+      {state.showSimBindingLoader ? (
+        <BindingProgress mobile={mobile} />
+      ) : (
+        <ScrollView
+          style={{ marginBottom: scrollMargin }}
+          contentContainerStyle={styles.page}
+          keyboardShouldPersistTaps="handled"
+        >
+          <VynText size="xxl" fontStyle="bold" textAlign="left" accessibilityRole="header">
+            What’s your mobile number?
+          </VynText>
+          <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
+            Use the one that is registered with your card or that you apply with.
+          </VynText>
+          <NumberField
+            value={state.phoneNumberState}
+            error={state.error}
+            disabled={state.showLoader}
+            onChange={state.handleChange}
+            onSubmit={submit}
+          />
+          <View style={styles.note}>
+            <Icon name="security" size={20} color={THEME.waitlist_blue} />
+            <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.noteText}>
+              Its SIM card must be in this phone. We send one SMS from it, so that nobody else can sign in as
+              you.
+            </VynText>
+          </View>
+          <View style={styles.space} />
+          <VynButton
+            type={state.showLoader ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text="Continue"
+            onPress={submit}
+            width={VynButtonWidthSize.LARGE}
+            height={52}
+          />
+        </ScrollView>
+      )}
+      <PermissionConsentModal
+        showPermissionConsentModal={state.showPermissionConsentModal}
+        setShowPermissionConsentModal={state.setShowPermissionConsentModal}
+        proceedToTakePermission={state.proceedToTakePermission}
+      />
+      <VerificationSMSModal
+        isVisible={state.showVerificationSMSModal}
+        mobile={mobile}
+        onClose={state.closeVerificationSMSModal}
+        onProceed={state.proceedToSendSms}
+        onOpenSettings={os.name === 'android' && !state.hasSmsPermission ? state.openSettings : undefined}
+      />
+      <SelectSimModal
+        isVisible={state.showSelectSimModal}
+        mobile={mobile}
+        sims={state.simDetails}
+        onSelect={state.selectSim}
+        onClose={state.stop}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingTop: DIMENSIONS.SPACING.xxxl,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  subtitle: { marginTop: DIMENSIONS.SPACING.sm, marginBottom: DIMENSIONS.SPACING.xl, lineHeight: 24 },
+  note: { flexDirection: 'row', marginTop: DIMENSIONS.SPACING.s },
+  noteText: { flex: 1, marginLeft: DIMENSIONS.SPACING.sm, lineHeight: 18 },
+  space: { flexGrow: 1, minHeight: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,216 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { showToast } from '../../../core/logging/showToast';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { deviceInfo } from '../../../platform/deviceInfo';
+import { os } from '../../../platform/os';
+import { type SimCard, sms } from '../../../platform/sms';
+import { toast } from '../../../platform/toast';
+import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { getDeviceDetails } from './getDeviceDetails';
+import { keepCustomer } from './keepCustomer';
+import {
+  type BindingDetails,
+  pollStatus,
+  reportToggle,
+  requestDetails,
+  type StatusResult,
+} from './SimBindingApiService';
+
+/** What an attempt changes on its screen. */
+export interface BindingView {
+  showLoader: boolean;
+  showSimBindingLoader: boolean;
+  showSelectSimModal: boolean;
+  /** The SIM cards to choose from. */
+  simDetails: SimCard[];
+  /** Under the number, why nothing came of the attempt. */
+  error: string | null;
+}
+
+const WENT_WRONG = 'Something went wrong';
+const noLoader = { showLoader: false, showSimBindingLoader: false };
+
+const logError = (methodName: string, error: unknown) =>
+  EventLogger.errorEvent({ pageName: 'MobileNumber', methodName, error });
+
+/**
+ * One attempt to prove that the SIM card of a number is in this phone: the company names a message, the phone
+ * sends it from that SIM, and the company tells whether it came. Once it has ended nothing that still arrives
+ * for it is heard.
+ */
+export class SimBinding {
+  private hasEnded = false;
+  private mobileData?: BindingDetails;
+  private appState?: Unsubscribe;
+
+  constructor(
+    private readonly mobile: string,
+    private readonly hasSmsPermission: boolean,
+    private readonly show: (changes: Partial<BindingView>) => void,
+  ) {}
+
+  async getSimBindingDetails(): Promise<void> {
+    this.show({ showSimBindingLoader: true, error: null });
+    this.appState = deviceInfo.onStateChanged((state) => this.handleAppStateChange(state));
+    try {
+      const { status, answer } = await requestDetails({
+        mobileNo: this.mobile,
+        deviceType: os.name,
+        deviceName: await deviceInfo.getDeviceModelName(true),
+        deviceInfo: await getDeviceDetails(),
+      });
+      if (this.hasEnded) return;
+      if (status === 428) return this.fail();
+      await keepCustomer(answer, this.mobile);
+      if (this.hasEnded) return;
+      if (status === 406) this.finish({ status: answer.status ?? 'FAILED', screenData: answer });
+      else this.checkSimBinding(answer);
+    } catch (error) {
+      logError('getSimBindingDetails', error);
+      if (this.hasEnded) return;
+      this.show({ error: 'We could not reach Quorvel. Please try again.' });
+      this.end();
+    }
+  }
+
+  end(): void {
+    if (!this.hasEnded) this.close(noLoader);
+  }
+
+  /** The customer's choice among several SIM cards. */
+  selectSim({ subscriptionId }: SimCard): void {
+    this.show({ showSelectSimModal: false });
+    if (this.mobileData) this.sendThrough(subscriptionId, this.mobileData);
+  }
+
+  private checkSimBinding(details: Partial<BindingDetails>): void {
+    if (!isComplete(details)) {
+      EventLogger.statusEvent({ statusKey: 'checkSimBinding', statusValue: 'apiResponseDataIncomplete' });
+      this.fail();
+      return;
+    }
+    const { requestId } = details;
+    EventLogger.statusEvent({ statusKey: 'checkSimBinding', statusValue: 'SendingRequestId', requestId });
+    this.mobileData = details;
+    if (os.name === 'ios') {
+      this.composeSms(details);
+    } else {
+      // The company counts the time from its answer on, so it is asked while the message is being sent.
+      this.checkSimBindingStatus(details);
+      this.sendSms(details);
+    }
+  }
+
+  private async composeSms(details: BindingDetails): Promise<void> {
+    const { requestId, handlerNo, message } = details;
+    let answer = 'could not be sent';
+    try {
+      answer = await sms.compose(requestId, handlerNo, message);
+    } catch (error) {
+      logError('checkSimBinding', error);
+    }
+    if (this.hasEnded) return;
+    if (answer === 'sent') this.checkSimBindingStatus(details);
+    else this.fail(`SMS ${answer}`);
+  }
+
+  private async sendSms(details: BindingDetails): Promise<void> {
+    if (!this.hasSmsPermission) return this.sendDirectSms(details);
+    try {
+      const simDetails = Object.values(await sms.getSimCardDetails());
+      if (this.hasEnded) return;
+      if (simDetails.length > 1) {
+        this.show({ simDetails, showSelectSimModal: true });
+      } else if (simDetails.length === 1) {
+        this.sendThrough(simDetails[0].subscriptionId, details);
+      } else {
+        EventLogger.statusEvent({
+          statusKey: 'SmsModuleGetSimCardDetails',
+          statusValue: 'SimCardLengthUnknown',
+          resultValue: 0,
+        });
+        this.sendDirectSms(details);
+      }
+    } catch (error) {
+      this.showUnsent('getSimCardDetails', error);
+    }
+  }
+
+  private sendThrough(subscriptionId: number, { messageId, handlerNo, message }: BindingDetails): void {
+    try {
+      sms.sendSmsThroughSim(messageId, handlerNo, message, subscriptionId);
+    } catch (error) {
+      this.showUnsent('checkSimBinding', error);
+    }
+  }
+
+  private sendDirectSms({ requestId, handlerNo, message }: BindingDetails): void {
+    try {
+      sms.sendDirectSms(requestId, handlerNo, message);
+    } catch (error) {
+      this.showUnsent('checkSimBinding', error);
+    }
+  }
+
+  /** The customer may try again at once; until then the company still decides this attempt. */
+  private showUnsent(methodName: string, error: unknown): void {
+    logError(methodName, error);
+    if (this.hasEnded) return;
+    toast.show('Something went wrong! Please try again later.', 'long');
+    this.show(noLoader);
+  }
+
+  private async checkSimBindingStatus({ requestId }: BindingDetails): Promise<void> {
+    const { mobile } = this;
+    try {
+      const body = { mobile, requestId, deviceInfo: await getDeviceDetails() };
+      const result = await pollStatus(body, async (answer) => {
+        if (this.hasEnded) return false;
+        await keepCustomer(answer, mobile);
+        const { customerNo } = answer;
+        if (customerNo) postHogCapture.updateUserProperties({ mobileNo: mobile, customerNo });
+        return !this.hasEnded;
+      });
+      if (!this.hasEnded) this.finish(result);
+    } catch (error) {
+      logError('checkSimBindingStatus', error);
+      if (!this.hasEnded) this.fail();
+    }
+  }
+
+  private handleAppStateChange(state: string): void {
+    // Without the permission the message goes out in the phone's own composer, for which the app is left.
+    const isLeftToSend = os.name === 'android' && !this.hasSmsPermission;
+    if (state === 'background' && !isLeftToSend) this.updateAppToggle();
+  }
+
+  private async updateAppToggle(): Promise<void> {
+    if (!this.mobileData) return;
+    try {
+      await reportToggle({ mobile: this.mobile, requestId: this.mobileData.requestId });
+    } catch (error) {
+      logError('updateAppToggle', error);
+    }
+  }
+
+  private close(changes: Partial<BindingView> = {}): void {
+    this.hasEnded = true;
+    this.appState?.();
+    this.show({ ...changes, showSelectSimModal: false });
+  }
+
+  private finish(result: StatusResult): void {
+    // The loader stays until the next page lies over it; the number's page clears it when it is back.
+    this.close();
+    new NavigationService().navigate('SimVerificationStatus', result);
+  }
+
+  private fail(text = WENT_WRONG): void {
+    this.end();
+    showToast(text);
+  }
+}
+
+const isComplete = (details: Partial<BindingDetails>): details is BindingDetails =>
+  Boolean(details.handlerNo && details.message);

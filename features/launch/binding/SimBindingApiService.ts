@@ -1,0 +1,86 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
+
+/** How the company classes the number. */
+export interface CustomerFlags {
+  existing?: boolean | null;
+  eligible?: boolean | null;
+  scoreUser?: boolean | null;
+  family?: boolean | null;
+}
+
+/** What every answer of a binding may hold. */
+export interface BindingAnswer extends CustomerFlags {
+  status?: string;
+  /** Only an existing customer has one. */
+  customerNo?: string;
+  attemptAllowed?: boolean;
+  attemptInfo?: string;
+}
+
+/** The message that proves the SIM, and where it goes. The app never changes either. */
+export interface BindingDetails extends BindingAnswer {
+  handlerNo: string;
+  message: string;
+  requestId: string;
+  messageId: string;
+}
+
+/** How a binding ended, for `SimVerificationStatus`. */
+export interface StatusResult {
+  status?: string;
+  screenData: BindingAnswer;
+}
+
+export type DeviceDetails = Record<string, string>;
+
+const POLL_DELAY = 5000;
+const record = (data: unknown) => (typeof data === 'object' && data !== null ? data : {});
+
+/** Asks for the message of a new attempt. */
+export const requestDetails = (body: {
+  mobileNo: string;
+  deviceType: string;
+  deviceName: string;
+  deviceInfo: DeviceDetails;
+}) =>
+  new APIService(API_URLS.simBindingDetails, {
+    method: 'POST',
+    isOpen: true,
+    body,
+    successResp: [200, 406, 428],
+    validator: (data, { status }) => ({ status, answer: record(data) as Partial<BindingDetails> }),
+  }).sendRequest();
+
+/**
+ * Asks until the attempt is decided; the company ends every one. `onAnswer` hears each answer and says whether
+ * anybody still waits.
+ */
+export const pollStatus = (
+  body: { mobile: string; requestId?: string; deviceInfo: DeviceDetails },
+  onAnswer: (answer: BindingAnswer) => Promise<boolean>,
+) =>
+  new RetryAbleApiService<StatusResult>(API_URLS.simBindingValidationStatus, {
+    method: 'POST',
+    isOpen: true,
+    body,
+    successResp: [200, 406, 417],
+    validator(data, { status }) {
+      const screenData: BindingAnswer = record(data);
+      if (status === 406) return { status: 'FAILED', screenData };
+      if (status === 417) return { status: 'PHONENUMBERMISMATCH', screenData };
+      return { status: screenData.status, screenData };
+    },
+    availableRetryCount: Number.POSITIVE_INFINITY,
+    retryDelay: POLL_DELAY,
+    checkCanRetry: async ({ status, screenData }) => (await onAnswer(screenData)) && status === 'PENDING',
+  }).sendRequest();
+
+/** The company wants to know when the app was left while the message was on its way. */
+export const reportToggle = (body: { mobile: string; requestId: string }) =>
+  new APIService(API_URLS.simBindingToggle, {
+    method: 'POST',
+    isOpen: true,
+    body: { ...body, toggleFound: true },
+  }).sendRequest();

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { graphics } from '../../../platform/graphics';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** The virtual card is active; what is left is the SIM. */
+export default function SimVcActivated() {
+  const navigation = useNavigation();
+
+  useFocusEffect(() => {
+    const timer = setTimeout(() => navigation.navigate('VerifySimWelcomeScreen'), 3000);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      screenBgColor={THEME.cli_dark_bg}
+      statusBgColor={THEME.cli_dark_bg}
+      barStyle="light-content"
+    >
+      <View style={styles.page}>
+        <Badge />
+        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
+          Your Card is Activated!
+        </VynText>
+        <VynText size="s" color="white">
+          Verify your SIM to secure your Quorvel App
+        </VynText>
+      </View>
+    </Screen>
+  );
+}
+
+function Badge() {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const run = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: 2500,
+        easing: Easing.linear,
+        useNativeDriver: graphics.nativeDriver,
+      }),
+    );
+    run.start();
+    return () => run.stop();
+  }, [progress]);
+
+  const scale = progress.interpolate({ inputRange: [0, 0.2, 0.4, 1], outputRange: [1, 1.2, 1, 1] });
+  return (
+    <View style={styles.badge}>
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <Icon name="check" size={44} color={THEME.state_success} strokeWidth={3} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%' },
+  badge: {
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_3,
+  },
+  title: { marginTop: DIMENSIONS.SPACING.xl, marginBottom: DIMENSIONS.SPACING.s },
+});

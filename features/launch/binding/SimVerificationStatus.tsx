@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { Button } from '../../../ui/buttons/Button';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getNextStep } from './getNextStep';
+import { SimPicture } from './SimPicture';
+import { attemptsExhausted, simStatuses } from './simStatuses';
+
+const pageName = 'SimVerificationStatus';
+
+/** How the binding of the SIM ended. A success goes on by itself. */
+export default function SimVerificationStatus() {
+  const navigation = useNavigation();
+  const { status = '', screenData } = useParams('SimVerificationStatus') ?? {};
+  const { attemptAllowed, attemptInfo } = screenData ?? {};
+  const known = simStatuses[status.toUpperCase()];
+  const isSuccess = known?.isSuccess === true;
+  const subtitle = isSuccess || attemptAllowed === true ? known?.subtitle : attemptsExhausted;
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName, simVerifyStatus: status });
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName, simVerifyStatus: status });
+  }, [status]);
+
+  useFocusEffect(() => {
+    if (!isSuccess) return;
+    const openNextStep = () =>
+      navigation.navigate(getNextStep(), { otpPhoneNumber: GLOBAL_DATA.mobileNumber });
+    const timer = setTimeout(openNextStep, 3000);
+    return () => clearTimeout(timer);
+  });
+
+  const tryAgain = () => {
+    EventLogger.actionEvent({ action: 'TryAgain', pageName });
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, {
+      action_name: 'Action_TryAgain',
+      screen_name: pageName,
+    });
+    navigation.navigate('MobileNumber');
+  };
+
+  return (
+    <Screen navigation={navigation} hasSafeArea>
+      <View style={styles.page}>
+        {known && (
+          <>
+            <SimPicture mark={isSuccess ? 'success' : 'failure'} />
+            <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+              {known.title}
+            </VynText>
+          </>
+        )}
+        <VynText size="s" color={THEME.text_body_main} style={styles.subtitle}>
+          {subtitle}
+        </VynText>
+        {known && !isSuccess && (
+          <>
+            <Button
+              text="Try Again"
+              onPress={tryAgain}
+              width={SCREEN_WIDTH * 0.4}
+              disabled={!attemptAllowed}
+              color={attemptAllowed ? THEME.bg_button : THEME.button_inactive}
+              textColor={attemptAllowed ? THEME.text_white : THEME.text_inactive}
+              shadow={false}
+            />
+            <VynText fontStyle="bold" color="error" style={styles.attempts}>
+              {attemptInfo}
+            </VynText>
+          </>
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '10%' },
+  title: { width: SCREEN_WIDTH * 0.8, marginTop: DIMENSIONS.SPACING.xl, lineHeight: 32 },
+  subtitle: {
+    width: SCREEN_WIDTH * 0.8,
+    marginTop: DIMENSIONS.SPACING.sm,
+    marginBottom: DIMENSIONS.SPACING.xl,
+    lineHeight: 22,
+  },
+  attempts: { marginTop: DIMENSIONS.SPACING.r },
+});

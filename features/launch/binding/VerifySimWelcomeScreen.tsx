@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../ui/buttons/Button';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logOutForSim } from './logOutForSim';
+import { SimPicture } from './SimPicture';
+
+const pageName = 'VerifySimWelcomeScreen';
+
+/** An existing customer signs in anew, so that the SIM is verified. */
+export default function VerifySimWelcomeScreen() {
+  const navigation = useNavigation();
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+  });
+
+  const relogin = () => {
+    EventLogger.actionEvent({ action: 'LoginSecurely', pageName });
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, {
+      action_name: 'Action_LoginSecurely',
+      screen_name: pageName,
+    });
+    logOutForSim();
+    navigation.navigate('MobileNumber');
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+      <View style={styles.page}>
+        <SimPicture mark="secure" />
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          Relogin for SIM Verification
+        </VynText>
+        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+          Relogin with your registered mobile number. This is the first step in securing your Quorvel app.
+        </VynText>
+        <Button text="Relogin Securely" onPress={relogin} width={SCREEN_WIDTH * 0.5} shadow={false} />
+        <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
+          SIM verification is required to make your Quorvel experience more secure.
+        </VynText>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: DIMENSIONS.SPACING.xl },
+  text: { width: SCREEN_WIDTH * 0.8, marginVertical: DIMENSIONS.SPACING.l, lineHeight: 21 },
+});

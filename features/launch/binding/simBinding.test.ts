@@ -1,0 +1,235 @@
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { setRoutePaths } from '../../../core/navigation/navigate';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { deviceInfo } from '../../../platform/deviceInfo';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests } from '../../../sandbox/testing';
+import { useMobileNumber } from './useMobileNumber';
+
+const KAVYA = '9876500003';
+const NO_ATTEMPTS_LEFT = '9876500013';
+const DETAILS = 'simBindingDetails';
+const POLL = 'simBindingValidationStatus';
+
+/** What the customer and the phone's system can see of it. */
+let opened: { name: string; params: unknown }[];
+let toasts: string[];
+let changeAppState: (state: string) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  opened = [];
+  toasts = [];
+  setRoutePaths({ SimVerificationStatus: ['SimVerificationStatus'] });
+  new NavigationService().setTopLevelNavigator({
+    dispatch: ({ payload }) => void opened.push(payload as (typeof opened)[number]),
+    getRootState: () => undefined,
+  });
+  jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
+  jest.spyOn(deviceInfo, 'onStateChanged').mockImplementation((fn) => {
+    changeAppState = fn;
+    return () => {
+      changeAppState = () => {};
+    };
+  });
+});
+afterEach(() => {
+  useMobileNumber.getState().stop();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await jest.advanceTimersByTimeAsync(1000);
+    // The company's answers are read beside the clock.
+    for (let turn = 0; turn < 5; turn++) await new Promise(setImmediate);
+  }
+}
+
+/** Takes every sheet's proposal, until a page is opened or the time is over. */
+async function bind({ mobile = KAVYA, slot = 0, seconds = 20 } = {}) {
+  const form = useMobileNumber.getState;
+  form().handleChange(mobile);
+  form().submitMobileNumber();
+  for (let second = 0; second < seconds && opened.length === 0; second++) {
+    await pass(1);
+    if (form().showPermissionConsentModal) form().proceedToTakePermission();
+    if (form().showVerificationSMSModal) form().proceedToSendSms();
+    if (form().showSelectSimModal) form().selectSim(phone.sims[slot]);
+  }
+}
+
+interface Outcome {
+  status?: string;
+  attemptAllowed?: boolean;
+  toast?: string;
+  error?: string;
+  /** How often the company was asked. */
+  polls: number;
+  sent?: { subscriptionId?: number };
+  /** What the customer chooses. */
+  choice?: Parameters<typeof bind>[0];
+}
+
+const refused = () => {
+  phone.permissionAnswer = 'denied';
+};
+const onIos = () => {
+  os.name = 'ios';
+};
+const WENT_WRONG = 'Something went wrong';
+
+test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
+  ['one SIM', () => {}, { status: 'SUCCESS', polls: 2, sent: { subscriptionId: 1 } }],
+  ['two SIMs', () => phone.send('sim', 2), { status: 'SUCCESS', polls: 2, sent: { subscriptionId: 1 } }],
+  [
+    'two SIMs and the wrong one chosen',
+    () => phone.send('sim', 2),
+    {
+      status: 'PHONENUMBERMISMATCH',
+      attemptAllowed: true,
+      polls: 2,
+      sent: { subscriptionId: 2 },
+      choice: { slot: 1 },
+    },
+  ],
+  ['permission refused, sent by hand', refused, { status: 'SUCCESS', polls: 2, sent: {} }],
+  [
+    'permission refused and not sent',
+    () => {
+      refused();
+      phone.composerAnswer = 'cancelled';
+    },
+    { status: 'EXPIRED', attemptAllowed: true, polls: 4 },
+  ],
+  [
+    'no SIM in the phone',
+    () => phone.send('sim', false),
+    {
+      toast: 'Something went wrong! Please try again later.',
+      status: 'EXPIRED',
+      attemptAllowed: true,
+      polls: 4,
+    },
+  ],
+  ['iOS', onIos, { status: 'SUCCESS', polls: 2, sent: {} }],
+  [
+    'iOS, not sent',
+    () => {
+      onIos();
+      phone.composerAnswer = 'cancelled';
+    },
+    { toast: 'SMS cancelled', polls: 0 },
+  ],
+  [
+    'attempts exhausted',
+    () => {},
+    { status: 'FAILED', attemptAllowed: false, polls: 0, choice: { mobile: NO_ATTEMPTS_LEFT } },
+  ],
+  [
+    'refused with a status of its own',
+    () => answerNext({ key: DETAILS, status: 406, body: { status: 'EXPIRED' } }),
+    { status: 'EXPIRED', polls: 0 },
+  ],
+  ['428', () => answerNext({ key: DETAILS, status: 428 }), { toast: WENT_WRONG, polls: 0 }],
+  [
+    'nowhere to send the SMS to',
+    () => answerNext({ key: DETAILS, status: 200, body: { handlerNo: '', message: 'QVBIND 1' } }),
+    { toast: WENT_WRONG, polls: 0 },
+  ],
+  [
+    'no answer',
+    () => answerNext({ key: DETAILS, status: 0 }),
+    { error: 'We could not reach Quorvel. Please try again.', polls: 0 },
+  ],
+  [
+    'a poll that fails',
+    () => answerNext({ key: POLL, status: 401 }),
+    { toast: WENT_WRONG, polls: 1, sent: { subscriptionId: 1 } },
+  ],
+  [
+    'a poll that is refused',
+    () => answerNext({ key: POLL, status: 406, body: { status: 'PENDING' } }),
+    { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
+  ],
+])('%s', async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
+  await prepare();
+  await bind(choice);
+  expect(toasts).toEqual(text ? [text] : []);
+  expect(useMobileNumber.getState().error).toBe(error ?? null);
+  expect(requests(POLL)).toHaveLength(polls);
+  expect(phone.sentSms).toEqual(
+    sent ? [{ to: '9220500000', message: expect.stringMatching(/^QVBIND /), ...sent }] : [],
+  );
+  const screenData =
+    attemptAllowed === undefined ? expect.anything() : expect.objectContaining({ attemptAllowed });
+  expect(opened).toMatchObject(
+    status ? [{ name: 'SimVerificationStatus', params: { status, screenData } }] : [],
+  );
+  // Whoever stays on the page can use it.
+  if (!status) {
+    expect(useMobileNumber.getState()).toMatchObject({ showLoader: false, showSimBindingLoader: false });
+  }
+});
+
+test('the requests name the phone and no session', async () => {
+  await bind();
+  const deviceInfo = { appSetId: 'app-set-1', platform: 'ANDROID' };
+  const [details, poll] = requests();
+  expect(details.body).toEqual({ mobileNo: KAVYA, deviceType: 'android', deviceName: 'Pixel 8', deviceInfo });
+  expect(poll.body).toEqual({ mobile: KAVYA, requestId: expect.any(String), deviceInfo });
+  expect(details.headers).not.toHaveProperty('authorization-info');
+});
+
+test('only a mobile number is bound', async () => {
+  for (const text of ['5876500003', '98765', '98765/../1']) await bind({ mobile: text, seconds: 2 });
+  expect(useMobileNumber.getState()).toMatchObject({
+    error: 'Please enter valid mobile number',
+    showLoader: false,
+  });
+  expect(requests()).toEqual([]);
+});
+
+test('leaving the app while the SMS is on its way ends the attempt', async () => {
+  await bind({ seconds: 4 });
+  changeAppState('background');
+  await pass(5);
+  expect(requests('simBindingToggle')).toMatchObject([{ body: { mobile: KAVYA, toggleFound: true } }]);
+  expect(opened).toMatchObject([{ params: { status: 'APP_TOGGLED' } }]);
+});
+
+test('a dismissed choice of SIM frees the page, and the next attempt is the only one', async () => {
+  phone.send('sim', 2);
+  answerNext({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
+  const form = useMobileNumber.getState;
+  form().handleChange(KAVYA);
+  form().submitMobileNumber();
+  await pass(1);
+  form().proceedToTakePermission();
+  await pass(2);
+  expect(form().showSelectSimModal).toBe(true);
+  form().stop();
+  expect(form()).toMatchObject({ showSelectSimModal: false, showLoader: false, showSimBindingLoader: false });
+
+  await bind();
+  await pass(5);
+  expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
+});
+
+test.each([
+  ['the same customer', 'c-100', true],
+  ['another customer', 'c-200', false],
+  ['somebody new', undefined, false],
+])('%s: products kept on the phone', async (_, customerNo, isKept) => {
+  await SecuredStore.set('customerProduct', { customerProductDetails: [] });
+  await keyValueStore.set('custNo', 'c-100');
+  answerNext({ key: DETAILS, status: 406, body: { customerNo, eligible: true } });
+  await bind({ seconds: 3 });
+  expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
+  expect(await keyValueStore.get('custNo')).toBe(customerNo ?? 'c-100');
+  expect(GLOBAL_DATA).toMatchObject({ eligible: true, existing: null, mobileNumber: KAVYA });
+});

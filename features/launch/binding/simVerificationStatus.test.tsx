@@ -1,0 +1,45 @@
+import { screen } from '@testing-library/react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { openPage } from '../../../ui/testing/openPage';
+import { getNextStep } from './getNextStep';
+import SimVerificationStatus from './SimVerificationStatus';
+
+const EXHAUSTED = 'You have exceeded the maximum number of attempts. Please try again after 24 hours';
+
+test.each([
+  ['SUCCESS', undefined, 'SIM Verification successful', /successfully linked/, null],
+  ['EXPIRED', true, 'SIM verification timed out', /^Please try again/, true],
+  ['app_toggled', true, 'SIM verification failed!', /the app was not active/, true],
+  ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
+])('%s, another attempt allowed: %s', (status, attemptAllowed, title, subtitle, canTryAgain) => {
+  openPage(SimVerificationStatus, { status, screenData: { attemptAllowed, attemptInfo: '1 attempt left' } });
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.getByText(subtitle)).toBeTruthy();
+  const buttons = (disabled: boolean) =>
+    screen.queryAllByRole('button', { name: 'Try Again', disabled }).length;
+  expect([buttons(false), buttons(true)]).toEqual([
+    canTryAgain === true ? 1 : 0,
+    canTryAgain === false ? 1 : 0,
+  ]);
+  expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
+});
+
+test('a status that nobody knows shows neither title nor button', () => {
+  openPage(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
+  expect(screen.queryByRole('header')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test.each([
+  [true, null, true, 'EmailSignIn'],
+  [false, true, true, 'EmailSignIn'],
+  [null, true, true, 'DirectWelcome'],
+  [false, false, true, 'DirectWelcome'],
+  [false, false, false, 'MobileNumberAppLock'],
+])('eligible %s, family %s, open to applicants %s: %s', (eligible, family, isDirectFlowOpen, route) => {
+  Object.assign(GLOBAL_DATA, { eligible, family });
+  jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);
+  expect(getNextStep()).toBe(route);
+  jest.restoreAllMocks();
+});

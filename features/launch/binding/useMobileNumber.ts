@@ -1,0 +1,157 @@
+import {
+  validateAndExtractLoginMobileNumber,
+  validateAndExtractMobileNumber,
+} from '../../../core/helpers/mobileNumbers';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { createStore } from '../../../core/stores/createStore';
+import { links } from '../../../platform/links';
+import { os } from '../../../platform/os';
+import { permissions } from '../../../platform/permissions';
+import type { SimCard } from '../../../platform/sms';
+import { toast } from '../../../platform/toast';
+import { type BindingView, SimBinding } from './SimBinding';
+
+interface MobileNumberState extends BindingView {
+  /** As typed; ten digits once the text is cleaned to a number. */
+  phoneNumberState: string | null;
+  showPermissionConsentModal: boolean;
+  showVerificationSMSModal: boolean;
+  /** What the phone answered when it was last asked. */
+  hasSmsPermission: boolean;
+
+  handleChange(text: string): void;
+  submitMobileNumber(): Promise<void>;
+  setShowPermissionConsentModal(isShown: boolean): void;
+  proceedToTakePermission(): void;
+  checkForSmsPermission(): Promise<void>;
+  closeVerificationSMSModal(): void;
+  proceedToSendSms(): void;
+  openSettings(): void;
+  getSimBindingDetails(): void;
+  selectSim(sim: SimCard): void;
+  clearLoaders(): void;
+  /** Ends whatever is under way. */
+  stop(): void;
+}
+
+const pageName = 'MobileNumber';
+const smsPermissions = ['SEND_SMS', 'READ_PHONE_STATE'] as const;
+
+async function isEverythingGranted(): Promise<boolean> {
+  try {
+    const answers = await Promise.all(smsPermissions.map((name) => permissions.check(name)));
+    return answers.every((answer) => answer === 'granted');
+  } catch {
+    return false; // Then the phone is asked.
+  }
+}
+
+/** The number, and the steps that lead from it to the binding of its SIM. */
+export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
+  let binding: SimBinding | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** A sheet is gone before the phone asks something itself. */
+  const later = (ms: number, next: () => void) => {
+    clearTimeout(timer);
+    timer = setTimeout(next, ms);
+  };
+
+  return {
+    phoneNumberState: null,
+    error: null,
+    showLoader: false,
+    showSimBindingLoader: false,
+    showPermissionConsentModal: false,
+    showVerificationSMSModal: false,
+    showSelectSimModal: false,
+    simDetails: [],
+    hasSmsPermission: false,
+
+    handleChange(text) {
+      const number = text.length >= 10 ? validateAndExtractLoginMobileNumber(text) : '';
+      set({ phoneNumberState: number || text, error: null });
+    },
+
+    async submitMobileNumber() {
+      const number = validateAndExtractMobileNumber(get().phoneNumberState ?? '');
+      if (!number) return set({ error: 'Please enter valid mobile number' });
+      get().stop();
+      set({ phoneNumberState: number, error: null, showLoader: true });
+      if (os.name === 'ios') return set({ showVerificationSMSModal: true });
+      if (!(await isEverythingGranted())) return set({ showPermissionConsentModal: true });
+      set({ hasSmsPermission: true });
+      get().getSimBindingDetails();
+    },
+
+    setShowPermissionConsentModal(isShown) {
+      set({ showPermissionConsentModal: isShown, showLoader: isShown });
+    },
+
+    proceedToTakePermission() {
+      set({ showPermissionConsentModal: false });
+      EventLogger.actionEvent({ pageName, action: 'Phone_State_SMS_Permission_Given' });
+      later(1000, get().checkForSmsPermission);
+    },
+
+    async checkForSmsPermission() {
+      const statusKey = 'checkForSmsPermission';
+      try {
+        const answers = await permissions.requestMany([...smsPermissions]);
+        EventLogger.statusEvent({
+          statusKey,
+          statusValue: 'requestSmsPermission',
+          smsPermissionValue: answers.SEND_SMS,
+          phoneStatePermissionValue: answers.READ_PHONE_STATE,
+        });
+        const hasSmsPermission = smsPermissions.every((name) => answers[name] === 'granted');
+        const statusValue = hasSmsPermission ? 'PermissionGranted' : 'PermissionNotGranted';
+        EventLogger.statusEvent({ statusKey, statusValue });
+        set({ hasSmsPermission });
+        if (hasSmsPermission) get().getSimBindingDetails();
+        else set({ showVerificationSMSModal: true, showLoader: false });
+      } catch (error) {
+        EventLogger.errorEvent({ pageName, methodName: statusKey, error });
+        sendErrorToFirebase(`Error in checkSmsPermission in MobileNumber, ${error}`);
+        get().clearLoaders();
+      }
+    },
+
+    closeVerificationSMSModal() {
+      set({ showVerificationSMSModal: false });
+      get().clearLoaders();
+    },
+
+    proceedToSendSms() {
+      EventLogger.actionEvent({ pageName, action: 'ProceedToSendSms' });
+      set({ showVerificationSMSModal: false, showSimBindingLoader: true });
+      later(500, get().getSimBindingDetails);
+    },
+
+    openSettings() {
+      EventLogger.actionEvent({ pageName, action: 'OpenSettingsToGivePermission' });
+      later(500, () =>
+        links
+          .openAppSettings()
+          .then(get().closeVerificationSMSModal, () =>
+            toast.show('Please grant SMS permission from settings', 'long'),
+          ),
+      );
+    },
+
+    getSimBindingDetails() {
+      binding?.end();
+      binding = new SimBinding(get().phoneNumberState ?? '', get().hasSmsPermission, set);
+      binding.getSimBindingDetails();
+    },
+
+    selectSim: (sim) => binding?.selectSim(sim),
+
+    clearLoaders: () => set({ showLoader: false, showSimBindingLoader: false }),
+
+    stop() {
+      clearTimeout(timer);
+      binding?.end();
+    },
+  };
+});

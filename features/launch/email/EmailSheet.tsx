@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export interface SheetProps {
+  isVisible: boolean;
+  close: () => void;
+}
+
+interface EmailSheetProps extends SheetProps {
+  title?: string;
+  /** For a screen reader, where the sheet has no title. */
+  label?: string;
+  picture?: ReactNode;
+  /** Of the whole sheet. */
+  minHeight?: number;
+  /** Only the back key and the sheet's own button close it. */
+  isPinned?: boolean;
+  children?: ReactNode;
+}
+
+/** What the sheet's edges and its marker take of its height. */
+const FRAME = 56;
+
+/** The common shape of this step's sheets: a picture, what is the matter, and what to do. */
+export function EmailSheet({
+  isVisible,
+  close,
+  title,
+  label = title,
+  picture,
+  minHeight = 0,
+  isPinned = false,
+  children,
+}: EmailSheetProps) {
+  return (
+    <Drawer
+      isVisible={isVisible}
+      closeModal={close}
+      isSwipeable={!isPinned}
+      closesBeside={!isPinned}
+      label={label}
+    >
+      <DrawerMarker />
+      <View style={[styles.column, { minHeight: Math.max(0, minHeight - FRAME) }]}>
+        {picture}
+        {title && (
+          <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            {title}
+          </VynText>
+        )}
+        {children}
+      </View>
+    </Drawer>
+  );
+}
+
+interface SheetButtonProps {
+  text: string;
+  onPress: () => void;
+  isDisabled?: boolean;
+}
+
+/** A sheet's one clear action, at its lower edge. */
+export const SheetButton = ({ text, onPress, isDisabled = false }: SheetButtonProps) => (
+  <View style={styles.button}>
+    <VynButton
+      text={text}
+      type={isDisabled ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+      width={VynButtonWidthSize.LARGE}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: SCREEN_WIDTH * 0.85, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  title: { lineHeight: 28 },
+  button: { marginTop: 'auto', paddingTop: DIMENSIONS.SPACING.s },
+});

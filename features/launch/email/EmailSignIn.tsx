@@ -1,0 +1,131 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { links } from '../../../platform/links';
+import { BackArrow } from '../../../ui/BackArrow';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { EmailSignInSheets } from './EmailSignInSheets';
+import { handleDynamicLink } from './link/handleDynamicLink';
+import { onPressSendEmail } from './link/resendLink';
+import { pressProvider } from './providers/pressProvider';
+import { RegisteredEmail } from './RegisteredEmail';
+import { SignInLoader } from './SignInLoader';
+import { onDF } from './signIn/onDF';
+import { SignIn } from './signIn/SignIn';
+import { WaysToSignIn } from './WaysToSignIn';
+
+/** The customer proves an e-mail address: by an account elsewhere, or by a link that is mailed there. */
+export default function EmailSignIn() {
+  const navigation = useNavigation();
+  const otpPhoneNumber = useParams('EmailSignIn')?.otpPhoneNumber;
+  const [signIn] = useState(() => new SignIn(navigation, otpPhoneNumber));
+  const state = useStore(signIn.store);
+
+  useFocusEffect(() => onDF(signIn));
+
+  useEffect(() => {
+    signIn.isOpen = true;
+    const stop = links.onUrl((event) => handleDynamicLink(signIn, event));
+    links.launchUrl().then((url) => {
+      if (url) handleDynamicLink(signIn, { url });
+    });
+    return () => {
+      signIn.isOpen = false;
+      stop();
+    };
+  }, [signIn]);
+
+  const goBack = () => {
+    if (state.showLoader) return true;
+    // For these the page before only says that the SIM is bound, and would lead here again.
+    if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
+    else navigation.goBack();
+    return true;
+  };
+
+  const changeRegisteredEmail = () => {
+    EventLogger.actionEvent({ pageName: 'EmailSignIn', action: 'ChangeEmailID' });
+    navigation.navigate('UpdateEmailAddress', { otpPhoneNumber: signIn.mobile });
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={goBack}
+      showSessionExpiredModal={state.showSessionExpiredModal}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+      hasSafeArea
+    >
+      {state.showLoader ? (
+        <SignInLoader text={state.loaderText} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.bar}>
+            <BackArrow icon="arrow-back" color={THEME.text_black} onPress={goBack} />
+            <Touchable
+              label="Help"
+              onPress={() => signIn.change({ showHelpModal: true })}
+              style={styles.help}
+            >
+              <Icon name="help-outline" />
+            </Touchable>
+          </View>
+          <VynText size="xxl" fontStyle="bold" textAlign="left" accessibilityRole="header">
+            {state.emailAdd ? 'What’s your email?' : 'Confirm your email'}
+          </VynText>
+          <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.lead}>
+            {state.emailAdd
+              ? 'Choose the account you use every day. Bills and important news go there.'
+              : 'Sign in with the email that is registered with us, so that we know it’s you.'}
+          </VynText>
+          <RegisteredEmail
+            email={state.showFetchedEmail ? state.emailFetched : null}
+            onChange={state.updateEmailIDShown ? changeRegisteredEmail : undefined}
+          />
+          <View style={styles.ways}>
+            <WaysToSignIn
+              onProvider={(provider) => void pressProvider(signIn, provider)}
+              onEmailLink={state.showEmailLinkAuth ? () => onPressSendEmail(signIn) : undefined}
+            />
+          </View>
+          <View style={styles.promise}>
+            <Icon name="lock" size={14} color={THEME.text_processing} />
+            <VynText size="xxs" color={THEME.text_processing}>
+              We see your address only, not your mails
+            </VynText>
+          </View>
+        </ScrollView>
+      )}
+      <EmailSignInSheets signIn={signIn} state={state} navigation={navigation} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    paddingHorizontal: '7.5%',
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: DIMENSIONS.SPACING.s },
+  help: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  lead: { lineHeight: 24, marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.l },
+  ways: { marginTop: DIMENSIONS.SPACING.l },
+  promise: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    marginTop: DIMENSIONS.SPACING.l,
+  },
+});

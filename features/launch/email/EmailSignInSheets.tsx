@@ -1,0 +1,105 @@
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { callBot } from '../../support/callBot';
+import { HelpWebView } from './help/HelpWebView';
+import { AppleIdEmailHidden } from './hiddenAddress/AppleIdEmailHidden';
+import { ShareAppleEmail } from './hiddenAddress/ShareAppleEmail';
+import { changeEmail } from './link/changeEmail';
+import { EmailLinkAuthModal } from './link/EmailLinkAuthModal';
+import { EmailLinkSentModal } from './link/EmailLinkSentModal';
+import { EmailUsModal } from './link/EmailUsModal';
+import { emailLinkAuthenticationSend } from './link/emailLinkAuthenticationSend';
+import { GenericErrorModal } from './link/GenericErrorModal';
+import { resendLink } from './link/resendLink';
+import { appleSignInNew } from './providers/appleSignIn';
+import type { EmailSignInState } from './signIn/EmailSignInState';
+import type { SignIn } from './signIn/SignIn';
+import { ApplicationErrorModal } from './verification/ApplicationErrorModal';
+import { InvalidEmailModal } from './verification/InvalidEmailModal';
+
+type Flag = {
+  [Key in keyof EmailSignInState]: EmailSignInState[Key] extends boolean ? Key : never;
+}[keyof EmailSignInState];
+
+interface EmailSignInSheetsProps {
+  signIn: SignIn;
+  state: EmailSignInState;
+  navigation: AppNavigator;
+}
+
+/** Every sheet of the e-mail step, each shown by its own flag. */
+export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInSheetsProps) {
+  const close = (flag: Flag) => () => signIn.change({ [flag]: false });
+
+  const askForHelp = () => {
+    const action = 'Action_NeedHelpEmailSignIn';
+    analytics.event(action);
+    postHogCapture.tocuhEvent({ action, pageName: 'EmailSignIn' });
+    signIn.change({ showWrongEmailModal: false });
+    callBot(navigation, {
+      calledFrom: 'emailSignIn',
+      flowType: 'ON_BOARD',
+      botType: 'Haptik',
+      redirectionType: 'BOT',
+    });
+  };
+
+  const sendLink = () => {
+    signIn.change({ showEmailLinkAuthModal: false, showLoader: true, loaderText: 'Sending your link' });
+    analytics.event('Action_EmailLinkSignIn');
+    emailLinkAuthenticationSend(signIn);
+  };
+
+  const shareWithApple = () => {
+    signIn.change({ shareAppleEmailModal: false });
+    appleSignInNew(signIn);
+  };
+
+  return (
+    <>
+      <EmailLinkAuthModal
+        isVisible={state.showEmailLinkAuthModal}
+        close={close('showEmailLinkAuthModal')}
+        registeredEmail={state.emailFetched}
+        email={state.emailForLinkAuth}
+        isDisabled={state.emailLinkButtonDisabled}
+        onChange={(text) => changeEmail(signIn, text)}
+        onContinue={sendLink}
+      />
+      <EmailLinkSentModal
+        isVisible={state.showEmailLinkSentModal}
+        close={close('showEmailLinkSentModal')}
+        email={state.emailFetched ?? state.emailForLinkAuth}
+        stage={state.stage}
+        showTimer={state.showTimer}
+        onTimeEnd={close('showTimer')}
+        onResend={() => resendLink(signIn)}
+      />
+      <GenericErrorModal isVisible={state.errorModalState} close={close('errorModalState')} />
+      <EmailUsModal
+        isVisible={state.showEmailUs}
+        close={close('showEmailUs')}
+        heading={state.emailUsHeading}
+      />
+      <InvalidEmailModal
+        isVisible={state.showWrongEmailModal}
+        close={close('showWrongEmailModal')}
+        selectedEmail={state.selectedEmail}
+        registeredEmail={state.emailFetched}
+        onNeedHelp={askForHelp}
+      />
+      <ApplicationErrorModal
+        isVisible={state.showApplicationErrorModal}
+        close={close('showApplicationErrorModal')}
+      />
+      <ShareAppleEmail
+        isVisible={state.shareAppleEmailModal}
+        close={close('shareAppleEmailModal')}
+        onContinue={shareWithApple}
+      />
+      <AppleIdEmailHidden isVisible={state.showAppleidHiddenModal} close={close('showAppleidHiddenModal')} />
+      <HelpWebView isVisible={state.showHelpModal} close={close('showHelpModal')} mobile={signIn.mobile} />
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { Screen } from '../../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { MailPicture } from '../MailPicture';
+
+/** Says that a hidden address can't be verified, and goes back by itself. */
+export default function AppleIDHiddenErrorScreen() {
+  const navigation = useNavigation();
+  const [timer, setTimer] = useState(10);
+
+  useEffect(() => {
+    if (timer === 0) {
+      GLOBAL_DATA.appleIdHiddenCount = 1;
+      navigation.goBack();
+      return;
+    }
+    const tick = setTimeout(() => setTimer(timer - 1), 1000);
+    return () => clearTimeout(tick);
+  }, [timer, navigation]);
+
+  return (
+    <Screen navigation={navigation} hasSafeArea>
+      <View style={styles.page}>
+        <MailPicture badge="hidden" width={SCREEN_WIDTH * 0.6} />
+        <VynText size="l" fontStyle="semiBold" accessibilityRole="header">
+          Failed to verify
+        </VynText>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          Couldn’t verify as you hid your real email ID. We need your real email ID to verify your account.
+        </VynText>
+      </View>
+      <VynText
+        color={THEME.text_processing}
+        style={styles.timer}
+      >{`Redirecting in ${timer} seconds...`}</VynText>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+  text: { width: SCREEN_WIDTH * 0.8, lineHeight: 22 },
+  timer: { marginBottom: DIMENSIONS.SPACING.xxl },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { EmailSheet, SheetButton, type SheetProps } from '../EmailSheet';
+import { MailPicture } from '../MailPicture';
+
+const steps = [
+  '- Go to Settings app',
+  '- Select Your Name',
+  '- Select Password & Security',
+  '- Select Sign in with Apple',
+  '- Select Quorvel',
+  '- Select Stop Using Apple ID',
+];
+const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
+
+/** Apple proved an account, but no address came with it. */
+export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
+  return (
+    <EmailSheet
+      isVisible={isVisible}
+      close={close}
+      title="Email ID Not Shared"
+      picture={<MailPicture badge="warning" width={120} />}
+    >
+      <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+        You have opted for <Strong>Hide My Email</Strong> option while using{' '}
+        <Strong>Sign in with Apple</Strong>. Kindly disable <Strong>Hide My Email</Strong> option from below
+        steps:-
+      </VynText>
+      <View style={styles.steps}>
+        {steps.map((step) => (
+          <VynText key={step} color={THEME.text_body_main} textAlign="left">
+            {step}
+          </VynText>
+        ))}
+      </View>
+      <SheetButton text="Ok" onPress={close} />
+    </EmailSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 22 },
+  steps: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.sm, marginVertical: DIMENSIONS.SPACING.s },
+});

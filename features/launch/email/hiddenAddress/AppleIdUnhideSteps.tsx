@@ -1,0 +1,120 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { shell } from '../../../../platform/shell';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Screen } from '../../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { UpiInfoContainer } from '../../../../ui/UpiInfoContainer';
+import { useInsets } from '../../../../ui/useInsets';
+import { VynText } from '../../../../ui/VynText';
+import { MailPicture } from '../MailPicture';
+import { PhoneList } from './PhoneList';
+import { useSteps } from './useSteps';
+
+const pageName = 'Page_AppleIdUnhideSteps';
+
+/** iOS 17 gave the menu another name. */
+const menuName = () =>
+  Number.parseFloat(shell.release()) < 17 ? 'Password & Security' : 'Sign-In & Security';
+
+const pagesOf = (menu: string) => [
+  { title: 'Settings', rows: ['Apple ID', 'Wi-Fi', 'Bluetooth'], chosen: 'Apple ID' },
+  { title: 'Apple ID', rows: ['Personal Information', menu, 'Payment & Shipping'], chosen: menu },
+  {
+    title: menu,
+    rows: ['Change Password', 'Sign-in with Apple', 'Trusted Phone'],
+    chosen: 'Sign-in with Apple',
+  },
+  { title: 'Sign-in with Apple', rows: ['Calendar', 'Music', 'Quorvel'], chosen: 'Quorvel' },
+  { title: 'Quorvel', rows: ['Hide My Email', 'Stop using Apple ID'], chosen: 'Stop using Apple ID' },
+];
+
+/** Shows how to share the real address with the app. */
+export default function AppleIdUnhideSteps() {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  const menu = menuName();
+  const pages = pagesOf(menu);
+  const step = useSteps(pages.length, 1600);
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+    postHogCapture.screen({ pageName });
+  });
+
+  const retry = () => {
+    const action = 'RetrySignIn';
+    EventLogger.actionEvent({ pageName, action });
+    amplitudeLogEvent(amplitudeEvents.REPAYMENT, { screen_name: pageName, action_name: action });
+    postHogCapture.tocuhEvent({ pageName, action });
+    GLOBAL_DATA.appleIdHiddenCount = 1;
+    navigation.navigate('EmailSignIn');
+  };
+
+  return (
+    <Screen navigation={navigation}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.header}>
+          <MailPicture badge="hidden" width={96} />
+          <VynText
+            size="m"
+            fontStyle="semiBold"
+            textAlign="left"
+            accessibilityRole="header"
+            style={styles.title}
+          >
+            Failed to verify as you hid your real email ID
+          </VynText>
+        </View>
+        <UpiInfoContainer shadowDepth={DIMENSIONS.SPACING.s}>
+          <VynText fontStyle="semiBold" textAlign="left">
+            How to fix?
+          </VynText>
+          <VynText textAlign="left" color={THEME.text_body_main} style={styles.path}>
+            {`Go to Settings ->Apple ID -> ${menu} -> Sign-in with Apple ->Quorvel -> Tap on Stop using Apple ID`}
+          </VynText>
+        </UpiInfoContainer>
+        <PhoneList {...pages[step]} />
+      </ScrollView>
+      <View style={[styles.panel, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+        <VynText color={THEME.text_body_main}>Once done, tap below to retry signing in</VynText>
+        <VynButton
+          text="Retry Sign-in"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={retry}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: SCREEN_WIDTH * 0.85,
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  title: { flex: 1, lineHeight: 24 },
+  path: { marginTop: DIMENSIONS.SPACING.s, lineHeight: 22 },
+  panel: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingTop: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_2,
+  },
+});

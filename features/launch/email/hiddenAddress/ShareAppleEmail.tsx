@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Icon } from '../../../../ui/icons/Icon';
+import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, MODAL, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
+import { useInsets } from '../../../../ui/useInsets';
+import { VynText } from '../../../../ui/VynText';
+import type { SheetProps } from '../EmailSheet';
+import { PhoneList } from './PhoneList';
+import { useSteps } from './useSteps';
+
+const title = 'Please click on “Share My Email”';
+const choices = ['Share My Email', 'Hide My Email'];
+
+/** Comes before Apple's own sheet, which offers to hide the address. */
+export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & { onContinue: () => void }) {
+  const { bottom } = useInsets();
+  return (
+    <ModalLayer isVisible={isVisible} onClose={close} swipe="down" label={title}>
+      <View style={styles.sheet}>
+        <Touchable label="Close" onPress={close} style={styles.close}>
+          <Icon name="close" />
+        </Touchable>
+        <View style={[MODAL.infoContainer, styles.panel, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+          <SharePicture />
+          <View style={styles.texts}>
+            <VynText size="m" fontStyle="bold" numberOfLines={1} accessibilityRole="header">
+              {title}
+            </VynText>
+            <VynText color={THEME.text_body_main}>We need your real email ID to verify your account.</VynText>
+          </View>
+          <VynButton
+            text="Continue"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={onContinue}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+/** Apple's choice, with the right answer being picked again and again. */
+function SharePicture() {
+  const isPicked = useSteps(2, 900) === 1;
+  return <PhoneList title="Sign in with Apple" rows={choices} chosen={isPicked ? choices[0] : undefined} />;
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: SCREEN_HEIGHT / 1.35, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  close: {
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: TOUCH_SIZE / 2,
+    backgroundColor: THEME.bg_white,
+  },
+  panel: { flex: 1, justifyContent: 'space-evenly' },
+  texts: { width: '88%', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,79 @@
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../../core/settings';
+import { analytics } from '../../../../platform/analytics';
+import {
+  type AppleAnswer,
+  type AppleCredentialState,
+  AppleSignInError,
+  appleSignIn as apple,
+} from '../../../../platform/appleSignIn';
+import { crashReports } from '../../../../platform/crashReports';
+import { type IdentityUser, identity } from '../../../../platform/identity';
+import type { SignIn } from '../signIn/SignIn';
+import { proceedWith } from './proceedWith';
+
+const TRY_LATER = 'Please try after sometime';
+
+/** The older road: whatever address the account has is taken. */
+export async function appleSignIn(signIn: SignIn): Promise<void> {
+  const answer = await askApple(signIn);
+  if (answer) await enter(signIn, answer, true);
+}
+
+/** The newer road: whoever hides the address is first shown how to share it. */
+export async function appleSignInNew(signIn: SignIn): Promise<void> {
+  const answer = await askApple(signIn);
+  if (!answer) return;
+  const isHidden = !answer.email || answer.email.includes(settings.appleRelayDomain);
+  if (isHidden && GLOBAL_DATA.appleIdHiddenCount === null) signIn.open('AppleIdUnhideSteps');
+  else await enter(signIn, answer, false);
+}
+
+async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
+  try {
+    return await apple.request('login');
+  } catch (error) {
+    crashReports.record(`Error in onAppleButtonPress in EmailSignIn ${error}`);
+    signIn.stay(TRY_LATER);
+    return undefined;
+  }
+}
+
+async function enter(signIn: SignIn, answer: AppleAnswer, isNamedInMismatch: boolean): Promise<void> {
+  const { identityToken, nonce, user } = answer;
+  let state: AppleCredentialState;
+  let account: IdentityUser | undefined;
+  try {
+    state = await apple.credentialState(user);
+    if (identityToken && state === 'AUTHORIZED') {
+      signIn.change({ showLoader: true });
+      account = await identity.signIn(identity.appleCredential(identityToken, nonce));
+    }
+  } catch (error) {
+    return signIn.stay(messageOf(error));
+  }
+  if (!account) return signIn.stay(state === 'NOT_FOUND' ? 'Apple ID was not found.' : 'Please try again');
+
+  const [provider] = account.providerData;
+  if (!provider || !account.emailVerified) return signIn.stay(TRY_LATER);
+  const { email } = provider;
+  if (!email) return signIn.change({ showLoader: false, showAppleidHiddenModal: true });
+  if (isNamedInMismatch) signIn.change({ selectedEmail: email });
+  analytics.event('ASFBDATA', { userSignedInEmail: email });
+  await proceedWith(signIn, { ...account, email });
+}
+
+function messageOf(error: unknown): string {
+  if (!(error instanceof AppleSignInError)) return TRY_LATER;
+  return error.kind === 'CANCELED' ? 'Apple ID log In Cancelled' : 'Apple ID log In Failed';
+}
+
+export async function appleLogOut(signIn: SignIn): Promise<void> {
+  try {
+    const { user } = await apple.request('logout');
+    if ((await apple.credentialState(user)) !== 'REVOKED') return;
+    signIn.change({ userSignedInEmail: null, userIdentityUid: null, showLoader: false });
+  } catch {
+    signIn.stay(TRY_LATER);
+  }
+}

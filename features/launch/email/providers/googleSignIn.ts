@@ -1,0 +1,35 @@
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../../../platform/crashReports';
+import {
+  GoogleSignInError,
+  type GoogleSignInFailure,
+  googleSignIn as google,
+} from '../../../../platform/googleSignIn';
+import { type IdentityUser, identity } from '../../../../platform/identity';
+import type { SignIn } from '../signIn/SignIn';
+import { proceedWith } from './proceedWith';
+
+const messages: Record<GoogleSignInFailure, string> = {
+  cancelled: 'Sign In Cancelled',
+  inProgress: 'In Progress',
+  playServicesMissing: 'Play Service Not Available',
+  other: 'Please try after sometime',
+};
+
+export async function googleSignIn(signIn: SignIn): Promise<void> {
+  let user: IdentityUser;
+  try {
+    await google.signIn();
+    signIn.change({ loaderText: 'Verifying your email credentials' });
+    const { idToken, accessToken } = await google.tokens();
+    user = await identity.signIn(identity.googleCredential(idToken, accessToken));
+  } catch (error) {
+    crashReports.record(`Error in googleSignIn ${error}`);
+    return signIn.stay(messages[error instanceof GoogleSignInError ? error.kind : 'other']);
+  }
+  const { email, emailVerified } = user;
+  signIn.change({ selectedEmail: email ?? '' });
+  if (!email || !emailVerified) return signIn.stay(messages.other);
+  GLOBAL_DATA.userSignedInEmail = email;
+  await proceedWith(signIn, user);
+}

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { shell } from '../../../platform/shell';
+import { PreventModalState, usePreventionStore } from './usePreventionStore';
+
+const pageName = 'HarmfullAppDetectionAlert';
+
+/** Checks at the start and whenever the app comes back to the front. */
+export function usePreventionModalController({ onSuccessCheck }: { onSuccessCheck?: () => void }) {
+  const newest = useRef(onSuccessCheck);
+  useEffect(() => {
+    newest.current = onSuccessCheck;
+  });
+
+  useEffect(() => {
+    const { checkForInstalledApps } = usePreventionStore.getState();
+    const stopWatching = usePreventionStore.subscribe(({ preventionModalState: state }, before) => {
+      if (state === before.preventionModalState) return;
+      if (state === PreventModalState.INSTALLED) EventLogger.pageEvent({ pageName });
+      else newest.current?.();
+    });
+    let last: string | undefined;
+    const stopFollowing = shell.onAppState((state) => {
+      if (state === 'active' && last === 'background') checkForInstalledApps();
+      last = state;
+    });
+    checkForInstalledApps();
+    return () => {
+      stopWatching();
+      stopFollowing();
+    };
+  }, []);
+
+  return {
+    installedApps: usePreventionStore((state) => state.installedApps),
+    preventionModalState: usePreventionStore((state) => state.preventionModalState),
+    handleSkip() {
+      EventLogger.actionEvent({ pageName, action: 'SkipToLogin' });
+      usePreventionStore.setState({ preventionModalState: PreventModalState.SKIP });
+    },
+    handleClose() {
+      EventLogger.actionEvent({ pageName, action: 'AppClose' });
+      shell.exitApp();
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { VynLoader } from '../../../ui/VynLoader';
+import { useRouterState } from './useRouterState';
+import { useSessionUpkeep } from './useSessionUpkeep';
+import { visitRouter } from './visitRouter';
+
+// Few accounts are restricted.
+const BlockCodeModal = lazy(async () => ({
+  default: (await import('../../home/blockCodes/BlockCodeModal')).BlockCodeModal,
+}));
+
+/**
+ * Everybody passes here after the sign-in, and applicants after each step: it sends them on to where the account
+ * stands. Then it stays under the screens it has opened and keeps the session alive.
+ */
+export default function StatusScreen() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { showSessionExpiredModal, blockCodeData } = useRouterState();
+  useSessionUpkeep();
+  useFocusEffect(() => visitRouter(navigation));
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      onBackPress={() => true}
+      showSessionExpiredModal={showSessionExpiredModal}
+    >
+      {isFocused && <VynLoader />}
+      {blockCodeData && (
+        <Suspense>
+          <BlockCodeModal
+            data={blockCodeData}
+            onHideModal={() => useRouterState.setState({ blockCodeData: null })}
+          />
+        </Suspense>
+      )}
+    </BasicScreen>
+  );
+}

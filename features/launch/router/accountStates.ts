@@ -1,0 +1,44 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
+import { kyc } from '../../kyc-hub/kyc';
+import type { Account } from './account';
+import { checkDataToBeAsked } from './checkDataToBeAsked';
+import { getChannelsAndVendors } from './getChannelsAndVendors';
+import { getDeliveryAddress } from './getDeliveryAddress';
+import { getPkycStatus } from './getPkycStatus';
+import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
+import { openCardHome } from './openCardHome';
+import { postCardHolderExisting } from './postCardHolderExisting';
+
+type Operation = (navigation: AppNavigator) => void | Promise<void>;
+
+const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
+
+/** What each state of an account calls for. A new state is a new row. */
+export const accountStates: Readonly<Record<string, Operation>> = {
+  NO_CARD_HOLDER: postCardHolderExisting,
+  DETAILS_MISSING: checkDataToBeAsked,
+  // Who has taken the offer would only see it again.
+  OFFER: (navigation) =>
+    GLOBAL_DATA.isInFlow
+      ? getTheUnderWritingStatus(navigation, { isStatus: true })
+      : postCardHolderExisting(navigation),
+  DELIVERY_ADDRESS: getDeliveryAddress,
+  DOORSTEP_KYC: getPkycStatus,
+  KYC: (navigation) => kyc.getKycModes({ navigation }),
+  BANK_ACCOUNT: getChannelsAndVendors,
+  CARD_HOLDER: openCardHome,
+
+  [familyStatus.FAMILY_ACCEPT_INVITE]: (navigation) => navigation.navigate(familyScreens.FAMILY_OFFER_SCREEN),
+  [familyStatus.FAMILY_DELIVERY_ADDRESS]: (navigation) =>
+    navigation.navigate(familyScreens.FAMILY_ADDRESS_SCREEN),
+  [familyStatus.FAMILY_APPROVAL_PENDING]: (navigation) =>
+    navigation.navigate(familyScreens.FAMILY_APPROVAL_PENDING_SCREEN),
+};
+
+/** A state without a row is at home once there is a card. */
+export function operationFor({ status = '', cardDetailsList }: Partial<Account>): Operation | undefined {
+  if (Object.hasOwn(accountStates, status)) return accountStates[status];
+  return cardDetailsList?.length ? openCardHome : undefined;
+}

@@ -1,0 +1,33 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { os } from '../../../platform/os';
+import { Penny } from '../../bank-verification/Penny';
+import { getInstalledApps } from '../../decision/getInstalledApps';
+
+/** Opens the way in which the customer proves a bank account. Other areas start it too. */
+export async function getChannelsAndVendors(navigation: AppNavigator): Promise<void> {
+  try {
+    // What the backend offers depends on the apps.
+    if (os.name === 'android') await postAllInstalledApps();
+    const { navigateToscreen, ...channels } = await Penny.getChannels();
+    navigation.navigate(navigateToscreen, channels);
+  } catch (error) {
+    sendErrorToFirebase(`Error in getChannelsAndVendors in StatusScreen ${error}`);
+    navigation.navigate('ErrorScreen');
+  }
+}
+
+async function postAllInstalledApps(): Promise<void> {
+  const report = (what: unknown) =>
+    sendErrorToFirebase(`Error in postAllInstalledApps in StatusScreen ${what}`);
+  const upiApps = await getInstalledApps();
+  if (!upiApps) return;
+  try {
+    const { status } = await apiFetchInstance(API_URLS.postInstalledApps, 'POST', { upiApps });
+    if (status !== 200) report(status);
+  } catch (error) {
+    report(error);
+  }
+}

@@ -1,0 +1,47 @@
+import { checkForNetwork } from '../../../core/helpers/checkForNetwork';
+import { checkForAllKeys, checkForKey } from '../../../core/helpers/lookups';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
+import { bodyOf, fetchForSession, sessionExpired } from './answers';
+
+/** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
+export async function getTheUnderWritingStatus(
+  navigation: AppNavigator,
+  { isStatus = false }: { isStatus?: boolean } = {},
+): Promise<void> {
+  const response = await fetchForSession(API_URLS.underwritingStatus);
+  const body = ((await bodyOf(response)) ?? {}) as Record<string, unknown>;
+
+  switch (response.status) {
+    case 200:
+      checkForNetwork(body, 'network');
+      return navigateOfferScreen({ data: { ...body, isStatus }, navigation, isStatus });
+    case 201:
+    case 206:
+      return navigation.navigate(checkForAllKeys(body) ? 'ApplicationStatus' : 'IneligibleUsers');
+    case 202:
+      return checkForKey('reserved', body, true) === true
+        ? navigation.navigate('DirectCardReserved', { data: body, showConfetti: false })
+        : navigation.navigate('CardOfferReserved', { data: body });
+    case 203:
+      return navigation.navigate('AadharPanNotLinked', { camefrom: 'statusScreen' });
+    case 306:
+      return navigation.navigate('ApplicationStatus');
+    case 401:
+      throw sessionExpired();
+    case 410:
+      return navigation.navigate('OfferExpired');
+    case 412:
+      return navigation.navigate('LocationUnserviceable');
+    case 417:
+      return navigation.navigate('BasicDetails');
+    case 420:
+    case 422:
+      return checkForKey('isDeviceDedupe', body, true) === true
+        ? navigation.navigate('EmptyScreen', { reason: 'DEVICE_DEDUPE' })
+        : navigation.navigate('IneligibleUsers');
+    default:
+      return navigation.navigate('ErrorScreen');
+  }
+}

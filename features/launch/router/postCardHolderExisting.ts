@@ -1,0 +1,69 @@
+import { getProductType } from '../../../core/helpers/getProductType';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { crashReports } from '../../../platform/crashReports';
+import { CardOffer } from '../../decision/CardOffer';
+import { kyc } from '../../kyc-hub/kyc';
+import { bodyOf, failureOf } from './answers';
+import { checkDataToBeAsked } from './checkDataToBeAsked';
+import { processDeviceData } from './processDeviceData';
+
+interface CreatedCardHolder {
+  cardHolder?: { firstName: string; lastName: string; token: string };
+}
+
+/** Makes a card holder of a customer whom the company knows already. */
+export async function postCardHolderExisting(navigation: AppNavigator): Promise<void> {
+  const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
+  if (res.status === 409) {
+    navigation.navigate('KycPending');
+    return;
+  }
+  if (res.status === 412) {
+    analytics.event('Conversion_CKYCERROR');
+    await kyc.handleKycForCardholderCreate({ res, navigation });
+    return;
+  }
+  if (res.status !== 201) throw await failureOf(res);
+
+  const { cardHolder } = ((await bodyOf(res)) ?? {}) as CreatedCardHolder;
+  if (!cardHolder) throw new Error('The answer names no card holder');
+  GLOBAL_DATA.firstName = cardHolder.firstName;
+  GLOBAL_DATA.lastName = cardHolder.lastName;
+  GLOBAL_DATA.cardHolderToken = cardHolder.token;
+  processDeviceData();
+
+  // A family member has taken the offer before and goes on with the details.
+  if (GLOBAL_DATA.family === true) await checkDataToBeAsked(navigation);
+  else if (GLOBAL_DATA.checkRevisedLimit) await checkForRevisedOffer(navigation);
+  else await openOffer(navigation);
+}
+
+async function openOffer(navigation: AppNavigator): Promise<void> {
+  const isSecured = (await getProductType()) === 'SECURED';
+  navigation.navigate(isSecured ? 'LiteOfferScreen' : 'PersonalizedCardScreenOne');
+}
+
+/** For the page of a revised offer, which calls it long after the router was left. */
+async function goToOfferScreen(): Promise<void> {
+  const navigation = new NavigationService();
+  try {
+    await openOffer(navigation);
+  } catch (error) {
+    crashReports.record(`Error in goToOfferScreen in StatusScreen ${error}`);
+    navigation.navigate('ErrorScreen');
+  }
+}
+
+/** The bank may have changed the limit since the customer saw the offer. */
+async function checkForRevisedOffer(navigation: AppNavigator): Promise<void> {
+  const { offerStatus, revisedCreditLimit } = await CardOffer.getRevisedOffer();
+  if (offerStatus === 'REVISE_CREDIT_LIMIT')
+    navigation.navigate('RevisedOffer', { revisedCreditLimit, goToOfferScreen });
+  else if (offerStatus === 'EXISTING_CC_USER') navigation.navigate('EmptyScreen', { reason: offerStatus });
+  else await openOffer(navigation);
+}

@@ -1,0 +1,70 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fetchForSession } from './answers';
+
+/** "true" once the backend has taken the report, "false" once it was tried. */
+const KEY = 'device-data-sent';
+const statusKey = 'ProcessDeviceData';
+
+function report(methodName: string, error: unknown): void {
+  EventLogger.errorEvent({ pageName: 'DeviceId', methodName, error });
+  sendErrorToFirebase(`Error in ${methodName} in DeviceId ${error}`);
+}
+
+/**
+ * Tells the backend once for each installation which device the customer uses. `customerNumber`: the customer's
+ * where there is no card holder yet.
+ */
+export async function processDeviceData(customerNumber = ''): Promise<void> {
+  try {
+    const remoteConfigValue = remoteConfigValues.quorvelDeviceIdConfig.isEnabled;
+    if (remoteConfigValue === false) return;
+    EventLogger.statusEvent({
+      statusKey,
+      statusValue: 'DeviceDataProcessingStarted',
+      remoteConfigValue,
+      // Requests for the card's secrets take the card holder's token: events never name it.
+      customerNumber: customerNumber || GLOBAL_DATA.customerNo[0],
+    });
+
+    const sent = await keyValueStore.get(KEY);
+    if (!sent) await keyValueStore.set(KEY, 'false');
+    if (sent === 'true') {
+      EventLogger.statusEvent({ statusKey, statusValue: 'DeviceDataAlreadySent', isDeviceDataSent: true });
+      return;
+    }
+
+    const device = await getDeviceInfo();
+    const isDeviceInfoEmpty = !device || Object.keys(device).length === 0;
+    EventLogger.statusEvent({
+      statusKey,
+      statusValue: 'DeviceData',
+      isDeviceDataSent: Boolean(sent),
+      isDeviceInfoEmpty,
+      remoteConfigValue,
+    });
+    if (!isDeviceInfoEmpty)
+      postDeviceData({ customerNumber: customerNumber || GLOBAL_DATA.cardHolderToken, ...device });
+  } catch (error) {
+    report('processDeviceData', error);
+  }
+}
+
+async function postDeviceData(body: object): Promise<void> {
+  try {
+    const { status } = await fetchForSession(API_URLS.deviceId, {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+    const type = EventLogger.apiEventType.RESPONSE;
+    EventLogger.logApi({ type, url: 'v1/profile/device/detail', method: 'POST', status });
+    if (status === 200) await keyValueStore.set(KEY, 'true');
+  } catch (error) {
+    report('postDeviceData', error);
+  }
+}

@@ -1,0 +1,19 @@
+import { createStore } from '../../../core/stores/createStore';
+import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
+
+interface RouterState {
+  showSessionExpiredModal: boolean;
+  /** What a restricted account's owner is told; null when there is nothing to tell. */
+  blockCodeData: BlockCodeCard[] | null;
+}
+
+/**
+ * What the router shows above whatever screen it has opened. It stays under them all, so the loads that go on
+ * in the background report here.
+ */
+export const useRouterState = createStore<RouterState>(() => ({
+  showSessionExpiredModal: false,
+  blockCodeData: null,
+}));
+
+export const showSessionExpired = () => useRouterState.setState({ showSessionExpiredModal: true });

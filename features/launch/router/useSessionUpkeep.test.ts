@@ -1,0 +1,50 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { SkipToUpi } from '../../../core/session/SessionRecord';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { useRouterState } from './useRouterState';
+import { useSessionUpkeep } from './useSessionUpkeep';
+
+const FOUR_MINUTES = 240_000;
+afterEach(() => jest.useRealTimers());
+
+test.each<[SkipToUpi, number]>([
+  ['PENDING', 2],
+  ['DECLINED', 2],
+  ['APPROVED', 0],
+])(
+  'while UPI only is %s the session is kept alive %i times in eight minutes, and not longer than the router lives',
+  async (skipToUpi, times) => {
+    await signInAs('asha');
+    GLOBAL_DATA.skipToUpi = skipToUpi;
+    jest.useFakeTimers();
+    const { unmount } = renderHook(useSessionUpkeep);
+    await jest.advanceTimersByTimeAsync(2 * FOUR_MINUTES);
+    unmount();
+    await jest.advanceTimersByTimeAsync(2 * FOUR_MINUTES);
+    expect(requests('keepSessionAlive')).toHaveLength(times);
+  },
+);
+
+test('a session that can’t be kept alive shows its dialog', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'keepSessionAlive', status: 401 });
+  jest.useFakeTimers();
+  renderHook(useSessionUpkeep);
+  await act(() => jest.advanceTimersByTimeAsync(FOUR_MINUTES));
+  expect(useRouterState.getState().showSessionExpiredModal).toBe(true);
+});
+
+test('the backend learns each push token, and none that there isn’t', async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.fcmToken[0] = null;
+  const { unmount } = renderHook(useSessionUpkeep);
+  expect(requests('refreshDeviceToken')).toEqual([]);
+  phone.send('sdk', { event: 'pushToken', payload: 'token-2' });
+  await waitFor(() =>
+    expect(requests('refreshDeviceToken').map(({ body }) => body)).toEqual([{ androidFcmToken: 'token-2' }]),
+  );
+  unmount();
+  phone.send('sdk', { event: 'pushToken', payload: 'token-3' });
+  expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
+});

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../../platform/crashReports';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { push } from '../../../platform/push';
+import { initZetaAndRefreshToken } from '../../home/initZetaAndRefreshToken';
+import { fetchForSession } from './answers';
+import { showSessionExpired } from './useRouterState';
+
+const KEEP_ALIVE_INTERVAL = 240_000;
+
+/** Keeps the session and the device's push token known to the backend for as long as the router stands. */
+export function useSessionUpkeep(): void {
+  useEffect(() => {
+    const forget = push.onTokenRefresh(takeToken);
+    refreshDeviceToken();
+    // Customers who only use UPI have a home of their own, which does the same.
+    const isUpiOnly = GLOBAL_DATA.skipToUpi === 'APPROVED';
+    const timer = isUpiOnly ? undefined : setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL);
+    return () => {
+      forget();
+      clearInterval(timer);
+    };
+  }, []);
+}
+
+async function takeToken(token: string): Promise<void> {
+  GLOBAL_DATA.fcmToken[0] = token;
+  refreshDeviceToken();
+  initZetaAndRefreshToken();
+  try {
+    await keyValueStore.set('fcmToken', token);
+  } catch (error) {
+    crashReports.record(`Error in storing the fcmToken in StatusScreen ${error}`);
+  }
+}
+
+async function refreshDeviceToken(): Promise<void> {
+  const token = GLOBAL_DATA.fcmToken[0];
+  if (token === null) return;
+  try {
+    const body = JSON.stringify({ [`${os.name}FcmToken`]: token });
+    const { status } = await fetchForSession(API_URLS.refreshDeviceToken, { method: 'POST', body });
+    if (status === 401 || status === 500)
+      crashReports.record(`Response ${status} in registerAppWithFcm in StatusScreen`);
+  } catch (error) {
+    crashReports.record(`Error in registerAppWithFcm in StatusScreen ${error}`);
+  }
+}
+
+async function keepSessionAlive(): Promise<void> {
+  try {
+    const { status } = await apiFetchInstance(API_URLS.keepSessionAlive, 'GET');
+    if (status === 401) showSessionExpired();
+    else if (status !== 200) crashReports.record(`Response ${status} in keepSessionAlive in StatusScreen`);
+  } catch (error) {
+    crashReports.record(`Error in keepSessionAlive in StatusScreen ${error}`);
+  }
+}

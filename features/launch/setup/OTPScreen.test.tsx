@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { phone, requests } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import OTPScreen from './OTPScreen';
+import { readCode } from './readCode';
+
+const open = () => openPage(OTPScreen, { otpPhoneNumber: '9876500005' }, ['EmailSignIn']);
+const receive = (payload: string) => act(() => phone.send('sdk', { event: 'SmsRetrieved', payload }));
+
+test.each([
+  ['Use 4821 for Quorvel. Never share 4821.', '4821'],
+  ['1234: your code, valid until 2359', '1234'],
+  ['Your code is 48210', undefined],
+  ['Reference A4821', undefined],
+])('the code in "%s" is %s', (message, code) => expect(readCode(message)).toBe(code));
+
+test('a typed code that is wrong can be typed again; the right one leads on', async () => {
+  const show = jest.spyOn(toast, 'show');
+  open();
+  const cells = () => {
+    fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+    return screen.getByLabelText('Code from the SMS');
+  };
+  fireEvent.changeText(cells(), '9999');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Wrong Code, Not able to verify', 'long'));
+  fireEvent.changeText(cells(), '1234');
+  expect(await screen.findByText('EmailSignIn')).toBeTruthy();
+});
+
+test('Android sends the code of the SMS by itself, once; iOS reads no SMS', async () => {
+  open();
+  await act(async () => {});
+  await receive('Your bill of 25000 is due');
+  await receive('Use 1234 for Quorvel');
+  await receive('Use 4321 for Quorvel');
+  expect(await screen.findByText('EmailSignIn')).toBeTruthy();
+  expect(requests('verifyOtp').map(({ body }) => body)).toEqual([expect.objectContaining({ otp: '1234' })]);
+
+  screen.unmount();
+  os.name = 'ios';
+  open();
+  await act(async () => {});
+  await receive('Use 1234 for Quorvel');
+  expect(requests('verifyOtp')).toHaveLength(1);
+});

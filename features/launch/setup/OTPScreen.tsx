@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CodeCells } from '../../../ui/forms/CodeCells';
+import { FormCard } from '../../../ui/forms/FormCard';
+import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { verifyOtp } from './OtpApiService';
+import { CODE_LENGTH } from './readCode';
+import { useOtpResend } from './useOtpResend';
+import { useSignUpNumber } from './useSignUpNumber';
+import { useSmsCode } from './useSmsCode';
+import { useTask } from './useTask';
+
+const logAction = (action: string) => {
+  analytics.event(action);
+  postHogCapture.tocuhEvent({ action, pageName: 'OTPScreen' });
+  amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
+};
+
+/** Proves a number by the code that was sent to it. */
+export default function OTPScreen() {
+  const navigation = useNavigation();
+  const mobile = useSignUpNumber('OTPScreen');
+  const { isBusy, run } = useTask();
+  const { timer, enableOtpButton, resend } = useOtpResend(mobile);
+  const [otp, setOtp] = useState('');
+
+  useFocusEffect(() => {
+    analytics.event('Page_VerifyOTP');
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_VerifyOTP' });
+    postHogCapture.screen({ pageName: 'Page_VerifyOTP' });
+    const { existing, eligible } = GLOBAL_DATA;
+    if (existing === false) analytics.event('Onboarding_Status', { page: 'VerifyOTP', eligible });
+  });
+
+  const submit = (code: string, action: string) =>
+    run(async () => {
+      Keyboard.dismiss();
+      logAction(action);
+      const message = await verifyOtp(code, mobile);
+      if (message === null) return () => navigation.navigate('EmailSignIn', { otpPhoneNumber: mobile });
+      toast.show(message, 'long');
+      setOtp('');
+    });
+  const handlehandlerOnFulfill = (code: string) => submit(code, 'Action_ConfirmOTP');
+
+  useSmsCode((code) => {
+    setOtp(code);
+    submit(code, 'Action_AutoConfirmOTP');
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={isBusy}
+      onBackPress={() => isBusy}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <View style={styles.page}>
+        <FormHeaders.NewTitle
+          title="Enter the code"
+          subtitle={`We have sent 4 digits to +91 ${mobile}`}
+          navigation={navigation}
+        />
+        <FormCard style={styles.card}>
+          <CodeCells
+            label="Code from the SMS"
+            value={otp}
+            codeLength={CODE_LENGTH}
+            onChange={setOtp}
+            onFulfill={handlehandlerOnFulfill}
+            textContentType="oneTimeCode"
+            autoFocus
+          />
+          <VynText size="xxs" color={THEME.text_processing} accessibilityLiveRegion="polite">
+            {enableOtpButton ? 'No code yet?' : `You can ask for a new code in ${timer} s`}
+          </VynText>
+          <View style={[styles.ways, !enableOtpButton && styles.later]}>
+            <UnderlineButton
+              text="Send it again"
+              color="primary"
+              fontStyle="medium"
+              onPress={() => resend('sms')}
+            />
+            <UnderlineButton
+              text="Get a call"
+              color="primary"
+              fontStyle="medium"
+              onPress={() => resend('call')}
+            />
+          </View>
+        </FormCard>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: DIMENSIONS.SPACING.m, gap: DIMENSIONS.SPACING.l },
+  card: {
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
+  },
+  ways: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.xl },
+  later: { opacity: 0.5 },
+});

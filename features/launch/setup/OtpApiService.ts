@@ -1,0 +1,61 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { getVersionInfo } from '../../../core/requests/getVersionInfo';
+import { authSession } from '../../../core/session/authSession';
+import { os } from '../../../platform/os';
+import { logNoAnswer, logRefusal, sendOpenRequest } from './sendOpenRequest';
+
+const bodyFor = (mobile: string) => ({
+  mobile,
+  instanceId: authSession.instanceId,
+  deviceType: os.name,
+});
+
+const ways = {
+  sms: {
+    key: 'resendOtp',
+    500: 'Internal server error',
+    failed: 'Error in service',
+    report: 'Request Resend OTP',
+  },
+  call: {
+    key: 'otp_phone',
+    500: 'Service Unavailable',
+    failed: 'Error Occurred',
+    report: 'Resend Otp Via Call',
+  },
+} as const;
+
+/** Has the code sent again, or read out in a call. Answers what the customer has to know, if anything. */
+export async function requestCode(way: keyof typeof ways, mobile: string): Promise<string | undefined> {
+  const { key, failed, report, ...messages } = ways[way];
+  try {
+    const { status } = await sendOpenRequest(API_URLS[key], 'POST', bodyFor(mobile), getVersionInfo());
+    if (status === 200) return undefined;
+    if (status === 429) return 'Too many requests made';
+    return status === 500 ? messages[500] : 'Please try after sometime';
+  } catch (error) {
+    sendErrorToFirebase(`${report}, ${error}`);
+    return failed;
+  }
+}
+
+/** Answers null when the code is right, else what to tell the customer. */
+export async function verifyOtp(otp: string, mobile: string): Promise<string | null> {
+  const step = { pageName: 'OTPScreen', methodName: 'verifyOtp' };
+  try {
+    const { status } = await sendOpenRequest(
+      API_URLS.verifyOtp,
+      'POST',
+      { ...bodyFor(mobile), otp },
+      getVersionInfo(),
+    );
+    if (status === 200) return null;
+    logRefusal(step, { responseStatus: status });
+    if (status === 401) return 'Wrong Code, Not able to verify';
+    return status === 429 ? 'Too many requests made' : 'Please try after sometime';
+  } catch (error) {
+    logNoAnswer(step, error);
+    return 'Error in service';
+  }
+}

@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import PanNumber from './PanNumber';
+
+const PAN = 'ABCPN5678J';
+const next = () => screen.getByRole('button', { name: 'Next' });
+const type = (entry: string) => fireEvent.changeText(screen.getByLabelText('PAN'), entry);
+const open = () =>
+  openPage(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
+
+test('an entry is judged once it is complete, and a later wrong one closes the way again', () => {
+  const { pressBack } = open();
+  type('abcpn5678j');
+  expect(next()).toBeEnabled();
+  for (const wrong of ['ABC1N5678J', 'ABCDN5678J', 'ABCPN567JJ']) {
+    type(wrong);
+    expect(screen.getByText('Please enter a valid PAN')).toBeTruthy();
+    expect(next()).toBeDisabled();
+  }
+  type('ABCPN567J');
+  expect(screen.queryByText('Please enter a valid PAN')).toBeNull();
+  expect(next()).toBeDisabled();
+  expect(pressBack()).toBe(true);
+});
+
+test('the right PAN brings the token with which the PIN is set', async () => {
+  open();
+  type(PAN.toLowerCase());
+  fireEvent.press(next());
+  await screen.findByText('SetAppPin');
+  expect(requests('validate_identity')[0].body).toMatchObject({
+    identityType: 'PAN',
+    identity: PAN,
+    mobile: '9876500005',
+  });
+  expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({
+    authToken: expect.any(String),
+    fingerPrintPin: null,
+  });
+});
+
+test.each([
+  [200, 'DuplicateEmailorPan'],
+  [401, 'Please enter your valid PAN number'],
+  [409, 'Your Session has Expired'],
+])('the answer %i shows "%s"', async (status, text) => {
+  open();
+  answerNext({ key: 'validate_identity', status, body: {} });
+  type(PAN);
+  fireEvent.press(next());
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test.each([
+  [500, 'Please try after sometime'],
+  [418, 'Service Unavailable'],
+  [0, 'Service Unavailable'],
+])('after the answer %i the form is back, and no record holds the PAN', async (status, message) => {
+  const show = jest.spyOn(toast, 'show');
+  open();
+  answerNext({ key: 'validate_identity', status });
+  type(PAN);
+  fireEvent.press(next());
+  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+  expect(next()).toBeEnabled();
+  expect(JSON.stringify(phone.reports)).not.toContain(PAN);
+});

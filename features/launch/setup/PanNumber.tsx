@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
+import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { Screen } from '../../../ui/Screen';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { PanPicture } from './PanPicture';
+import { useSignUpNumber } from './useSignUpNumber';
+import { useTask } from './useTask';
+import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
+
+/** A card holder on a new phone proves with the PAN who it is. */
+export default function PanNumber() {
+  const navigation = useNavigation();
+  const mobile = useSignUpNumber('PanNumber');
+  const { isBusy, run } = useTask();
+  const [panNumber, setPanNumber] = useState('');
+  const [panText, setPanText] = useState<string | null>(null);
+  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
+  const isValid = isPan(panNumber);
+
+  useEffect(() => {
+    // After this sign-in the company wants to hear of the phone again.
+    keyValueStore.remove('device-data-sent').catch(() => {});
+  }, []);
+  useFocusEffect(() => analytics.event('Page_PanNumber'));
+
+  const change = (entry: string) => {
+    setPanNumber(entry);
+    const isComplete = entry.length === PAN_LENGTH;
+    if (isComplete) Keyboard.dismiss();
+    setPanText(isComplete && !isPan(entry) ? 'Please enter a valid PAN' : null);
+  };
+
+  const confirm = () =>
+    run(async () => {
+      analytics.event('Action_ConfirmPan');
+      const outcome = await validateIdentity(panNumber, mobile);
+      if (outcome === 'proven')
+        return () => navigation.navigate('SetAppPin', { otpPhoneNumber: mobile, resetFlow: true });
+      if (outcome === 'someoneElse') return () => navigation.navigate('DuplicateEmailorPan');
+      if (outcome === 'sessionExpired') setShowSessionExpiredModal(true);
+      else if ('error' in outcome) setPanText(outcome.error);
+      else toast.show(outcome.message, 'long');
+    });
+
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={isBusy}
+      onBackPress={() => true}
+      showSessionExpiredModal={showSessionExpiredModal}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <View style={styles.page}>
+        <FormHeaders.HeaderSmall title="Enter your PAN ">
+          <PanPicture width={76} />
+        </FormHeaders.HeaderSmall>
+        <VynText textAlign="left" color={THEME.text_body_main} style={styles.lead}>
+          Your card is already with us. The PAN on your application tells us that this phone is yours.
+        </VynText>
+        <FormCard style={styles.card}>
+          <VynText fontStyle="medium" textAlign="left">
+            PAN
+          </VynText>
+          <TextInput
+            accessibilityLabel="PAN"
+            aria-invalid={panText !== null}
+            value={panNumber}
+            onChangeText={change}
+            maxLength={PAN_LENGTH}
+            autoFocus
+            autoCapitalize="characters"
+            autoComplete="off"
+            autoCorrect={false}
+            importantForAutofill="no"
+            placeholder="ABCPD1234E"
+            placeholderTextColor={`${THEME.text_gray}80`}
+            style={styles.field}
+          />
+          {panText !== null && <ErrorLine text={panText} />}
+        </FormCard>
+        <VynButton
+          text="Next"
+          width={VynButtonWidthSize.LARGE}
+          color={isValid ? THEME.waitlist_blue : '#A2A2A2'}
+          disabled={!isValid}
+          onPress={confirm}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: DIMENSIONS.SPACING.xl, gap: DIMENSIONS.SPACING.m },
+  lead: { alignSelf: 'center', width: '85%', lineHeight: 21 },
+  card: {
+    gap: DIMENSIONS.SPACING.s,
+    paddingBottom: DIMENSIONS.SPACING.m,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
+  },
+  field: {
+    ...fieldGround,
+    height: 52,
+    borderRadius: 10,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family_semibold,
+    fontSize: THEME.text_size_l,
+    letterSpacing: 3,
+    textTransform: 'uppercase',
+    outlineColor: THEME.waitlist_blue,
+  },
+});

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { toast } from '../../../platform/toast';
+import { signUpPhone } from '../../../sandbox/signIns';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import SetAppPin from './SetAppPin';
+
+const params = { otpPhoneNumber: '9876500005', resetFlow: true };
+const submit = () => screen.getByRole('button', { name: 'Set PIN' });
+const type = (label: string, digits: string) => fireEvent.changeText(screen.getByLabelText(label), digits);
+
+async function open() {
+  await SecuredStore.set('TOKEN_OBJECT', { authToken: signUpPhone(personNamed('meera')) });
+  openPage(SetAppPin, params);
+  await screen.findByRole('switch');
+  for (const cells of screen.getAllByTestId('codeCells'))
+    fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
+}
+
+test('two different entries are both forgotten; two equal ones can be sent, and once only', async () => {
+  const show = jest.spyOn(toast, 'show');
+  await open();
+  expect(screen.getByLabelText('Enter it once more').props.editable).toBe(false);
+  type('New PIN', '7391');
+  type('Enter it once more', '7319');
+  expect(show).toHaveBeenCalledWith('Ensure your Passwords match', 'long');
+  expect(screen.getByLabelText('New PIN').props.value).toBe('');
+  expect(submit()).toBeDisabled();
+
+  type('New PIN', '7391');
+  type('Enter it once more', '7391');
+  expect(submit()).toBeEnabled();
+  // A changed code has to be confirmed anew.
+  type('New PIN', '739');
+  expect(submit()).toBeDisabled();
+
+  type('New PIN', '7391');
+  type('Enter it once more', '7391');
+  fireEvent.press(screen.getByRole('switch'));
+  answerNext({ key: 'set_app_pin', status: 500 });
+  const button = submit();
+  act(() => {
+    button.props.onClick();
+    button.props.onClick();
+  });
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Service Unavailable', 'long'));
+  expect(requests('set_app_pin')).toHaveLength(1);
+
+  fireEvent.press(submit());
+  await waitFor(async () => expect(await SecuredStore.get('APP_PIN_SET')).toBe('1'));
+  expect(requests('set_app_fingerprint')).toHaveLength(0);
+});
+
+test('a phone without the token of a sign-up starts with the number', async () => {
+  phone.biometricSensor = 'notSupported';
+  openPage(SetAppPin, params, ['MobileNumber']);
+  expect(await screen.findByText('MobileNumber')).toBeTruthy();
+});

@@ -1,0 +1,101 @@
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { randomId } from '../../../platform/randomId';
+import { secureStore } from '../../../platform/secureStore';
+import { signUpPhone } from '../../../sandbox/signIns';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { type PinChoice, registerAppPin } from './registerAppPin';
+
+const PIN = '7391';
+const meera = () => personNamed('meera');
+
+/** As the sign-up leaves the phone. */
+async function chooseWith(choice: Partial<PinChoice> = {}): Promise<PinChoice> {
+  const authToken = signUpPhone(meera());
+  authSession.instanceId = 'instance-1';
+  await SecuredStore.set('TOKEN_OBJECT', { authToken });
+  return { pin: PIN, mobile: meera().mobile, authToken, useBiometrics: true, resetFlow: true, ...choice };
+}
+
+const stored = async () => ({
+  login: await SecuredStore.get('APP_PIN_SET'),
+  token: await SecuredStore.get<Record<string, unknown>>('TOKEN_OBJECT'),
+});
+const reported = () => JSON.stringify(phone.reports);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('PIN and biometrics are registered and kept for the next sign-in', async () => {
+  const choice = await chooseWith();
+  expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
+
+  const [pin] = requests('set_app_pin');
+  const [fingerprint] = requests('set_app_fingerprint');
+  const { mobile, authToken } = choice;
+  const common = { mobile, authToken, instanceId: 'instance-1' };
+  expect(pin.body).toEqual({ appPin: { pin: PIN, identifierType: 'PIN', ...common } });
+  expect(pin.headers).not.toHaveProperty('authorization-info');
+  const secret = expect.stringMatching(/^[\da-f-]{36}$/);
+  expect(fingerprint.body).toEqual({ appPin: { pin: secret, identifierType: 'FINGERPRINT', ...common } });
+  expect(fingerprint.headers['authorization-info']).toBe(authSession.sessionId);
+
+  expect(await stored()).toEqual({ login: '2', token: { authToken, fingerPrintPin: secret } });
+  expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
+  expect(GLOBAL_DATA.customerNo[0]).toBe(meera().customerNo);
+  expect(reported()).not.toContain('Conversion_QVDApplicationStart');
+});
+
+test('without biometrics the PIN alone signs in', async () => {
+  GLOBAL_DATA.skipToUpi = 'APPROVED';
+  const choice = await chooseWith({ useBiometrics: false, resetFlow: false });
+  expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
+  expect(requests('set_app_fingerprint')).toHaveLength(0);
+  expect(await stored()).toEqual({
+    login: '1',
+    token: { authToken: choice.authToken, fingerPrintPin: null },
+  });
+  expect(reported()).toContain('Conversion_QVDApplicationStart');
+});
+
+test.each([
+  ['refused', () => answerNext({ key: 'set_app_fingerprint', status: 401 })],
+  ['not set', () => answerNext({ key: 'set_app_fingerprint', status: 201, body: { pinSet: false } })],
+  [
+    'without a random secret',
+    () =>
+      jest.spyOn(randomId, 'uuid').mockImplementation(() => {
+        throw new Error('No random source');
+      }),
+  ],
+])('biometrics %s leave a phone that signs in with the PIN', async (_, refuse) => {
+  const choice = await chooseWith();
+  refuse();
+  expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
+  expect(await stored()).toEqual({ login: '1', token: { authToken: choice.authToken } });
+});
+
+test.each([
+  ['set_app_pin', 201, { message: 'Please try after sometime' }],
+  ['set_app_pin', 401, { open: 'MobileNumber' }],
+  ['set_app_pin', 500, { message: 'Service Unavailable' }],
+  ['set_app_pin', 418, { message: 'Please try after sometime' }],
+  ['set_app_pin', 0, { message: 'Please try after sometime' }],
+  ['set_app_fingerprint', 500, { message: 'Service Unavailable' }],
+  ['set_app_fingerprint', 418, { message: 'Please try after sometime' }],
+  ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
+])('%s answered with %i: the phone is not set up, and no record holds a secret', async (key, status, end) => {
+  const choice = await chooseWith();
+  answerNext({ key, status, body: {} });
+  expect(await registerAppPin(choice)).toEqual(end);
+  expect((await stored()).login).toBeNull();
+  expect(reported()).not.toContain(PIN);
+  expect(reported()).not.toContain(choice.authToken);
+});
+
+test('a phone that can keep nothing opens the error page', async () => {
+  const choice = await chooseWith();
+  jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('Storage is full'));
+  expect(await registerAppPin(choice)).toEqual({ open: 'ErrorScreen' });
+});

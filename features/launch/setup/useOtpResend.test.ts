@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests } from '../../../sandbox/testing';
+import { useOtpResend } from './useOtpResend';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function start() {
+  const { result } = renderHook(() => useOtpResend('9876500005'));
+  return {
+    now: () => result.current,
+    resend: (way: 'sms' | 'call') => act(() => result.current.resend(way)),
+    wait: (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000)),
+  };
+}
+
+test('a new code can be had twice, by SMS or call, each time after the count-down', async () => {
+  const show = jest.spyOn(toast, 'show');
+  const { now, resend, wait } = start();
+  await wait(38);
+  expect(now()).toMatchObject({ timer: 2, enableOtpButton: false });
+  await wait(30);
+  expect(now()).toMatchObject({ timer: 1, enableOtpButton: true });
+
+  answerNext({ key: 'resendOtp', status: 429 });
+  await resend('sms');
+  expect(show).toHaveBeenCalledWith('Too many requests made', 'long');
+  expect(now()).toMatchObject({ timer: 40, enableOtpButton: false });
+  await wait(39);
+  await resend('call');
+  expect(requests('otp_phone')[0].body).toMatchObject({ mobile: '9876500005', deviceType: 'android' });
+  await wait(39);
+  await resend('call');
+  expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+  expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
+});
+
+test('a press during the count-down sends nothing and uses up an attempt', async () => {
+  const { resend, wait } = start();
+  await resend('sms');
+  await wait(39);
+  await resend('sms');
+  await wait(39);
+  await resend('sms');
+  expect(requests('resendOtp')).toHaveLength(1);
+});

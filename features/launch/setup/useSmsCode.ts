@@ -1,0 +1,29 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { os } from '../../../platform/os';
+import { smsRetriever } from '../../../platform/smsRetriever';
+import { readCode } from './readCode';
+
+/** Hands over the code of the SMS that arrives while the page is in front. Only Android can read it. */
+export function useSmsCode(onCode: (code: string) => void): void {
+  useFocusEffect(() => {
+    if (os.name !== 'android') return;
+    let stop: (() => void) | undefined;
+    let isFocused = true;
+    const handleOtpAutoRead = (message: string) => {
+      const code = readCode(message);
+      if (!code) return;
+      stop?.();
+      onCode(code);
+    };
+    smsRetriever.start().then(
+      () => {
+        if (isFocused) stop = smsRetriever.onMessage(handleOtpAutoRead);
+      },
+      () => {}, // The customer types the code.
+    );
+    return () => {
+      isFocused = false;
+      stop?.();
+    };
+  });
+}

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+
+/** Answers how to leave the page, or nothing to stay on it. */
+type Task = () => Promise<(() => void) | undefined>;
+
+/**
+ * Runs one task at a time, whatever is pressed meanwhile. The page stays busy while it is being left and shows
+ * its form again to who comes back. A task that ends after the customer went elsewhere leads nowhere.
+ */
+export function useTask() {
+  const navigation = useNavigation();
+  const isRunning = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  useFocusEffect(() => setIsBusy(isRunning.current));
+
+  const run = async (task: Task) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    let leave: Awaited<ReturnType<Task>>;
+    try {
+      leave = await task();
+    } finally {
+      isRunning.current = false;
+      if (!leave || !navigation.isFocused()) setIsBusy(false);
+    }
+    if (navigation.isFocused()) leave?.();
+  };
+  return { isBusy, run };
+}

@@ -1,0 +1,60 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { authSession } from '../../../core/session/authSession';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from './sendOpenRequest';
+
+export const PAN_LENGTH = 10;
+
+/** The fourth letter says what the PAN was issued to; a company's one is as good here as a person's. */
+const PAN = /^[A-Z]{3}[ABCFGHLJPT][A-Z]\d{4}[A-Z]$/;
+export const isPan = (entry: string) => PAN.test(entry.toUpperCase());
+
+export type IdentityOutcome =
+  | 'proven'
+  /** The PAN is known, but not with this number. */
+  | 'someoneElse'
+  | 'sessionExpired'
+  /** Below the field. */
+  | { error: string }
+  | { message: string };
+
+const step = { pageName: 'PanNumber', methodName: 'validateIdentity' };
+const UNAVAILABLE = { message: 'Service Unavailable' };
+
+/** Checks the PAN against the number. The right one brings the phone's new token, with which the PIN is set. */
+export async function validateIdentity(pan: string, mobile: string): Promise<IdentityOutcome> {
+  try {
+    const response = await sendOpenRequest(API_URLS.validate_identity, 'PUT', {
+      identityType: 'PAN',
+      identity: pan.toUpperCase(),
+      mobile,
+      instanceId: authSession.instanceId,
+    });
+    const { status } = response;
+    if (status === 200) return 'someoneElse';
+    if (status === 201) {
+      const { authToken } = await fieldsOf(response);
+      if (typeof authToken !== 'string') return UNAVAILABLE;
+      await setAuthToken(authToken);
+      return 'proven';
+    }
+    logRefusal(step, { responseStatus: status });
+    if (status === 401) return { error: 'Please enter your valid PAN number' };
+    if (status === 409) return 'sessionExpired';
+    return status === 500 ? { message: 'Please try after sometime' } : UNAVAILABLE;
+  } catch (error) {
+    logNoAnswer(step, error);
+    sendErrorToFirebase(`Error in validateIdentity in Enter Pan, ${error}`);
+    return UNAVAILABLE;
+  }
+}
+
+async function setAuthToken(authToken: string): Promise<void> {
+  try {
+    await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null });
+  } catch (error) {
+    // The PIN set-up reads the token itself and leads back to the number without one.
+    sendErrorToFirebase(`Error in setAuthToken in PanNumber ${error}`);
+  }
+}

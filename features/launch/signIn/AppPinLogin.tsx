@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { AttemptsExceededModal } from './AttemptsExceededModal';
+import { PinDots } from './PinDots';
+import { PinPad } from './PinPad';
+import { SignInPage } from './SignInPage';
+import type { SignInFailure } from './signIn';
+import { PIN_LENGTH, usePin } from './usePin';
+import { useSignIn } from './useSignIn';
+
+/** Too many attempts have a dialog instead. */
+const messages: Partial<Record<SignInFailure, string>> = {
+  wrongSecret: 'Wrong Code, Not able to verify',
+  unavailable: 'Service Unavailable',
+  refused: 'Please try after sometime',
+  noAnswer: 'Error Occurred!',
+};
+
+/** The page that a returning customer meets every day. */
+export default function AppPinLogin() {
+  const navigation = useNavigation();
+  const fingerPrintEnabled = useParams('AppPinLogin')?.fingerPrintEnabled ?? false;
+  const [passwordHide, setPasswordHide] = useState(true);
+  const [refusals, setRefusals] = useState(0);
+
+  const signIn = useSignIn('PIN', (failure) => {
+    const message = messages[failure];
+    if (message) toast.show(message, 'long');
+    // After the other failures the PIN may have been right; it can be sent again as it is.
+    if (failure !== 'wrongSecret' && failure !== 'refused') return;
+    entry.clear();
+    setRefusals(refusals + 1);
+  });
+  const entry = usePin(signIn.submit);
+  const isKept = entry.pin.length === PIN_LENGTH && !signIn.isBusy;
+
+  useFocusEffect(() => {
+    analytics.event('Page_LoginAppPin');
+    // The page stays under the ones that follow; the PIN must not.
+    return entry.clear;
+  });
+
+  const showHidePin = () => {
+    analytics.event(passwordHide ? 'Action_ShowPin' : 'Action_HidePin');
+    setPasswordHide(!passwordHide);
+  };
+  const startAnew = () => navigation.navigate('MobileNumber');
+
+  return (
+    <SignInPage title="Welcome back" text="Enter your app PIN">
+      <View style={styles.entry}>
+        <PinDots
+          pin={entry.pin}
+          length={PIN_LENGTH}
+          isHidden={passwordHide}
+          isBusy={signIn.isBusy}
+          refusals={refusals}
+        />
+        <View style={styles.links}>
+          <UnderlineButton
+            text={passwordHide ? 'Show Password' : 'Hide Password'}
+            color="primary"
+            fontSize="xxs"
+            onPress={showHidePin}
+          />
+          {isKept && (
+            <UnderlineButton
+              text="Try again"
+              color="primary"
+              fontSize="xxs"
+              onPress={() => signIn.submit(entry.pin)}
+            />
+          )}
+        </View>
+      </View>
+      <PinPad
+        onDigit={entry.addDigit}
+        onDelete={entry.removeDigit}
+        disabled={signIn.isBusy || signIn.showModal}
+        onBiometrics={fingerPrintEnabled ? () => navigation.navigate('FingerPrintLogin') : undefined}
+      />
+      <UnderlineButton text="Forgot your PIN?" color="primary" disabled={signIn.isBusy} onPress={startAnew} />
+      <AttemptsExceededModal
+        isVisible={signIn.showModal}
+        onClose={signIn.closeModal}
+        onVerifyNumber={startAnew}
+      />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  links: { flexDirection: 'row', gap: DIMENSIONS.SPACING.l },
+});

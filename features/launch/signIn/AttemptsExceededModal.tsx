@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface AttemptsExceededModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onVerifyNumber: () => void;
+}
+
+/** The company takes no more attempts for now. Whoever proves the number again gets a new PIN at once. */
+export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: AttemptsExceededModalProps) {
+  const verify = () => {
+    onClose();
+    onVerifyNumber();
+  };
+  return (
+    <Drawer isVisible={isVisible} closeModal={onClose} label="Too many attempts">
+      <DrawerMarker />
+      <View style={styles.content}>
+        <View style={styles.icon}>
+          <Icon name="lock" size={32} color={THEME.text_error} />
+        </View>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Too many attempts
+        </VynText>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          To keep your card safe, we have paused sign-in on this phone. Try again later, or verify your mobile
+          number to set a new PIN now.
+        </VynText>
+        <VynButton
+          text="Verify mobile number"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={verify}
+        />
+        <UnderlineButton text="Not now" color="primary" onPress={onClose} />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  icon: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.pl_bg_status_failed,
+  },
+  text: { lineHeight: 22 },
+});

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { biometrics } from '../../../platform/biometrics';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { AttemptsExceededModal } from './AttemptsExceededModal';
+import { authenticateFingerPrint } from './authenticateFingerPrint';
+import { SignInPage } from './SignInPage';
+import type { SignInFailure } from './signIn';
+import { useSignIn } from './useSignIn';
+
+/** Too many attempts have a dialog instead. */
+const messages: Partial<Record<SignInFailure, string>> = {
+  wrongSecret: 'Error, Login with App Password',
+  unavailable: 'Service Unavailable',
+  refused: 'Please try after sometime',
+  noAnswer: 'Service Unavailable',
+};
+
+/** Signs in with the phone's biometrics. The PIN is always one press away. */
+export default function FingerPrintLogin() {
+  const navigation = useNavigation();
+  const [errorMessageBioMetric, setErrorMessageBioMetric] = useState<string | null>(null);
+  const isPrompting = useRef(false);
+
+  const openPin = (fingerPrintEnabled: boolean) => navigation.navigate('AppPinLogin', { fingerPrintEnabled });
+  const { isBusy, getTokens, submit, showModal, closeModal } = useSignIn('FINGERPRINT', (failure) => {
+    const message = messages[failure];
+    if (message) toast.show(message, 'long');
+    if (failure === 'wrongSecret') openPin(true);
+  });
+
+  const prompt = async () => {
+    if (isPrompting.current || isBusy) return;
+    isPrompting.current = true;
+    try {
+      const secret = (await getTokens())?.fingerPrintPin;
+      if (!secret || !navigation.isFocused()) return;
+      const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
+      // Leaving the page takes the prompt away, which counts as a cancel.
+      if (!navigation.isFocused() || outcome === 'notRecognised') return;
+      if (outcome === 'recognised') {
+        setErrorMessageBioMetric(null);
+        submit(secret);
+      } else {
+        setErrorMessageBioMetric(outcome.message);
+        openPin(outcome.fingerPrintEnabled);
+      }
+    } finally {
+      isPrompting.current = false;
+    }
+  };
+
+  useFocusEffect(() => {
+    analytics.event('Page_LoginFingerPrint');
+    prompt();
+    return () => biometrics.release();
+  });
+
+  return (
+    <SignInPage title="Welcome back" text="Confirm that it’s you">
+      <View style={styles.middle}>
+        {isBusy ? (
+          <LoaderAnimation width={120} height={120} />
+        ) : (
+          <View style={styles.sensor}>
+            <Icon name="fingerprint" size={64} color={THEME.waitlist_blue} strokeWidth={1.5} />
+          </View>
+        )}
+        <VynText color="error" accessibilityLiveRegion="polite" style={styles.error}>
+          {errorMessageBioMetric ?? ''}
+        </VynText>
+      </View>
+      <View style={styles.actions}>
+        <VynButton
+          text="Use biometrics"
+          type={isBusy ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={prompt}
+        />
+        <UnderlineButton text="Use app PIN" color="primary" disabled={isBusy} onPress={() => openPin(true)} />
+      </View>
+      <AttemptsExceededModal
+        isVisible={showModal}
+        onClose={closeModal}
+        onVerifyNumber={() => navigation.navigate('MobileNumber')}
+      />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', gap: DIMENSIONS.SPACING.l },
+  sensor: {
+    width: 120,
+    height: 120,
+    borderRadius: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  error: { minHeight: 20 },
+  actions: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

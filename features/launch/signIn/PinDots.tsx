@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface PinDotsProps {
+  pin: string;
+  length: number;
+  isHidden: boolean;
+  /** The PIN is being checked: the dots breathe. */
+  isBusy: boolean;
+  /** Each new number shakes them once. */
+  refusals: number;
+}
+
+const useNativeDriver = graphics.nativeDriver;
+
+/** How much of the PIN is entered; the digits themselves where the customer wants to see them. */
+export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProps) {
+  const [shake] = useState(() => new Animated.Value(0));
+  const [breath] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (refusals === 0 || graphics.reducesMotion()) return;
+    const steps = [1, -1, 0.6, -0.6, 0];
+    Animated.sequence(
+      steps.map((toValue) => Animated.timing(shake, { toValue, duration: 60, useNativeDriver })),
+    ).start();
+  }, [refusals, shake]);
+
+  useEffect(() => {
+    if (!isBusy) return;
+    const to = (toValue: number) => Animated.timing(breath, { toValue, duration: 420, useNativeDriver });
+    const breathing = Animated.loop(Animated.sequence([to(0.35), to(1)]));
+    breathing.start();
+    return () => {
+      breathing.stop();
+      breath.setValue(1);
+    };
+  }, [isBusy, breath]);
+
+  const translateX = shake.interpolate({ inputRange: [-1, 1], outputRange: [-12, 12] });
+  return (
+    <Animated.View
+      accessible
+      accessibilityLabel={isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`}
+      accessibilityLiveRegion="polite"
+      style={[styles.row, { opacity: breath, transform: [{ translateX }] }]}
+    >
+      {Array.from({ length }, (_, index) => (
+        <View key={index} style={styles.place}>
+          {index < pin.length && !isHidden ? (
+            <VynText fontStyle="bold" style={styles.digit}>
+              {pin[index]}
+            </VynText>
+          ) : (
+            <View style={[styles.dot, index < pin.length && styles.filled]} />
+          )}
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  place: { width: 28, height: 40, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 2,
+    borderColor: `${THEME.text_inactive}80`,
+  },
+  filled: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.waitlist_blue },
+  digit: { fontSize: THEME.text_size_xxl },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { keys } from '../../../platform/keys';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { useNewest } from '../../../ui/forms/useNewest';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SCREEN_HEIGHT, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface PinPadProps {
+  onDigit: (digit: string) => void;
+  onDelete: () => void;
+  /** A press does nothing; the keys keep their look, for this lasts a moment only. */
+  disabled?: boolean;
+  /** Takes the free place beside the 0. */
+  onBiometrics?: () => void;
+}
+
+const rows = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+];
+/** Four rows fit beside the rest of the page on the smallest phones. */
+const KEY_SIZE = Math.min(72, Math.round(SCREEN_HEIGHT * 0.088));
+
+/** The app's own keys for a PIN: there at once, and no other app's keyboard reads along. */
+export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: PinPadProps) {
+  const takeKey = useNewest((key: string) => {
+    if (disabled) return;
+    if (/^\d$/.test(key)) onDigit(key);
+    if (key === 'Backspace') onDelete();
+  });
+  useFocusEffect(() => keys.onKey(takeKey));
+
+  const digitKey = (digit: string) => (
+    <Touchable
+      key={digit}
+      label={digit}
+      disabled={disabled}
+      pressedOpacity={0.4}
+      onPress={() => onDigit(digit)}
+      style={[styles.key, styles.digit]}
+    >
+      <VynText fontStyle="medium" style={styles.number}>
+        {digit}
+      </VynText>
+    </Touchable>
+  );
+  const iconKey = (icon: IconName, label: string, onPress: () => void) => (
+    <Touchable label={label} disabled={disabled} pressedOpacity={0.4} onPress={onPress} style={styles.key}>
+      <Icon name={icon} size={28} color={icon === 'fingerprint' ? THEME.waitlist_blue : THEME.text_black} />
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.pad}>
+      {rows.map((digits) => (
+        <View key={digits[0]} style={styles.row}>
+          {digits.map(digitKey)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        {onBiometrics ? iconKey('fingerprint', 'Use biometrics', onBiometrics) : <View style={styles.key} />}
+        {digitKey('0')}
+        {iconKey('backspace', 'Delete', onDelete)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { gap: DIMENSIONS.SPACING.sm },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.l },
+  key: {
+    width: KEY_SIZE,
+    height: KEY_SIZE,
+    borderRadius: KEY_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  digit: { backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
+  number: { fontSize: THEME.text_size_xxl },
+});

@@ -1,0 +1,50 @@
+import { authSession } from '../../../core/session/authSession';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { VynAuth } from './VynAuth';
+
+const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
+
+test('a confirmation signs in anew, once, and the next one follows on it', async () => {
+  await signInAs('vikram');
+  const session = authSession.sessionId;
+  const auth = await new VynAuth().init();
+  expect((await auth.getAuthMethods()).authMethods).toEqual(['PIN', 'FINGERPRINT']);
+  await Promise.all([auth.startLogin('FINGERPRINT'), new VynAuth().startLogin('FINGERPRINT')]);
+  expect(requests('logIn')).toHaveLength(1);
+  expect(authSession.sessionId).not.toBe(session);
+
+  await auth.init();
+  auth.setSecret('2580');
+  await auth.startLogin('PIN');
+  expect((await tokens())?.fingerPrintPin).toBeNull();
+  await auth.init();
+  expect((await auth.getAuthMethods()).authMethods).toEqual(['PIN']);
+  auth.reset();
+});
+
+test.each([
+  [401, 'WRONG_CODE'],
+  [423, 'ATTEMPT_EXCEEDED'],
+  [428, 'REQUIRE_SIM_BINDING'],
+  [500, 'UNKNOWN'],
+])('a login refused with %i tells the caller %s', async (status, errorCode) => {
+  await signInAs('asha');
+  const auth = await new VynAuth().init();
+  answerNext({ key: 'logIn', status });
+  await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
+});
+
+test('within the session a wrong PIN is an answer, and what the caller adds wins', async () => {
+  await signInAs('asha');
+  const auth = await new VynAuth().init();
+  auth.setSecret('1111');
+  expect(await auth.startInAppLogin('PIN')).toMatchObject({ status: 401 });
+  expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
+});
+
+test('a phone without a PIN offers no way to confirm', async () => {
+  const { error, authMethods } = await (await new VynAuth().init()).getAuthMethods();
+  expect(authMethods).toEqual([]);
+  expect(error).toMatchObject({ name: 'UnknownValue', message: expect.stringContaining('null') });
+});

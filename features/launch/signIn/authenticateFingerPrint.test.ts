@@ -1,0 +1,29 @@
+import { os } from '../../../platform/os';
+import { phone } from '../../../sandbox/testing';
+import { authenticateFingerPrint } from './authenticateFingerPrint';
+
+test.each([
+  ['android', { biometricAnswer: 'recognised' }, 'recognised'],
+  ['android', { biometricAnswer: 'cancelled' }, true],
+  ['android', { biometricAnswer: 'lockedOut' }, false],
+  ['android', { biometricSensor: 'notEnrolled' }, false],
+  ['ios', { biometricAnswer: 'lockedOut' }, true],
+  ['ios', { biometricSensor: 'notSupported' }, true],
+] as const)('%s, %p: biometrics can be tried again: %s', async (name, answers, expected) => {
+  os.name = name;
+  Object.assign(phone, answers);
+  const outcome = await authenticateFingerPrint(() => {});
+  expect(typeof outcome === 'string' ? outcome : outcome.fingerPrintEnabled).toBe(expected);
+});
+
+test('two fingers that were not recognised, then one that was', async () => {
+  phone.biometricAnswer = null;
+  const attempts: string[] = [];
+  const outcome = authenticateFingerPrint((message) => attempts.push(message));
+  for (const answer of ['notRecognised', 'notRecognised', 'recognised'] as const) {
+    await new Promise(setImmediate);
+    await phone.send('biometrics', answer);
+  }
+  expect(await outcome).toBe('recognised');
+  expect(attempts).toEqual(['Not recognised', 'Not recognised']);
+});

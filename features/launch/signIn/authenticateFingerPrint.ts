@@ -1,0 +1,44 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { BiometricsError, biometrics } from '../../../platform/biometrics';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { hasBiometrics } from './hasBiometrics';
+
+export type PromptOutcome =
+  | 'recognised'
+  | 'notRecognised'
+  /** The customer goes on with the PIN; `fingerPrintEnabled` tells whether biometrics may be tried again. */
+  | { fingerPrintEnabled: boolean; message: string | null };
+
+const pageName = 'FingerPrintLogin';
+
+/** Shows the phone's prompt. `onAttempt` hears of each try that it didn't recognise. */
+export async function authenticateFingerPrint(onAttempt: (message: string) => void): Promise<PromptOutcome> {
+  if (!hasBiometrics()) return { fingerPrintEnabled: false, message: null };
+  const isAndroid = os.name === 'android';
+  const reportAttempt = ({ message }: Error) => {
+    onAttempt(message);
+    toast.show('Attempt Failed', 'long');
+  };
+  try {
+    const isRecognised = await biometrics.authenticate({
+      description: 'Login with Biometric',
+      onAttempt: isAndroid ? reportAttempt : undefined,
+    });
+    if (isRecognised) return 'recognised';
+    toast.show('Attempt Failed', 'long');
+    return 'notRecognised';
+  } catch (error) {
+    const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
+    const methodName = isAndroid ? 'authCurrent' : 'authenticateFingerPrint';
+    EventLogger.errorEvent({ pageName, methodName, error });
+    if (isAndroid) return { fingerPrintEnabled: canTryAgain(error), message };
+    const event = { pageName, methodName, errorName: name, errorMessage: message };
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, event);
+    return { fingerPrintEnabled: true, message };
+  }
+}
+
+/** After a cancel, but not when the sensor is locked or can't recognise anybody. */
+const canTryAgain = (error: unknown) => !(error instanceof BiometricsError) || error.kind === 'other';

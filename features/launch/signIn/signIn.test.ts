@@ -1,0 +1,111 @@
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { phoneOf } from '../../../sandbox/phones';
+import { fillPhone } from '../../../sandbox/signInApp';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { signIn } from './signIn';
+import type { TokenObject } from './TokenObject';
+
+/** Signs in on that person's phone again and again, as the PIN page does. */
+async function phoneFor(name: string) {
+  await fillPhone(phoneOf(personNamed(name)));
+  authSession.instanceId = 'installation-1';
+  const tokens = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
+  if (!tokens) throw new Error(`${name} never signed up`);
+  return (secret = '2580', isWaiting = () => true) =>
+    signIn({ pageName: 'AppPinLogIn', identifierType: 'PIN', secret, tokens, isWaiting });
+}
+
+const bodies = (key: string) => requests(key).map(({ body }) => body as Record<string, unknown>);
+
+test('the PIN opens a session and the phone keeps the next token', async () => {
+  const tryPin = await phoneFor('asha');
+  const first = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
+
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+
+  const { identity } = bodies('logIn')[0];
+  expect(identity).toEqual({
+    identifierType: 'PIN',
+    authToken: first?.authToken,
+    instanceId: 'installation-1',
+    customerNo: 'c-100',
+  });
+  const next = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
+  expect(bodies('authorize')[0]).toMatchObject({
+    oldAuthToken: first?.authToken,
+    newAuthToken: next?.authToken,
+  });
+  expect(authSession.sessionId).toBeTruthy();
+  expect(GLOBAL_DATA).toMatchObject({ eligible: true, family: false, skipToUpi: 'DECLINED' });
+  expect(GLOBAL_DATA.customerNo[0]).toBe('c-100');
+});
+
+test.each([
+  ['nisha', '2580', { open: 'AppPinExpired' }],
+  ['lakshmi', '2580', { open: 'MobileNumber' }],
+  ['farhan', '2580', { failure: 'attemptsExceeded' }],
+  ['asha', '1111', { failure: 'wrongSecret' }],
+  ['priya', '2580', { open: 'OpenDashboard' }],
+])('%s with %s: %p', async (name, pin, outcome) => {
+  const tryPin = await phoneFor(name);
+  expect(await tryPin(pin)).toEqual(outcome);
+});
+
+test.each([
+  ['logIn', 500, { failure: 'unavailable' }],
+  ['logIn', 503, { failure: 'refused' }],
+  ['logIn', 428, { open: 'MobileNumber' }],
+  ['logIn', 0, { failure: 'noAnswer' }],
+  // An answer without a token.
+  ['logIn', 200, { failure: 'refused' }],
+  ['authorize', 401, { open: 'MobileNumber' }],
+  ['authorize', 500, { failure: 'unavailable' }],
+  // Only 201 opens a session, and only with its token.
+  ['authorize', 200, { failure: 'unavailable' }],
+  ['authorize', 201, { failure: 'unavailable' }],
+  ['authorize', 0, { failure: 'unavailable' }],
+])('%s answers %i: %p', async (key, status, outcome) => {
+  const tryPin = await phoneFor('asha');
+  answerNext({ key, status });
+  expect(await tryPin()).toEqual(outcome);
+  expect(authSession.sessionId).toBeNull();
+});
+
+test('after a failed authorisation the next attempt presents the token that the first one brought', async () => {
+  const tryPin = await phoneFor('asha');
+  answerNext({ key: 'authorize', status: 500 });
+  await tryPin();
+  const [failed] = bodies('authorize');
+
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  expect(bodies('logIn')[1].identity).toMatchObject({ authToken: failed.newAuthToken });
+  expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
+});
+
+test('an answer for a page that has been left opens no session', async () => {
+  const tryPin = await phoneFor('asha');
+  expect(await tryPin('2580', () => false)).toBe('elsewhere');
+  expect(authSession.sessionId).toBeNull();
+});
+
+test('the payment link that started the app is paid once, after the first sign-in', async () => {
+  const tryPin = await phoneFor('asha');
+  phone.launchUrl = 'upi://pay?pa=shop@bank';
+  expect(await tryPin()).toBe('elsewhere');
+  expect(GLOBAL_DATA.customerNo[0]).toBe('c-100');
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+});
+
+test('nothing that is reported holds the PIN or a token', async () => {
+  const tryPin = await phoneFor('asha');
+  answerNext({ key: 'logIn', status: 0 });
+  await tryPin('7391');
+  answerNext({ key: 'authorize', status: 0 });
+  await tryPin();
+  const reported = JSON.stringify(phone.reports);
+  expect(reported).toContain('validateAppPin');
+  expect(reported).not.toContain('7391');
+  expect(reported).not.toContain(bodies('authorize')[0].newAuthToken);
+});

@@ -1,0 +1,120 @@
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { endPointOf } from '../../../core/requests/endPointOf';
+import { getVersionInfo } from '../../../core/requests/getVersionInfo';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { network } from '../../../platform/network';
+import { toast } from '../../../platform/toast';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../setup/sendOpenRequest';
+import { AUTH_FAILURE_REASONS } from './AUTH_FAILURE_REASONS';
+import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
+import { openSession } from './openSession';
+import type { TokenObject } from './TokenObject';
+
+export type SignInFailure = 'wrongSecret' | 'attemptsExceeded' | 'unavailable' | 'refused' | 'noAnswer';
+
+export type SignInOutcome =
+  | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
+  | { failure: SignInFailure }
+  /** Another page is in front already: a payment that a link asked for, or what came while the company was asked. */
+  | 'elsewhere';
+
+export interface SignInAttempt {
+  pageName: string;
+  identifierType: IdentifierType;
+  secret: string;
+  /** As stored. Afterwards it holds the token that the next attempt has to present. */
+  tokens: TokenObject;
+  /** Whether the customer still waits on the page that asks. */
+  isWaiting: () => boolean;
+}
+
+const failures: Record<number, SignInFailure | undefined> = {
+  401: 'wrongSecret',
+  423: 'attemptsExceeded',
+  500: 'unavailable',
+};
+
+/** Proves the customer with the phone's token and a secret, and opens a session. Never throws. */
+export async function signIn(attempt: SignInAttempt): Promise<SignInOutcome> {
+  const answer = await logIn(attempt);
+  if (!('authToken' in answer)) return answer;
+  const { tokens } = attempt;
+  const oldAuthToken = tokens.authToken;
+  // From here on the company expects the new one, whether it authorises it or not.
+  tokens.authToken = answer.authToken;
+  setAuthToken(tokens);
+  return authorize(attempt, oldAuthToken);
+}
+
+async function logIn({
+  pageName,
+  identifierType,
+  secret,
+  tokens,
+}: SignInAttempt): Promise<{ authToken: string } | Exclude<SignInOutcome, 'elsewhere'>> {
+  const step = { pageName, methodName: 'validateAppPin' };
+  try {
+    const custNo = await keyValueStore.get('custNo');
+    const body = await loginBody(identifierType, { authToken: tokens.authToken, custNo, secret });
+    const response = await sendOpenRequest(API_URLS.logIn, 'POST', body, getVersionInfo());
+    const { status } = response;
+    const { authToken, authenticationFailure } = await fieldsOf(response);
+
+    if (status === 200 && typeof authToken === 'string') return { authToken };
+    if (status === 428 && authenticationFailure === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
+      return { open: 'AppPinExpired' };
+    }
+    const endPoint = endPointOf(API_URLS.logIn, '/quorvel/bff/');
+    logRefusal(identifierType === 'PIN' ? { ...step, endPoint } : step, { responseStatus: status });
+    if (status === 428) return { open: 'MobileNumber' };
+    return { failure: failures[status] ?? 'refused' };
+  } catch (error) {
+    reportNoAnswer(step, error);
+    return { failure: 'noAnswer' };
+  }
+}
+
+/** Nobody waits for it: the session doesn't need it, only the next start of the app. */
+function setAuthToken(tokens: TokenObject): void {
+  const { authToken, fingerPrintPin = null } = tokens;
+  SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin }).catch((error) => {
+    toast.show('Service Error', 'long');
+    sendErrorToFirebase(`Error in setAuthToken in sign-in, ${error}`);
+  });
+}
+
+async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): Promise<SignInOutcome> {
+  const step = { pageName: attempt.pageName, methodName: 'authorize' };
+  try {
+    const body = { oldAuthToken, newAuthToken: attempt.tokens.authToken, instanceId: await instanceIdNow() };
+    const response = await sendOpenRequest(API_URLS.authorize, 'PUT', body, getVersionInfo());
+    const sessionId = response.headers.get('authorization-info');
+    if (response.status === 201 && sessionId) {
+      const customer = await fieldsOf(response);
+      return attempt.isWaiting() ? await openSession(sessionId, customer) : 'elsewhere';
+    }
+    logRefusal(step, { responseStatus: response.status });
+    if (response.status === 401) {
+      postHogCapture.logout();
+      return { open: 'MobileNumber' };
+    }
+  } catch (error) {
+    reportNoAnswer(step, error);
+  }
+  return { failure: 'unavailable' };
+}
+
+async function reportNoAnswer(step: { pageName: string; methodName: string }, error: unknown): Promise<void> {
+  sendErrorToFirebase(`Error in ${step.methodName} in ${step.pageName}, ${error}`);
+  const state = await network.now().catch(() => null);
+  const connection = {
+    connectionType: state?.type,
+    isConnected: state?.isConnected,
+    isInternetReachable: state?.isInternetReachable,
+    isConnectionExpensive: state?.isConnectionExpensive,
+  };
+  logNoAnswer({ ...step, ...connection }, error);
+}

@@ -1,0 +1,108 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { phoneOf } from '../../../sandbox/phones';
+import { fillPhone } from '../../../sandbox/signInApp';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AppPinLogin from './AppPinLogin';
+import FingerPrintLogin from './FingerPrintLogin';
+
+const key = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(key(name));
+const enter = (pin: string) => pin.split('').forEach(press);
+const seesDigits = (count: number) => screen.findByLabelText(`${count} of 4 digits entered`);
+
+async function open(Page: typeof AppPinLogin, name: string, params?: object) {
+  await fillPhone(phoneOf(personNamed(name)));
+  const others = ['MobileNumber', 'OpenDashboard', 'AppPinLogin', 'FingerPrintLogin'];
+  openPage(Page, params, others);
+}
+
+let toasts: string[];
+beforeEach(() => {
+  toasts = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
+});
+
+describe('the PIN page', () => {
+  test('a wrong PIN is forgotten and the next one signs in', async () => {
+    await open(AppPinLogin, 'priya');
+    enter('1111');
+    await seesDigits(0);
+    expect(toasts).toEqual(['Wrong Code, Not able to verify']);
+    enter('2580');
+    expect(await screen.findByText('OpenDashboard')).toBeTruthy();
+  });
+
+  test('a PIN that the company could not check can be sent again as it is', async () => {
+    await open(AppPinLogin, 'priya');
+    answerNext({ key: 'logIn', status: 500 });
+    enter('2580');
+    await seesDigits(4);
+    expect(toasts).toEqual(['Service Unavailable']);
+    press('Try again');
+    expect(await screen.findByText('OpenDashboard')).toBeTruthy();
+  });
+
+  test('one PIN is one attempt, whatever is pressed meanwhile', async () => {
+    await open(AppPinLogin, 'asha');
+    answerNext({ key: 'logIn', status: 401, delayMs: 20 });
+    enter('111');
+    const last = key('1');
+    act(() => {
+      for (const each of [last, last, last, last, last]) each.props.onClick();
+    });
+    await seesDigits(0);
+    expect(requests('logIn')).toHaveLength(1);
+  });
+
+  test('too many attempts: the number is the way to a new PIN', async () => {
+    await open(AppPinLogin, 'farhan');
+    enter('2580');
+    await screen.findByText('Too many attempts');
+    press('Verify mobile number');
+    expect(await screen.findByText('MobileNumber')).toBeTruthy();
+  });
+});
+
+describe('the page for biometrics', () => {
+  beforeEach(() => {
+    personNamed('vikram').skipToUpi = 'APPROVED';
+  });
+
+  test('signs in with the secret of this phone', async () => {
+    await open(FingerPrintLogin, 'vikram');
+    expect(await screen.findByText('OpenDashboard')).toBeTruthy();
+    expect(requests('logIn')[0].body).toMatchObject({ identity: { identifierType: 'FINGERPRINT' } });
+    expect(toasts).toEqual([]);
+  });
+
+  test.each(['cancelled', 'lockedOut'] as const)('%s: the PIN takes over', async (answer) => {
+    phone.biometricAnswer = answer;
+    await open(FingerPrintLogin, 'vikram');
+    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+    expect(requests('logIn')).toHaveLength(0);
+  });
+
+  test('a secret that the company refuses: the PIN takes over', async () => {
+    await open(FingerPrintLogin, 'vikram');
+    answerNext({ key: 'logIn', status: 401 });
+    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+    expect(toasts).toEqual(['Error, Login with App Password']);
+  });
+
+  test('without an answer the page offers both ways again', async () => {
+    await open(FingerPrintLogin, 'vikram');
+    answerNext({ key: 'logIn', status: 0 });
+    await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
+    await waitFor(() => expect(key('Use biometrics')).toBeEnabled());
+    press('Use biometrics');
+    expect(await screen.findByText('OpenDashboard')).toBeTruthy();
+  });
+
+  test('a phone whose record cannot be read still leads to the PIN', async () => {
+    openPage(FingerPrintLogin, undefined, ['AppPinLogin']);
+    press('Use app PIN');
+    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+  });
+});

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { network } from '../../../platform/network';
+import { notifications } from '../../../platform/notifications';
+import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { initAppsFlyerSDK } from '../../home/attribution/initAppsFlyerSDK';
+import { askPermissionForNotification } from '../../home/notifications/askPermissionForNotification';
+import { OpenDashboardModal } from '../../upi/OpenDashboardModal';
+import { RupayStatusModal } from '../../upi/RupayStatusModal';
+import { PreventionModel } from '../guards/PreventionModel';
+import { ScreenRecordGuard } from '../guards/ScreenRecordGuard';
+import { Launch } from './Launch';
+import { LaunchAnimation } from './LaunchAnimation';
+import { registerNotificationKinds } from './notificationKinds';
+import { processCallDetection } from './processCallDetection';
+
+const pageName = 'Page_FirstScreen';
+
+/** Texts are drawn differently on some releases, so this comes before the first one. */
+function noteRelease() {
+  if (os.name === 'android') GLOBAL_DATA.apiLevel = shell.release();
+}
+
+async function prepareNotifications(): Promise<void> {
+  try {
+    if (os.name === 'android') askPermissionForNotification();
+    await registerNotificationKinds();
+    initAppsFlyerSDK();
+    if (os.name === 'ios') await notifications.setBadge(0);
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'FirstScreen', methodName: 'componentDidMount', error });
+  }
+}
+
+/**
+ * Every start passes it, and so does whoever signs out or lost the session or the network. It stays at the
+ * bottom of the stack, so what it listens to is heard for as long as the app runs.
+ */
+export default function FirstScreen() {
+  const navigation = useNavigation();
+  const [launch] = useState(() => {
+    noteRelease();
+    return new Launch(navigation);
+  });
+
+  useEffect(() => {
+    const stops = [
+      network.subscribe(({ isConnected }) => {
+        // Null: not known yet.
+        if (isConnected === false) navigation.navigate('NoNetwork');
+      }),
+    ];
+    if (os.name === 'android') {
+      ScreenRecordGuard.forbidScreenRecord();
+      launch.checkForUpdate();
+      stops.push(processCallDetection());
+    }
+    prepareNotifications();
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [launch, navigation]);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+    postHogCapture.screen({ pageName });
+    return launch.visit();
+  });
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.bg_black}
+      screenBgColor={THEME.bg_black}
+    >
+      <RupayStatusModal />
+      <OpenDashboardModal />
+      <PreventionModel />
+      <View style={styles.logo}>
+        <QuorvelLogo
+          logoColor="white"
+          brandLogoSize={{ width: SCREEN_WIDTH * 0.3, height: SCREEN_HEIGHT * 0.3 }}
+        />
+      </View>
+      <View style={styles.band}>
+        <LaunchAnimation />
+      </View>
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    bottom: 0,
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT * 0.1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,87 @@
+import { waitFor } from '@testing-library/react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { dynamicLinks } from '../../../platform/dynamicLinks';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { phoneOf } from '../../../sandbox/phones';
+import { fillPhone } from '../../../sandbox/signInApp';
+import { answerNext, personNamed, phone } from '../../../sandbox/testing';
+import { Launch } from './Launch';
+
+let opened: string[];
+const navigation: AppNavigator = {
+  navigate: (...[name]) => void opened.push(name),
+  replace() {},
+  goBack() {},
+  currentRouteName: undefined,
+};
+
+beforeEach(async () => {
+  opened = [];
+  await fillPhone(phoneOf(personNamed('asha')));
+});
+
+test('a visit ends the session, learns the phone’s names and opens the PIN', async () => {
+  authSession.sessionId = 'old';
+  new Launch(navigation).visit();
+  await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
+  expect(authSession).toMatchObject({ sessionId: null, instanceId: 'installation-1' });
+  expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-1');
+});
+
+test('a forced update covers what is open and stands before every later way in', async () => {
+  phone.storeUpdate = '2.0';
+  answerNext({ key: 'getUpdateType', status: 200, body: true });
+  const launch = new Launch(navigation);
+  await launch.checkForUpdate();
+  expect(opened).toEqual(['ForceUpdateScreen']);
+  launch.visit();
+  await waitFor(() => expect(opened).toEqual(['ForceUpdateScreen', 'ForceUpdateScreen']));
+  expect(authSession.instanceId).toBe('installation-1');
+});
+
+test.each([
+  [200, 'TRUE'],
+  [500, true],
+])('an answer %i %p forces no update', async (status, body) => {
+  phone.storeUpdate = '2.0';
+  answerNext({ key: 'getUpdateType', status, body });
+  await new Launch(navigation).checkForUpdate();
+  expect(opened).toEqual([]);
+});
+
+test('a visit that is over opens nothing', async () => {
+  new Launch(navigation).visit()();
+  await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(opened).toEqual([]);
+});
+
+test('a store that cannot be read ends on the error page, and only there', async () => {
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  new Launch(navigation).visit();
+  await waitFor(() => expect(opened).toEqual(['ErrorScreen']));
+});
+
+test.each([
+  [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=CARD_REF&source=wa`, 'AB12', null],
+  [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=OTHER`, undefined, null],
+  [`${settings.webUrl}/?page=bill`, undefined, `${settings.webUrl}/?page=bill`],
+])('the link %s is kept for after the sign-in', async (url, referralCode, dynamicLink) => {
+  jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
+  new Launch(navigation).visit();
+  await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
+  const referral = await keyValueStore.get('referralObject');
+  expect(referral === null ? undefined : JSON.parse(referral).referralCode).toBe(referralCode);
+  expect(GLOBAL_DATA.dynamicLink).toBe(dynamicLink);
+});
+
+test('a link that recommends a product greets a new customer with it', async () => {
+  phone.reset();
+  const url = `https://links.example/?link=${settings.webUrl}?product%3DQuorvelFamily`;
+  jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
+  new Launch(navigation).visit();
+  await waitFor(() => expect(opened).toEqual(['FamilyWelcome']));
+});

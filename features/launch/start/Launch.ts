@@ -1,0 +1,66 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { authSession } from '../../../core/session/authSession';
+import { endSession } from '../../../core/session/endSession';
+import { dynamicLinks } from '../../../platform/dynamicLinks';
+import { googleSignIn } from '../../../platform/googleSignIn';
+import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { findWayIn, type WayIn } from './findWayIn';
+import { handleDynamicLink } from './handleDynamicLink';
+import { isUpdateForced } from './isUpdateForced';
+import { registerAppWithFCM } from './registerAppWithFCM';
+
+/** What the launch screen decides, for as long as the app runs: each return to it is a new visit. */
+export class Launch {
+  private isHardUpdateAvailable = false;
+  /** The product that a link recommended. */
+  private product: string | null = null;
+  private launchLink?: Promise<void>;
+
+  constructor(private readonly navigation: AppNavigator) {}
+
+  /** The answer may come late; then it covers whatever is open. */
+  async checkForUpdate(): Promise<void> {
+    this.isHardUpdateAvailable = await isUpdateForced();
+    if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
+  }
+
+  /** Ends the session and finds the way in. Answers how to end the visit: after that it opens nothing more. */
+  visit(): Unsubscribe {
+    endSession();
+    let isOver = false;
+    const open = ([name, params]: WayIn) => {
+      if (isOver) return;
+      isOver = true;
+      if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
+      else this.navigation.navigate(name, params);
+    };
+
+    googleSignIn.configure({ webClientId: authSession.webClientId, offlineAccess: false });
+    registerAppWithFCM().catch((error) => {
+      sendErrorToFirebase(`Error in registerAppWithFCM in FirstScreen ${error}`);
+      open(['ErrorScreen']);
+    });
+    const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
+    this.openWithDynamicLinks()
+      .then(() => findWayIn(this.product))
+      .then(open);
+    return () => {
+      isOver = true;
+      stopListening();
+    };
+  }
+
+  /** Once: the phone names the link that started the app for as long as the app runs. */
+  private openWithDynamicLinks(): Promise<void> {
+    this.launchLink ??= dynamicLinks.initial().then(
+      (link) => this.followLink(link),
+      (error) => sendErrorToFirebase(`Error in openWithDynamicLinks in FirstScreen ${error}`),
+    );
+    return this.launchLink;
+  }
+
+  private followLink(link: { url: string } | null): void {
+    if (link) this.product = handleDynamicLink(link) ?? this.product;
+  }
+}

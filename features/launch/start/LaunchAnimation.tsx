@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+
+const TRACK = SCREEN_WIDTH * 0.3;
+
+/** A light that runs along a line for as long as the way in is looked for. */
+export function LaunchAnimation() {
+  const [run] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const running = Animated.loop(
+      Animated.timing(run, {
+        toValue: 1,
+        duration: 1400,
+        easing: Easing.inOut(Easing.cubic),
+        useNativeDriver: graphics.nativeDriver,
+      }),
+    );
+    running.start();
+    return () => running.stop();
+  }, [run]);
+
+  const translateX = run.interpolate({ inputRange: [0, 1], outputRange: [-TRACK / 2, TRACK] });
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.light, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    width: TRACK,
+    height: 3,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: `${THEME.bg_white}1F`,
+  },
+  light: { width: TRACK / 2, height: 3, borderRadius: 2, backgroundColor: THEME.rewards_yellow },
+});

@@ -1,0 +1,59 @@
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { secureStore } from '../../../platform/secureStore';
+import { phone } from '../../../sandbox/testing';
+import { findWayIn } from './findWayIn';
+
+const withBiometrics = { authToken: 'token', fingerPrintPin: 'secret' };
+const withPin = { authToken: 'token', fingerPrintPin: null };
+const pinPage = ['AppPinLogin', { fingerPrintEnabled: false }];
+
+test.each([
+  ['a new phone', undefined, undefined, ['WelcomeScreens']],
+  ['a record without a token', {}, '1', ['WelcomeScreens']],
+  ['a token that is null', { authToken: null }, '1', pinPage],
+  ['the PIN only', withPin, '1', pinPage],
+  ['biometrics', withBiometrics, '2', ['FingerPrintLogin']],
+  ['biometrics whose secret is gone', withPin, '2', pinPage],
+  ['a sign-up that never set a PIN', withPin, undefined, ['MobileNumber']],
+  ['a value of another kind', withBiometrics, 2, ['MobileNumber']],
+])('%s', async (_, tokens, pinSet, way) => {
+  if (tokens) await SecuredStore.set('TOKEN_OBJECT', tokens);
+  if (pinSet) await SecuredStore.set('APP_PIN_SET', pinSet);
+  expect(await findWayIn(null)).toEqual(way);
+});
+
+test('Android below 6 has no biometrics', async () => {
+  phone.release = '3';
+  await SecuredStore.set('TOKEN_OBJECT', withBiometrics);
+  await SecuredStore.set('APP_PIN_SET', '2');
+  expect(await findWayIn(null)).toEqual(pinPage);
+});
+
+test('an older version left the kind of login in the plain store; it moves', async () => {
+  await SecuredStore.set('TOKEN_OBJECT', withPin);
+  await keyValueStore.set('APP_PIN_SET', '1');
+  expect(await findWayIn(null)).toEqual(pinPage);
+  expect(await SecuredStore.get('APP_PIN_SET')).toBe('1');
+});
+
+test.each([
+  ['QuorvelLite', ['LiteWelcome', { type: 'QVL' }]],
+  ['QuorvelLiteNoFd', ['LiteWelcome', { type: 'QVL_NO_FD' }]],
+  ['QuorvelFamily', ['FamilyWelcome']],
+  ['SomethingElse', ['WelcomeScreens']],
+])('a link to %s greets a new customer with it', async (product, way) => {
+  expect(await findWayIn(product)).toEqual(way);
+});
+
+test('a phone that names no installation ends on the error page', async () => {
+  phone.installationId = null;
+  expect(await findWayIn(null)).toEqual(['ErrorScreen']);
+});
+
+test('an iPhone that cannot keep its id starts with the number', async () => {
+  os.name = 'ios';
+  jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('full'));
+  expect(await findWayIn(null)).toEqual(['MobileNumber']);
+});

@@ -1,0 +1,36 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const referralPrefix = `${settings.webUrl}/?zqvReferralCode`;
+const productPrefix = `${settings.webUrl}?product%3D`;
+
+/** As they stand in the address: the codes are never encoded, and the product is read from the encoded text. */
+const parametersOf = (url: string) =>
+  new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
+
+/** Keeps what a link is about until somebody has signed in. Answers the product that it recommends, if any. */
+export function handleDynamicLink({ url }: { url: string }): string | null {
+  const parameters = parametersOf(url);
+  if (url.startsWith(referralPrefix)) {
+    storeReferralObject(parameters);
+    return null;
+  }
+  const link = parameters.get('link');
+  if (link?.includes('product')) return link.replace(productPrefix, '');
+  GLOBAL_DATA.dynamicLink = url;
+  return null;
+}
+
+/** The router tells the company who brought this customer. */
+function storeReferralObject(parameters: Map<string, string>): void {
+  const referralCode = parameters.get('zqvReferralCode');
+  const featureName = parameters.get('featureName');
+  if (referralCode === undefined || featureName !== 'CARD_REF') return;
+  const source = parameters.get('source');
+  const referral = { referralCode, featureName, source, isReferralThroughCode: false };
+  keyValueStore
+    .set('referralObject', JSON.stringify(referral))
+    .catch((error) => sendErrorToFirebase(`Error in storeReferralObject in FirstScreen ${error}`));
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import Svg from 'react-native-svg';
+import { graphics } from '../../../platform/graphics';
+
+export interface SceneProps {
+  /** The scene's slide is the current one. */
+  isPlaying: boolean;
+}
+
+interface LayerProps extends SceneProps {
+  /** Where the layer comes from, in layout units, degrees and parts of its size. */
+  from?: { x?: number; y?: number; rotate?: number; scale?: number };
+  delay?: number;
+  children: ReactNode;
+}
+
+/** Longer than a slide needs to leave the window. */
+const AFTER_LEAVING = 500;
+
+/** A part of a drawing of 320 × 320 that moves to its place once, each time the drawing comes into view. */
+export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const isStill = graphics.reducesMotion();
+    if (isPlaying) progress.setValue(0);
+    const motion = Animated.timing(progress, {
+      toValue: isPlaying ? 1 : 0,
+      duration: isPlaying && !isStill ? 700 : 0,
+      delay: isPlaying ? (isStill ? 0 : delay) : AFTER_LEAVING,
+      easing: Easing.out(Easing.back(1.2)),
+      useNativeDriver: graphics.nativeDriver,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [isPlaying, delay, progress]);
+
+  const { x = 0, y = 0, rotate = 0, scale = 1 } = from;
+  const towards = (start: number, end: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  const transform = [
+    { translateX: towards(x, 0) },
+    { translateY: towards(y, 0) },
+    { rotate: progress.interpolate({ inputRange: [0, 1], outputRange: [`${rotate}deg`, '0deg'] }) },
+    { scale: towards(scale, 1) },
+  ];
+  const opacity = progress.interpolate({ inputRange: [0, 0.4], outputRange: [0, 1], extrapolate: 'clamp' });
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity, transform }]}>
+      <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none">
+        {children}
+      </Svg>
+    </Animated.View>
+  );
+}

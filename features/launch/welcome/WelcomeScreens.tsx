@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { Carousel } from './Carousel';
+import { dataObject } from './dataObject';
+
+const pageName = 'Page_Onboarding';
+
+/** What the card is, for somebody who has no sign-in on this phone. */
+export default function WelcomeScreens() {
+  const navigation = useNavigation();
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Welcome Screen' });
+    postHogCapture.screen({ pageName });
+  });
+
+  const getStarted = () => {
+    const action = 'Action_GetStarted';
+    analytics.event(action);
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
+    postHogCapture.tocuhEvent({ action, pageName });
+    navigation.navigate('MobileNumber');
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+      <Carousel slides={dataObject} />
+      <View style={styles.foot}>
+        <VynButton
+          type={VynButtonTypes.ACTIVE}
+          text="Get Started"
+          onPress={getStarted}
+          width={VynButtonWidthSize.LARGE}
+          height={52}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { paddingTop: DIMENSIONS.SPACING.s, paddingBottom: DIMENSIONS.SPACING.xl },
+});

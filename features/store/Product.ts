@@ -1,0 +1,9 @@
+const productTypes = { VOUCHERS: 'VOUCHER', HOMESERVICE: 'HOME_SERVICES', DEFAULT: 'DEFAULT' } as const;
+
+export type ProductKind = (typeof productTypes)[keyof typeof productTypes];
+
+/** The kinds of things that the store sells. */
+export const Product = {
+  productTypes,
+  isValid: (type: unknown): type is ProductKind => Object.values<unknown>(productTypes).includes(type),
+};

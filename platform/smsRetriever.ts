@@ -1,0 +1,14 @@
+import { needNativeModule, onDeviceEvent } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+/** Android hands the app the next SMS that is meant for it, without a permission for all the others. */
+export interface SmsRetriever {
+  /** Waits for one message. Rejects where the phone or the build has no such service. */
+  start(): Promise<void>;
+  onMessage(fn: (message: string) => void): Unsubscribe;
+}
+
+export const smsRetriever: SmsRetriever = {
+  start: async () => needNativeModule<Pick<SmsRetriever, 'start'>>('SmsRetriever').start(),
+  onMessage: (fn) => onDeviceEvent('SmsRetrieved', fn),
+};

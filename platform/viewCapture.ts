@@ -1,0 +1,14 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+export interface ViewCapture {
+  /** Draws the view into a picture's file; rejects when it isn't on the screen. */
+  capture(view: RefObject<View | null>): Promise<string>;
+}
+
+export const viewCapture: ViewCapture = {
+  async capture(view) {
+    const { captureRef } = await import('react-native-view-shot');
+    return captureRef(view, { format: 'png', result: 'tmpfile' });
+  },
+};

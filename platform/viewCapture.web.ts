@@ -1,0 +1,6 @@
+import { PlatformError } from './PlatformError';
+import type { ViewCapture } from './viewCapture';
+
+export const viewCapture: ViewCapture = {
+  capture: () => Promise.reject(new PlatformError('unsupported', 'A page can not draw itself')),
+};

@@ -1,0 +1,83 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+export interface VisitedPage {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+}
+
+export interface WebViewHandle {
+  goBack(): void;
+}
+
+export interface WebViewProps {
+  url: string;
+  /** For a screen reader. */
+  title: string;
+  /** A text that each page of this origin, and of no other, gets as a window message once it has loaded. */
+  message?: { text: string; origin: string };
+  /** What a page says to the app, and the address of the page that says it. */
+  onMessage?: (text: string, pageUrl: string) => void;
+  onNavigate?: (page: VisitedPage) => void;
+  /** A link to something that isn't a page: a call, another app. The view itself never follows it. */
+  onOtherLink?: (url: string) => void;
+  /** A link that wants a window of its own. */
+  onNewWindow?: (url: string) => void;
+  onLoaded?: () => void;
+  /** No page came. A page that says "not found" is one. */
+  onError?: () => void;
+  /** The server answered with an error; its page is shown all the same. */
+  onHttpError?: () => void;
+  ref?: Ref<WebViewHandle>;
+}
+
+const isPage = (url: string) => /^(https?:|about:blank$)/i.test(url);
+
+/**
+ * The script that hands a text to the page. It asks by itself where it runs: between a page's end of loading and
+ * the script's start the view may have gone elsewhere.
+ */
+export function messageScript({ text, origin }: { text: string; origin: string }): string {
+  const literal = (value: string) => JSON.stringify(value).replace(/[<\u2028\u2029]/g, escaped);
+  const [page, message] = [literal(origin), literal(text)];
+  return `(function () { if (location.origin === ${page}) window.postMessage(${message}, ${page}); })(); true;`;
+}
+const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
+
+/** A browser window within the app. */
+export function WebView(props: WebViewProps) {
+  const { url, title, message, onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError, ref } =
+    props;
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      // The library hands what its own list refuses to the system unasked, so everything passes the list and
+      // is decided below.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (isPage(request.url)) return true;
+        // Frames within a page have contents without an address; they may not call other apps.
+        if (request.isTopFrame === false) return /^about:/i.test(request.url);
+        onOtherLink?.(request.url);
+        return false;
+      }}
+      onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
+      injectedJavaScript={message && messageScript(message)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={onNavigate}
+      onLoadEnd={onLoaded}
+      onError={onError}
+      onHttpError={props.onHttpError}
+      renderError={() => <></>}
+      allowsBackForwardNavigationGestures
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

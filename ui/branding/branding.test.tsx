@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../platform/crashReports';
+import { BrandAndBankContainer } from './BrandAndBankContainer';
+import { getBankLogo, getBankLogoAspect } from './getBankLogo';
+import { getNetworkLogo } from './NetworkLogo';
+
+test('a bank that nobody knows leaves an empty box and a report', () => {
+  const record = jest.spyOn(crashReports, 'record');
+  render(getBankLogo('toString', 'black', { width: 80, height: 20 }));
+  expect(screen.root).toHaveStyle({ width: 80, height: 20 });
+  expect(screen.root.children).toHaveLength(0);
+  expect(record).toHaveBeenCalledWith(expect.stringMatching(/^Error in bankLogos toString \| black \| /));
+  expect(getBankLogoAspect('toString')).toBe(1);
+});
+
+test('some banks have one drawing for both colours; another colour gives the default drawing', () => {
+  expect(getBankLogo('SIB', 'WHITE')).toEqual(getBankLogo('SIB', 'black'));
+  expect(getBankLogo('SBM', 'WHITE')).not.toEqual(getBankLogo('SBM', 'black'));
+  expect(getBankLogo('FED', 'purple')).toEqual(getBankLogo('ZARA', 'black'));
+});
+
+test.each([
+  ['SBM', 0],
+  ['FED', 1],
+])('without showIssuedBy %s shows %i caption of its own', (bankCode, captions) => {
+  GLOBAL_DATA.bankCode = bankCode;
+  render(<BrandAndBankContainer showIssuedBy={false} />);
+  expect(screen.queryAllByText('Issued By')).toHaveLength(captions);
+  expect(screen.getByText('Managed By')).toBeOnTheScreen();
+});
+
+test('the network is the given one, else that of the card, else Visa', () => {
+  const nameOf = (network?: string) => {
+    render(getNetworkLogo(undefined, network, 20));
+    const name = screen.getByRole('img').props['aria-label'];
+    screen.unmount();
+    return name;
+  };
+  expect(nameOf()).toBe('Visa');
+  GLOBAL_DATA.network = 'RUPAY';
+  expect(nameOf()).toBe('RuPay');
+  expect(nameOf('MASTER_CARD')).toBe('Mastercard');
+});

@@ -1,0 +1,53 @@
+import { render, screen } from '@testing-library/react-native';
+import { convertToMoneyFormat } from './convertToMoneyFormat';
+import { getMoney } from './getMoney';
+import { MoneyComp } from './MoneyComp';
+
+test.each([
+  [0, '₹ 0.00', '₹ 0.00'],
+  [0.001, '₹ 0.00', '₹ 0.00'],
+  [-0.001, '₹ 0.00', '₹ 0.00'],
+  [999, '₹ 999.00', '₹ 999.00'],
+  [-1234.5, '₹ -1,234.50', '-₹ 1,234.50'],
+  [1234567, '₹ 12,34,567.00', '₹ 12,34,567.00'],
+  [123456789.999, '₹ 12,34,56,790.00', '₹ 12,34,56,790.00'],
+  ['500', '₹ 500.00', '0.00'],
+  ['12,34,567.5', '₹ 12,34,567.50', '0.00'],
+  [null, '₹ 0.00', '0.00'],
+  [Number.NaN, '₹ –', '0.00'],
+])('%p is written %s by getMoney and %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
+  expect(getMoney(amount)).toBe(byGetMoney);
+  expect(convertToMoneyFormat({ amount })).toBe(byConvert);
+});
+
+test('without decimals the paise are dropped, never rounded up', () => {
+  expect(getMoney(1234.99, true)).toBe('₹ 1,234');
+  expect(getMoney(250000, true, true)).toBe('2,50,000');
+  expect(convertToMoneyFormat({ amount: 1234.99, showDecimal: false, showCurrencySymbol: false })).toBe(
+    '1,234',
+  );
+  expect(convertToMoneyFormat({ amount: '500', showDecimal: false })).toBe('0');
+});
+
+test.each([
+  [1234567.5, {}, ['₹ 12,34,567', '.50']],
+  ['', {}, ['₹ 0', '.00']],
+  ['0.00', {}, ['₹ 0', '.00']],
+  [-1234.5, {}, ['₹ -1,234', '.50']],
+  [99.99, { hideSuperScript: true }, ['₹ 99']],
+  [99.99, { hideCurrencySymbol: true }, [' 99', '.99']],
+  [99.99, { textOnly: true }, ['₹ 99']],
+  ['not known', {}, ['not known']],
+  [Number.NaN, {}, ['–']],
+])('MoneyComp draws %p with %p as %p', (amount, props, texts) => {
+  render(<MoneyComp amount={amount} {...props} />);
+  // Spaces count: a hidden sign leaves its blank.
+  const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);
+  expect(drawn).toEqual(texts);
+});
+
+test('the paise are smaller than the rupees', () => {
+  render(<MoneyComp amount={5} size={20} />);
+  expect(screen.getByText('₹ 5')).toHaveStyle({ fontSize: 20 });
+  expect(screen.getByText('.00')).toHaveStyle({ fontSize: 12 });
+});

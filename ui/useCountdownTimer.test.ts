@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountdownTimer } from './useCountdownTimer';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const seconds = (count: number) => {
+  for (let second = 0; second < count; second++) act(() => jest.advanceTimersByTime(1000));
+};
+
+test('counts down, ends once at 0 and can start again', () => {
+  const end = jest.fn();
+  const { result, unmount } = renderHook(() => useCountdownTimer(3, end));
+  seconds(2);
+  expect([result.current.time, end.mock.calls.length]).toEqual([1, 0]);
+  seconds(3);
+  expect([result.current.time, end.mock.calls.length]).toEqual([0, 1]);
+
+  act(() => result.current.reset(5));
+  seconds(4);
+  expect([result.current.time, end.mock.calls.length]).toEqual([1, 1]);
+  unmount();
+  seconds(2);
+  expect(end).toHaveBeenCalledTimes(1);
+});
+
+test('a count of 0 ends at once', () => {
+  const end = jest.fn();
+  renderHook(() => useCountdownTimer(0, end));
+  expect(end).toHaveBeenCalledTimes(1);
+});
