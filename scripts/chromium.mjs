@@ -30,8 +30,9 @@ export async function chromium() {
   const found = onPath();
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    await apt('update');
-    await apt('install', '-y', '--no-install-recommends', 'chromium');
+    await apt('update')
+      .then(() => apt('install', '-y', '--no-install-recommends', 'chromium'))
+      .catch(() => {});
   }
   const installed = onPath();
   if (installed) return installed;

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Texts of `window.sandbox` and of the played phone; the sandbox's own build holds them all. */
-const texts = ['The sandbox answered'];
+/** A text of `window.sandbox`, one of the played phone, one of the gallery; the sandbox's own build holds all. */
+const texts = ['The sandbox answered', 'The phone refuses a push token', 'Lakshminarasimhan-Chattopadhyay'];
 
 const people = readFileSync(new URL('../sandbox/people.ts', import.meta.url), 'utf8');
 const addresses = people.match(/[\w.]+@example\.com/g) ?? [];

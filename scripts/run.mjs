@@ -3,12 +3,16 @@ import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 
+/** For a program that hangs. */
+const TIME_LIMIT = 8 * 60_000;
+
 /** Runs a program of the packages; answers all it printed, and rejects with that when it fails. */
 export function run(program, options, { env = {}, folder = '.' } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [join(root, 'node_modules', program), ...options], {
       cwd: join(root, folder),
       stdio: ['ignore', 'pipe', 'pipe'],
+      timeout: TIME_LIMIT,
       env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
     });
     let log = '';
@@ -16,6 +20,8 @@ export function run(program, options, { env = {}, folder = '.' } = {}) {
       stream.setEncoding('utf8').on('data', (text) => {
         log += text;
       });
+    // What it started may live on and keep its output open.
+    child.on('exit', (_, signal) => signal && reject(new Error(`${log}\nStopped by ${signal}`)));
     child.on('close', (code) => (code === 0 ? resolve(log) : reject(new Error(log))));
   });
 }

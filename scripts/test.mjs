@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
 import { expectNoSandboxIn } from './expectNoSandboxIn.mjs';
@@ -28,7 +28,8 @@ const numberAfter = (words, log) => Number(log.match(words)?.[1] ?? 0);
 const steps = {
   types: () => run('typescript/bin/tsc', ['--noEmit']).then(() => ''),
 
-  lint: () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings']).then(() => ''),
+  lint: () =>
+    run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '--max-diagnostics=200']).then(() => ''),
 
   unit: () =>
     counted(run('jest/bin/jest.js', ['--silent']), (log) => ({
@@ -48,6 +49,7 @@ const steps = {
 
   journeys: async () => {
     const [CHROMIUM] = await Promise.all([chromium(), done('sandbox')]);
+    rmSync('dist/failures', { recursive: true, force: true });
     const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
     const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
     return counted(run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }), (log) => ({
@@ -86,7 +88,12 @@ if (unknown) {
   console.error(`There is no step "${unknown}", only: ${Object.keys(steps).join(', ')}`);
   process.exit(1);
 }
-await Promise.allSettled((asked.length > 0 ? asked : Object.keys(steps)).map(done));
+// Side by side, but not all at once: unit tests have time limits that a machine busy with bundling breaks.
+for (const names of [
+  ['types', 'lint', 'unit', 'sandbox'],
+  ['release', 'journeys'],
+])
+  await Promise.allSettled(names.filter((name) => asked.length === 0 || asked.includes(name)).map(done));
 
 for (const { name, error } of failures) console.log(`\n──── ${name} ────\n${error.message.trim()}`);
 if (failures.length > 0) console.log(`\nFailed: ${failures.map(({ name }) => name).join(', ')}`);

@@ -51,7 +51,8 @@ export function navigateWith<Name extends RouteName>(
   ...[params]: ParamsArgument<Name>
 ): void {
   const target = targetOf(name, params);
-  if (target) dispatcher.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: true }));
+  if (target)
+    dispatcher.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: true }));
 }
 
 /** Puts the route in the place of the screen on top. */

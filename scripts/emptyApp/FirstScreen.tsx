@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
 
 export default function FirstScreen() {
-  return <Text>Empty</Text>;
+  return <Text>Nothing</Text>;
 }

@@ -6,6 +6,7 @@ import { lazy, Suspense } from 'react';
 const Stack = createStackNavigator();
 const FirstScreen = lazy(() => import('./FirstScreen'));
 
+/** An app on our packages that does nothing. Its screen loads when it is opened, as ours do. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { enterPin, journey, see } from './phone';
+
+const PIN = '2580';
+const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+const openLink = (page: Page, url: string) =>
+  page.evaluate((address) => window.sandbox?.send('link', { url: address }), url);
+const arrive = (page: Page, type: string, value: string) =>
+  page.evaluate(
+    (data) =>
+      window.sandbox?.send('sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } }),
+    { deep_link_sub1: type, deep_link_value: value },
+  );
+const standsOn = (page: Page, route: string) =>
+  page.waitForFunction((name) => window.sandbox?.route() === name, route);
+
+/** Every page of the web says who was told what. */
+const playTheWeb = (page: Page) =>
+  page
+    .context()
+    .route(/^https:/, (route) =>
+      route.fulfill({ contentType: 'text/html', body: `<h1>Welcome to ${route.request().url()}</h1>` }),
+    );
+
+journey('the link that starts the app is followed after the sign-in', 'asha', async (page) => {
+  await page.goto(new URL('/?as=asha&link=quorvel://app/bill', page.url()).href);
+  await enterPin(page, PIN);
+  await standsOn(page, 'QuorvelStatement');
+});
+
+journey('a link that comes while the PIN is asked for waits for it', 'asha', async (page) => {
+  await see(page, 'Show Password');
+  await openLink(page, 'quorvel://app/bill');
+  await enterPin(page, PIN);
+  await standsOn(page, 'QuorvelStatement');
+});
+
+journey('a page of ours opens in the app, and Back leads home', 'asha', async (page) => {
+  await playTheWeb(page);
+  await see(page, 'Show Password');
+  await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
+  await enterPin(page, PIN);
+  const shown = page.frameLocator('iframe').getByText('Welcome to https://www.quorvel.example/gift');
+  await shown.waitFor();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await atHome(page);
+});
+
+journey('a stranger’s page opens outside and learns nothing', 'asha', async (page) => {
+  await playTheWeb(page);
+  await enterPin(page, PIN);
+  await atHome(page);
+  const [outside] = await Promise.all([
+    page.context().waitForEvent('page'),
+    arrive(page, 'WEB', 'https://evil.example/?who=_realId_'),
+  ]);
+  await outside.waitForURL('https://evil.example/?who=_realId_');
+  await atHome(page);
+  assert.equal(await page.locator('iframe').count(), 0);
+});

@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { planAnswer } from '../sandbox/journal';
+import { enterPin, journey, press, see } from './phone';
+
+const PIN = '2580';
+const seesHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+journey('a recognised finger signs in', 'vikram', async (page) => {
+  await see(page, 'Login with Biometric');
+  await press(page, 'Recognised');
+  await seesHome(page);
+});
+
+journey('who cancels the prompt signs in with the PIN, or tries it again', 'vikram', async (page) => {
+  await press(page, 'Cancel');
+  await see(page, 'Enter your app PIN');
+  await press(page, 'Use biometrics');
+  await press(page, 'Cancel');
+  await enterPin(page, PIN);
+  await seesHome(page);
+});
+
+journey('after too many attempts the number is the way to a new PIN', 'farhan', async (page) => {
+  await enterPin(page, PIN);
+  await see(page, 'Too many attempts');
+  await press(page, 'Verify mobile number');
+  await see(page, 'What’s your mobile number?');
+});
+
+journey('a SIM that must be bound again starts with the number', 'lakshmi', async (page) => {
+  await enterPin(page, PIN);
+  await see(page, 'What’s your mobile number?');
+});
+
+journey('an expired PIN has its own page', 'nisha', async (page) => {
+  await enterPin(page, PIN);
+  await see(page, 'AppPinExpired');
+});
+
+/** What a sign-in tells the company, and what later pages will want: nobody waits for it. */
+const besides = [
+  'pushNotificationStatus',
+  'refreshDeviceToken',
+  'deviceId',
+  'keepSessionAlive',
+  'getPersonalizedFeatures',
+];
+
+journey('nothing but the way there holds up the home tab', 'asha', async (page) => {
+  for (const key of besides) planAnswer({ key, delayMs: 30_000 });
+  await enterPin(page, PIN);
+  await seesHome(page);
+});

@@ -1,0 +1,72 @@
+import { mkdirSync } from 'node:fs';
+import { after, before, test } from 'node:test';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { reset } from '../sandbox/controls';
+import { serve } from './serve';
+
+// Each file of journeys runs in a process of its own, with its own company and browser: they share nothing.
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof serve>>;
+
+before(async () => {
+  [server, browser] = await Promise.all([
+    serve(),
+    chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [
+        '--disable-gpu',
+        '--disable-quic',
+        '--no-first-run',
+        '--disable-component-update',
+        '--disable-sync',
+      ],
+    }),
+  ]);
+});
+after(async () => {
+  await browser?.close();
+  server?.stop();
+});
+
+/** The app on the phone of one of the sandbox's people, as after its start. */
+export async function openPhone(person: string): Promise<Page> {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
+  // The compiler wraps named functions in this helper, also those that are sent into the page.
+  await context.addInitScript('globalThis.__name = (named) => named');
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  await page.goto(`${server.address}/?as=${person}`);
+  return page;
+}
+
+/** One road through the app. The company is as on its first day; a failure leaves a picture in dist/failures. */
+export function journey(name: string, person: string, walk: (page: Page) => Promise<void>): void {
+  test(name, async () => {
+    reset();
+    const page = await openPhone(person);
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    try {
+      await walk(page);
+      if (errors.length > 0) throw errors[0];
+    } catch (error) {
+      mkdirSync('dist/failures', { recursive: true });
+      await page.screenshot({ path: `dist/failures/${name.replace(/\W+/g, '-')}.png` });
+      throw error;
+    } finally {
+      await page.context().close();
+    }
+  });
+}
+
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Waits until the text can be seen. */
+export const see = (page: Page, text: string) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** On the app's own keys; the last one sends it. */
+export async function enterPin(page: Page, pin: string): Promise<void> {
+  for (const digit of pin) await press(page, digit);
+}
