@@ -1,10 +1,15 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useRef } from 'react';
-import { NavigationService, type TopLevelNavigator } from '../core/navigation/NavigationService';
+import { useEffect, useRef } from 'react';
+import { NavigationService } from '../core/navigation/NavigationService';
 import { setRoutePaths } from '../core/navigation/navigate';
 import { analytics } from '../platform/analytics';
 import { crashReports } from '../platform/crashReports';
+import { shell } from '../platform/shell';
 import { DashBoardHome } from './DashBoardHome';
 import { rootRoutes, routePaths } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
@@ -14,12 +19,24 @@ setRoutePaths(routePaths);
 const Stack = createStackNavigator();
 const screens = rootRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
 
-const holdNavigator = (navigator: TopLevelNavigator | null) =>
-  new NavigationService().setTopLevelNavigator(navigator);
+const container = createNavigationContainerRef();
+
+// The first to listen is the last to be asked: the press is one that no page and no sheet has taken.
+shell.onBackKey(() => {
+  if (!container.isReady() || !container.canGoBack()) return false;
+  container.goBack();
+  return true;
+});
 
 /** The app's one navigation container. Each change logs a view of the root route that was on top before it. */
 export function AppContainer() {
   const before = useRef<NavigationState>(undefined);
+
+  useEffect(() => {
+    const service = new NavigationService();
+    service.setTopLevelNavigator(container);
+    return () => service.setTopLevelNavigator(null);
+  }, []);
 
   const logScreenView = (state: NavigationState | undefined) => {
     try {
@@ -33,7 +50,7 @@ export function AppContainer() {
   };
 
   return (
-    <NavigationContainer ref={holdNavigator} onStateChange={logScreenView} documentTitle={{ enabled: false }}>
+    <NavigationContainer ref={container} onStateChange={logScreenView} documentTitle={{ enabled: false }}>
       <Stack.Navigator
         initialRouteName="FirstScreen"
         screenLayout={screenLayout}
