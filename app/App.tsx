@@ -1,13 +1,21 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
+import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { listenForLinks } from '../features/home/links/arrivingLinks';
+import { UpiHost } from '../features/upi/status/UpiHost';
 import { SessionExpiryHost } from '../ui/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
-import { SCREEN_WIDTH } from '../ui/theme/THEME';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';
 import { AppContainer } from './AppContainer';
+
+/** Without them nothing is drawn until the edges have been measured. A browser window has none. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 export function App() {
   const canDrawText = useFonts();
@@ -18,10 +26,12 @@ export function App() {
 
   if (!canDrawText) return null;
   return (
-    <SafeAreaProvider style={{ alignItems: 'center' }}>
+    <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
       {/* A window wider than a phone shows the app in a column. */}
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
+        <SwipeToPayHost />
+        <UpiHost />
         <SessionExpiryHost />
       </View>
       <ToastHost />

@@ -7,17 +7,22 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { setRoutePaths } from '../core/navigation/navigate';
+import FirstScreen from '../features/launch/start/FirstScreen';
 import { analytics } from '../platform/analytics';
 import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
-import { DashBoardHome } from './DashBoardHome';
+import { lazyScreen } from './lazyScreen';
 import { rootRoutes, routePaths } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
 
 setRoutePaths(routePaths);
 
 const Stack = createStackNavigator();
-const screens = rootRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
+const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));
+// Every start opens the launch screen, so it is there already.
+const screens = rootRoutes.map(
+  ([name, entry]) => [name, name === 'FirstScreen' ? FirstScreen : screenOf(entry)] as const,
+);
 
 const container = createNavigationContainerRef();
 

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NewTabBar } from '../features/home/NewTabBar';
+import { NewTabBar } from '../features/home/dashboard/tabBar/NewTabBar';
 import { tabRoutes } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
 
@@ -7,11 +7,11 @@ const Tab = createBottomTabNavigator();
 const tabs = tabRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
 
 /** The five main tabs. A tab that is left returns to its first screen. */
-export function DashBoardHome() {
+export default function DashBoardHome() {
   return (
     <Tab.Navigator
       tabBar={({ state, navigation }) => (
-        <NewTabBar state={state} onTabPress={(route) => navigation.navigate(route)} />
+        <NewTabBar state={state} onTabPress={({ route }) => navigation.navigate(route.name)} />
       )}
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, popToTopOnBlur: true, tabBarShowLabel: false }}

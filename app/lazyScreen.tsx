@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import type { ScreenLoader } from '../core/navigation/Routes';
 
 /**
@@ -10,7 +10,8 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
 
   return function LazyScreen() {
     const [, redraw] = useState({});
-    useEffect(() => {
+    // Asked for before anything is painted: until it is there, there is nothing to see.
+    useLayoutEffect(() => {
       if (Screen) return;
       let isOpen = true;
       load().then(

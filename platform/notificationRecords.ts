@@ -2,6 +2,8 @@ import type { NotificationContent, NotificationContentInput, NotificationRespons
 import { Platform } from 'react-native';
 import type { AppNotification, NotificationEvent } from './notifications';
 
+type Content = Pick<NotificationContent, 'data'> & { dataString?: string };
+
 /** As the library names a tap on the body. Written here so that tests need not load the library. */
 const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
 
@@ -28,28 +30,34 @@ export function contentOf(notification: AppNotification): NotificationContentInp
     body: android?.style?.text ?? body,
     color: android?.color,
     categoryIdentifier: android?.actions?.length
-      ? `buttons-${android.actions.map(({ pressAction }) => pressAction.id).join('-')}`
+      ? // The library wants neither "-" nor ":" in it.
+        `buttons ${android.actions.map(({ pressAction }) => pressAction.id).join(' ')}`.replace(/\W/g, '_')
       : undefined,
   };
 }
 
-/** The record of a notification that the app showed itself, else undefined. */
-export function recordOf({ data }: Pick<NotificationContent, 'data'>): AppNotification | undefined {
-  if (typeof data?.notification !== 'string') return undefined;
+function parse(text: unknown): Record<string, unknown> | undefined {
   try {
-    const record = JSON.parse(data.notification);
+    const record = typeof text === 'string' ? JSON.parse(text) : undefined;
     return typeof record === 'object' && record !== null ? record : undefined;
   } catch {
     return undefined;
   }
 }
 
+/** Listeners get the data as a record, Android's background task as the system keeps it: as JSON text. */
+const dataOf = (content: Content) => content.data ?? parse(content.dataString);
+
+/** The record of a notification that the app showed itself, else undefined. */
+export const recordOf = (content: Content): AppNotification | undefined =>
+  parse(dataOf(content)?.notification);
+
 export function eventOf({ notification: shown, actionIdentifier }: NotificationResponse): NotificationEvent {
   const { identifier, content } = shown.request;
   const record = recordOf(content) ?? {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    data: content.data,
+    data: dataOf(content),
   };
   const notification = { ...record, id: record.id ?? identifier };
   if (actionIdentifier === BODY_PRESS) {

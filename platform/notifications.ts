@@ -115,7 +115,12 @@ async function post(notification: AppNotification, trigger: { at?: number }): Pr
   if (buttons?.length && content.categoryIdentifier) {
     await library.setNotificationCategoryAsync(
       content.categoryIdentifier,
-      buttons.map(({ title, pressAction }) => ({ identifier: pressAction.id, buttonTitle: title })),
+      buttons.map(({ title, pressAction }) => ({
+        identifier: pressAction.id,
+        buttonTitle: title,
+        // Every other button leads to a page.
+        options: { opensAppToForeground: pressAction.id !== 'read' },
+      })),
     );
   }
   return library.scheduleNotificationAsync({

@@ -4,7 +4,15 @@ import { os } from './os';
 import { shell } from './shell';
 
 export type PermissionName =
-  'SEND_SMS' | 'READ_PHONE_STATE' | 'POST_NOTIFICATIONS' | 'CAMERA' | 'MICROPHONE' | 'LOCATION' | 'CONTACTS';
+  | 'SEND_SMS'
+  | 'RECEIVE_SMS'
+  | 'READ_SMS'
+  | 'READ_PHONE_STATE'
+  | 'POST_NOTIFICATIONS'
+  | 'CAMERA'
+  | 'MICROPHONE'
+  | 'LOCATION'
+  | 'CONTACTS';
 /** "blocked": the system won't ask again, only its settings can change it. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked';
 
@@ -17,6 +25,8 @@ export interface Permissions {
 
 const androidName: Record<PermissionName, Permission> = {
   SEND_SMS: 'android.permission.SEND_SMS',
+  RECEIVE_SMS: 'android.permission.RECEIVE_SMS',
+  READ_SMS: 'android.permission.READ_SMS',
   READ_PHONE_STATE: 'android.permission.READ_PHONE_STATE',
   POST_NOTIFICATIONS: 'android.permission.POST_NOTIFICATIONS',
   CAMERA: 'android.permission.CAMERA',
@@ -29,7 +39,7 @@ const androidName: Record<PermissionName, Permission> = {
 const always = (name: PermissionName) => name === 'POST_NOTIFICATIONS' && shell.apiLevel() < 33;
 
 async function onIos(name: PermissionName, ask: boolean): Promise<PermissionAnswer> {
-  if (name === 'SEND_SMS' || name === 'READ_PHONE_STATE') return 'blocked';
+  if (name.endsWith('_SMS') || name === 'READ_PHONE_STATE') return 'blocked';
   if (name === 'POST_NOTIFICATIONS') {
     const { authorized } = await (ask ? notifications.requestPermission() : notifications.getSettings());
     return authorized ? 'granted' : 'denied';

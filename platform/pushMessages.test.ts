@@ -46,6 +46,14 @@ test('an event brings back the whole notification and the button that was presse
     type: 'action',
     detail: { notification: record, pressAction: read.pressAction },
   });
+  const { data, ...content } = notification.request.content;
+  const asTheTaskHasIt = { ...content, dataString: JSON.stringify(data) };
+  expect(
+    eventOf({
+      notification: notificationOf({ identifier: 'n1', content: asTheTaskHasIt }),
+      actionIdentifier: 'read',
+    }).detail.notification,
+  ).toEqual(record);
   const press = eventOf({ notification, actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' });
   expect(press.type).toBe('press');
 });

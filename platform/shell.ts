@@ -1,5 +1,6 @@
-import { applicationName, nativeApplicationVersion } from 'expo-application';
+import { applicationId, applicationName, nativeApplicationVersion } from 'expo-application';
 import { AppState, type AppStateStatus, BackHandler, Keyboard, Platform } from 'react-native';
+import { nativeModule } from './nativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Shell {
@@ -9,8 +10,12 @@ export interface Shell {
   apiLevel(): number;
   appVersion(): string;
   appName(): string;
+  /** What the stores know the app by. */
+  appId(): string;
   /** Android only; iOS has no such thing. */
   exitApp(): void;
+  /** "killed": the process was started without a page, to take a message. */
+  appState(): AppStateStatus | 'killed';
   onAppState(fn: (state: AppStateStatus) => void): Unsubscribe;
   /** The hardware back key. The newest handler is asked first; the first that answers true ends the press. */
   onBackKey(fn: () => boolean): Unsubscribe;
@@ -23,7 +28,13 @@ export const shell: Shell = {
   apiLevel: () => Number.parseInt(String(Platform.Version), 10),
   appVersion: () => nativeApplicationVersion ?? '0.0.0',
   appName: () => applicationName ?? 'Quorvel',
-  exitApp: () => BackHandler.exitApp(),
+  appId: () => applicationId ?? '',
+  exitApp() {
+    // Up to Android 10 the system's own way leaves the process running.
+    if (shell.apiLevel() <= 29) nativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();
+    BackHandler.exitApp();
+  },
+  appState: () => (AppState.currentState === 'unknown' ? 'killed' : AppState.currentState),
   onAppState(fn) {
     const subscription = AppState.addEventListener('change', fn);
     return () => subscription.remove();

@@ -4,6 +4,13 @@ import { nativeModule } from './nativeModule';
 export interface SwipeSdk {
   /** Starts it with the backend's token; false when it didn't start. */
   init(token: string): Promise<boolean>;
+  /** Hands it a message of its own; it shows its pages by itself. */
+  startService(
+    message: object,
+    sessionId: string | null,
+    baseAddress: string,
+    isInAppPayment: boolean,
+  ): Promise<void>;
   refreshSwipes(): Promise<void>;
   updateFcmToken(): Promise<void>;
   /** Whether the app may display over other apps. */
@@ -19,6 +26,7 @@ const service = () => nativeModule<SwipeSdk>('Zeta');
 
 export const swipeSdk: SwipeSdk = {
   init: async (token) => service()?.init(token) ?? false,
+  startService: async (...request) => service()?.startService(...request),
   refreshSwipes: async () => service()?.refreshSwipes(),
   updateFcmToken: async () => service()?.updateFcmToken(),
   checkPermission: async () => service()?.checkPermission() ?? false,

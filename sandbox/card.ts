@@ -43,3 +43,5 @@ on<CardBody>('createCard', 'PUT', (call) => change(call, 201));
 on<CardBody>('update_card_details', 'PUT', (call) => change(call, 202));
 /** The floater card's form of both. */
 on<CardBody>('retrieveCard', 'PUT', (call) => change(call, call.tail.endsWith('/create') ? 201 : 202));
+
+on('keepCardActive', 'POST', () => ({}));

@@ -1,11 +1,17 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import './advertising';
+import './approvals';
 import './card';
+import './cardControls';
+import './cardFeatures';
 import { controls } from './controls';
 import { endpointOf } from './endpointOf';
 import { handlerOf, reply } from './handlers';
 import './home';
+import './inbox';
 import { takePlannedAnswer, writeDown } from './journal';
+import './limit';
 import './router';
 import './signIn';
 import './signUp';

@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { phoneOf, signInAtOnce } from './phones';
+import { pictureNamed } from './pictures';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './signIns';
 import { receiveSms } from './simBinding';
 import { allPeople, personNamed, resetPeople } from './state';
+import { tpap } from './upi';
 
 /** Everybody, every sign-in and every planned answer as at the start. */
 export function reset(): void {
@@ -58,5 +60,10 @@ controls.get('/people', (c) =>
 controls.post('/people/:name/phone', (c) => c.json(phoneOf(personNamed(c.req.param('name')))));
 controls.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 
-controls.get('/remote-config', (c) => c.json(remoteConfig));
+controls.route('/tpap', tpap);
+controls.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
+controls.get('/pictures/:folder/:name', (c) => {
+  const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);
+  return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+});
 controls.get('/ip', (c) => c.text('203.0.113.7'));

@@ -9,12 +9,7 @@ import { listedTransaction } from './records/transaction';
 const availableOf = (person: Person) => (paise(person.creditLimit) - paise(person.outstanding)) / 100;
 
 on('miniStatement', 'GET', ({ person }) => ({
-  transactionDetails: {
-    upiId: `${person.firstName.toLowerCase()}@qv`,
-    creditLimit: person.creditLimit,
-    availableBalance: availableOf(person),
-    monthlyAmountLimit: person.creditLimit,
-  },
+  transactionDetails: { upiId: `${person.firstName.toLowerCase()}@qv` },
   transactions: person.transactions.slice(0, 10).map(listedTransaction),
 }));
 
@@ -35,22 +30,19 @@ on('customerBillLastStatus', 'GET', ({ person }) => ({
 
 on('repaymentSttleSummry', 'GET', () => ({ resultLong: { showSettement: false, showMessage: false } }));
 on('repaymentOffer', 'GET', ({ person }) => ({
-  offers: {},
-  offersCount: 0,
+  offers: person.repaymentOffers,
+  offersCount: Object.keys(person.repaymentOffers).length,
   billDetails: { billedSummary: billedSummary(person.bill) },
 }));
 on('getPlanDetailsBalance', 'GET', ({ person }) => ({
   data: {
-    maxEligibleAmt: person.bill.tad,
-    eligible: person.bill.tad > 0,
+    maxEligibleAmt: billedSummary(person.bill).remainingDue,
+    eligible: person.mayPayInParts,
     downPaymentType: 'MAD',
     downPaymentAmt: person.bill.mad,
   },
 }));
 on('getIntent', 'GET', () => []);
-on('getLatestCreditOffer', 'GET', ({ person }) =>
-  person.rewardPoints > 0 ? { creditLimit: { approvedOffer: person.creditLimit + 50000 } } : {},
-);
 
 on('referralDashboard', 'GET', ({ person }) => ({
   referralActive: true,
@@ -68,18 +60,6 @@ on('familyList', 'GET', ({ person }) => ({
   primaryCardholderName: `${person.firstName} ${person.lastName}`,
 }));
 
-on('inboxNotificationStatus', 'GET', ({ person }) => ({
-  pending: person.inbox.some((message) => !message.read),
-}));
-on('inboxNotifications', 'GET', ({ person }) => ({ inboxNotificationResult: { response: person.inbox } }));
-on('updateInboxNotificationStatus', 'POST', ({ person }) => {
-  for (const message of person.inbox) message.read = true;
-  return {};
-});
-
-on('getSuggestedActions', 'GET', () => []);
-on('festCampaign', 'GET', () => ({ campaignList: [] }));
-on('fetchDashboardButtons', 'GET', () => ({ data: [] }));
 on('getTickingDealsOffers', 'GET', () => ({ activatedOffers: [], offers: [] }));
 on('zetaTokenUrl', 'GET', ({ person }) => ({ token: `swipe-${person.cardHolderToken}` }));
 on('attribution', 'POST', () => ({}));

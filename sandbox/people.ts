@@ -1,36 +1,38 @@
-import { bill } from './records/bill';
+import { billPeople } from './billPeople';
 import { card } from './records/card';
-import { daysFromNow } from './records/dates';
+import { cardHolder } from './records/cardHolder';
+import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
-import { transaction } from './records/transaction';
 
-const spent = (days: number, id: number, merchant: string, amount: number, category: string) =>
-  transaction({
-    transactionId: `4123000000${String(id).padStart(2, '0')}`,
-    transactionDateTime: `${daysFromNow(-days)}T${10 + (id % 10)}:05:00`,
-    merchant,
-    amount,
-    category,
-  });
-
-/** What a customer with some history on the card has; each gets records of their own. */
-const cardHolder = (index: number): Partial<Person> => ({
-  mobile: `98765000${String(index).padStart(2, '0')}`,
-  customerNo: `c-${99 + index}`,
-  cardHolderToken: `ch-${index}`,
-  phone: 'PIN',
-  cards: [card({ cardToken: `ct-v-${index}`, number: `41111111111143${20 + index}` })],
-  outstanding: 12500.5,
-  rewardPoints: 4200,
-  bill: bill(),
-  transactions: [
-    spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),
-    spent(1, 2, 'Sahyadri Books', 1349, 'SHOPPING'),
-    spent(3, 3, 'Metro Card Top-up', 500, 'TRAVEL'),
-    spent(6, 4, 'Annapurna Stores', 2876.25, 'GROCERY'),
-    spent(9, 5, 'Kaveri Electronics', 7524.75, 'ELECTRONICS'),
-  ],
-});
+const ashasInbox = () => [
+  inboxMessage({
+    title: 'Your bill is ready',
+    body: '₹ 12,500.50 is due in 12 days.',
+    time: '2h ago',
+    read: false,
+    ctaText1: 'Pay now',
+    ctaLink1: 'ConfirmAmount',
+    cta1RedirectType: 'SCREEN',
+    ctaText2: 'See bill',
+    ctaLink2: 'QuorvelStatement',
+  }),
+  inboxMessage({
+    title: 'A payment abroad was declined',
+    body: 'Kyoto Gardens asked for JPY 4,800. Payments abroad are switched off for your Visa card.',
+    time: '5h ago',
+    read: false,
+    ctaText1: 'Review',
+    ctaLink1: 'InternationalTransDeclined',
+    paramMap: {
+      declineReason: 'INTER_ECOM_DISABLED',
+      currency: 'JPY',
+      merchant: 'Kyoto Gardens',
+      amount: '4800',
+      cardNetwork: 'VISA',
+    },
+  }),
+  inboxMessage({ title: 'Points added', body: '150 points for your last purchase.', time: '3d ago' }),
+];
 
 const nobodyYet = { existing: false, eligible: false, scoreUser: false, family: false };
 
@@ -50,10 +52,7 @@ const everybody = (): Person[] => [
         cardLevelType: 'FLOATER',
       }),
     ],
-    inbox: [
-      { title: 'Your bill is ready', body: '₹ 12,500.50 is due in 12 days.', time: '2h ago', read: false },
-      { title: 'Points added', body: '150 points for your last purchase.', time: '3d ago', read: true },
-    ],
+    inbox: ashasInbox(),
   }),
   person({
     ...cardHolder(2),
@@ -196,6 +195,74 @@ const everybody = (): Person[] => [
     simAttempts: 0,
     status: 'NO_CARD_HOLDER',
   }),
+  person({
+    ...cardHolder(14),
+    name: 'tara',
+    about: 'card holder with a metal card',
+    firstName: 'Tara',
+    lastName: 'Krishnamurthy',
+    email: 'tara.krishnamurthy@example.com',
+    pan: 'ABCPK4567T',
+    product: { productCode: 'QV', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
+    shortCode: 'MC',
+    cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
+  }),
+  person({
+    ...cardHolder(15),
+    name: 'imran',
+    about: 'card holder whose card is virtual so far',
+    firstName: 'Imran',
+    lastName: 'Sheikh',
+    email: 'imran.sheikh@example.com',
+    pan: 'ABCPS5678U',
+    product: { productCode: 'QV', tenantId: 15, bankCode: 'BOB', relationshipLevel: 0 },
+    cards: [card({ cardToken: 'ct-v-15', number: '4111111111111515', virtual: true, cardState: 'CREATED' })],
+  }),
+  person({
+    ...cardHolder(16),
+    name: 'divya',
+    about: 'card holder who has locked the card',
+    firstName: 'Divya',
+    lastName: 'Pillai',
+    email: 'divya.pillai@example.com',
+    pan: 'ABCPP6789V',
+    product: { productCode: 'QV', tenantId: 16, bankCode: 'SBM', relationshipLevel: 0 },
+    cards: [
+      card({ cardToken: 'ct-r-16', network: 'RUPAY', number: '6521111111111616', cardStatus: 'SUSPENDED' }),
+    ],
+  }),
+  person({
+    ...cardHolder(17),
+    name: 'neel',
+    about: "holds an add-on card on his mother's account",
+    firstName: 'Neel',
+    lastName: 'Rao',
+    email: 'neel.rao@example.com',
+    pan: 'ABCPR7890W',
+    product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
+  }),
+  person({
+    ...cardHolder(18),
+    name: 'ishita',
+    about: 'card holder who can have the RuPay card for UPI',
+    firstName: 'Ishita',
+    lastName: 'Chatterjee',
+    email: 'ishita.chatterjee@example.com',
+    pan: 'ABCPC8901X',
+    cards: [
+      card({ cardToken: 'ct-v-18', number: '4111111111111818' }),
+      card({
+        cardToken: 'ct-r-18',
+        network: 'RUPAY',
+        number: '6521111111111819',
+        cvv: '818',
+        virtual: true,
+        cardStatus: 'NOT_CREATED',
+        cardLevelType: 'FLOATER',
+      }),
+    ],
+  }),
+  ...billPeople(),
 ];
 
 export const createPeople = (): Map<string, Person> => new Map(everybody().map((each) => [each.name, each]));

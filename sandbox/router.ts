@@ -6,6 +6,8 @@ import type { Person } from './records/person';
 
 const productOf = ({ product, cards }: Person) => ({ ...product, networkCode: cards[0]?.network ?? 'VISA' });
 
+const existingCards = ({ cards }: Person) => cards.filter((card) => card.cardStatus !== 'NOT_CREATED');
+
 on('customerProducts', 'GET', ({ person }) => ({ customerProductDetails: [productOf(person)] }));
 
 on('cardStatus', 'GET', ({ person, headers }) => {
@@ -28,7 +30,7 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     mobileNo: person.mobile,
     embosserNameLine1: person.firstName,
     embosserNameLine2: person.lastName,
-    shortCode: 'PC',
+    shortCode: person.shortCode,
     cardHolderToken: person.cardHolderToken,
     cardProductId: `cp-${person.cardHolderToken}`,
     cardProductEntityType: 3,
@@ -37,7 +39,7 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     startMM: '01',
     startYY: '24',
     ...(isCardHolder
-      ? { cardDetailsList: person.cards.map((card) => listedCard(card, { masked: true })) }
+      ? { cardDetailsList: existingCards(person).map((card) => listedCard(card, { masked: true })) }
       : {}),
   };
 });

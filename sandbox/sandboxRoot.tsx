@@ -8,14 +8,19 @@ installPhone();
 
 /** The app of a build that talks to the sandbox: it starts once its phone is ready. */
 export function sandboxRoot(App: ComponentType): ComponentType {
-  const started = startSandbox({ routes: [...tabRoutes, ...rootRoutes] });
+  let start: { error?: Error } | undefined;
+  const started = startSandbox({ routes: [...tabRoutes, ...rootRoutes] }).then(
+    () => {
+      start = {};
+    },
+    (error) => {
+      start = { error };
+    },
+  );
   return function SandboxRoot() {
-    const [start, setStart] = useState<{ error?: Error }>();
+    const [, redraw] = useState({});
     useEffect(() => {
-      started.then(
-        () => setStart({}),
-        (error) => setStart({ error }),
-      );
+      if (!start) started.then(() => redraw({}));
     }, []);
     if (start?.error) throw start.error;
     if (!start) return null;

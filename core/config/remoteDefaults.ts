@@ -93,7 +93,7 @@ export interface RemoteConfigValues {
   tokenControl: boolean;
   newTickingDealsBadge: boolean;
   showVorEdovBanner: boolean;
-  offersSectionConfig: { HomeScreen?: { viewAll?: Redirect } };
+  offersSectionConfig: { HomeScreen?: { viewAll?: Redirect; items?: unknown[] } };
   paySectionConfig: { HomeScreen?: PaySection };
   overduePartialPaymentFlow: string;
   repInbound: boolean;

@@ -29,7 +29,8 @@ const sdkEventType = {
 } as const;
 
 /** The other fields of a payment SDK's messages hold accounts and signed payment requests. */
-const SDK_FIELDS = /^(payload_)?(type|event|requestId|action|status|error|errorCode|errorMessage)$/;
+const SDK_FIELDS =
+  /^(payload_)?(type|event|requestId|action|status|error(Code|Message|Description)?|gatewayResponse(Code|Message)|gatewayTransactionId|response(Code|Message))$/;
 
 /** Callers don't wait for these and many call them where something has failed already: they never throw. */
 const quietly =

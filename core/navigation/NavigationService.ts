@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import type { AppNavigator } from './AppNavigator';
-import { navigateWith, replaceWith } from './navigate';
+import { navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
 /** What the service needs of the navigation container. */
@@ -46,6 +46,10 @@ export class NavigationService implements AppNavigator {
 
   replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
     if (this.navigator) replaceWith(this.navigator, name, ...params);
+  }
+
+  push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
+    if (this.navigator) pushWith(this.navigator, name, ...params);
   }
 
   goBack(): void {

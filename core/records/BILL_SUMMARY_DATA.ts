@@ -1,8 +1,29 @@
 import { type Cell, createRecord } from './createRecord';
 
+/** A day as bills name it; `monthValue` counts from 1. */
+export interface DayRecord {
+  year: number;
+  monthValue: number;
+  dayOfMonth: number;
+}
+
+export interface BilledSummary {
+  /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
+  statementState?: string;
+  /** Total and minimum amount due, in rupees. */
+  tad?: number;
+  mad?: number;
+  remainingDue?: number;
+  repayments?: number;
+  dueDate?: DayRecord;
+  /** Late by a second month, or given up: a settlement may run. */
+  everB2?: boolean;
+  everNPA?: boolean;
+}
+
 export interface BillLastStatus {
-  /** Total and minimum amount due. */
-  billedSummary?: { tad?: number; mad?: number };
+  billedSummary?: BilledSummary;
+  currentOutstanding?: { coTotal?: number; updatedAt?: DayRecord };
   [detail: string]: unknown;
 }
 

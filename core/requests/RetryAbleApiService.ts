@@ -91,7 +91,9 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
   /** Answers how to remove it. A second listener of the same name takes the place of the first. */
   addListener(name: string, handler: Listener<Valid>): () => void {
     this.listeners[name] = handler;
-    return this.removeListener(name);
+    return () => {
+      if (this.listeners[name] === handler) delete this.listeners[name];
+    };
   }
 
   removeListener(name: string): () => void {

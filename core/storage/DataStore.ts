@@ -51,10 +51,10 @@ export class DataStore<Held extends Values = Values> {
 export class ServiceDataStore extends DataStore {
   private static instance?: ServiceDataStore;
 
+  // biome-ignore lint/correctness/noUnreachableSuper: each run of it would register one more cache to be emptied
   constructor() {
+    if (ServiceDataStore.instance) return ServiceDataStore.instance;
     super();
-    ServiceDataStore.instance ??= this;
-    // Whoever constructs it shares the first one.
-    return ServiceDataStore.instance;
+    ServiceDataStore.instance = this;
   }
 }

@@ -1,19 +1,24 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { AreaRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    PrimaryControls: OpenParams;
-    RupayActivation: OpenParams;
-    DormantAccountClose: OpenParams;
-    IncreaseLimit: OpenParams;
-    PreviousLimitRequests: OpenParams;
+    /** Both ask for something once, when the tab comes into view. */
+    PrimaryControls: { autoCopyCardDetails?: boolean; cardDetailsShow?: boolean } | undefined;
+    /** The process type tells which way into UPI led here. */
+    RupayActivation: { processType: string } | undefined;
+    DormantAccountClose: undefined;
+    CreditScoreImpact: { overdueDays?: number } | undefined;
+    /** A notification asks to look for the offer again: { PN: 'PN' }. */
+    IncreaseLimit: { PN?: string } | undefined;
+    PreviousLimitRequests: undefined;
   }
 }
 
 export const cardRoutes = {
-  PrimaryControls: notBuiltYet,
-  RupayActivation: notBuiltYet,
-  DormantAccountClose: notBuiltYet,
-  IncreaseLimit: notBuiltYet,
-  PreviousLimitRequests: notBuiltYet,
+  PrimaryControls: () => import('./tab/PrimaryControls'),
+  RupayActivation: () => import('./rupay/RupayInfo'),
+  DormantAccountClose: () => import('./notices/DormantAccountClose'),
+  CreditScoreImpact: () => import('./notices/CreditScoreImpact'),
+  IncreaseLimit: () => import('./limit/IncreaseLimit'),
+  PreviousLimitRequests: () => import('./limit/PreviousLimitRequests'),
 } satisfies AreaRoutes;

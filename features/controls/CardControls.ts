@@ -1,22 +1,80 @@
 import { catchAndThrowCardDetails } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
+import { findMissingArgsInNested } from '../../core/helpers/findMissingArgs';
 import { checkForKey } from '../../core/helpers/lookups';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService, type Formatter, type Validator } from '../../core/requests/APIService';
+import type { Formatter, Validator } from '../../core/requests/APIService';
 import { DataStore } from '../../core/storage/DataStore';
+import type { DomainControls } from './CardControlsState';
+import { ControlsApiService } from './ControlsApiService';
+import { type ControlChange, cardChanges } from './cardChanges';
+import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
-/** What names a control record to the backend, known once it was read. By card network. */
+/** What names a control record to the backend, known once it was read. */
 const tokens = new DataStore<Record<string, string>>();
 
 interface Card {
-  networkMode: string;
+  networkMode: CardNetwork;
   cardToken: string;
 }
 
-/** What one card is allowed to do. */
+interface Readers<Valid, Result> {
+  validator?: Validator<Valid>;
+  formatter?: Formatter<Valid, Result>;
+}
+
+interface FamilyChange {
+  /** The `parentAuthControlToken` of the member's controls. */
+  token?: string | null;
+  /** Of the primary card holder's own card. */
+  network: CardNetwork;
+  allowKeyName: FamilyControl;
+  isLockedByParent: boolean;
+}
+
+/** Whether purchases a little over the credit limit are approved. */
+export interface OverLimit {
+  overLimitLocked: boolean;
+  allowOverLimit: boolean;
+}
+
+/** By domain, and the account's own under "generic". */
+export type ControlRecord = Record<string, DomainControls>;
+
+const failure = (message: string) => createQuorvelError(message, services.CardDetails, errorNames.APIFailed);
+
+async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
+  try {
+    return await operation();
+  } catch (error) {
+    throw catchAndThrowCardDetails(error, name);
+  }
+}
+
+function tokenOf(key: string): string {
+  const token = tokens.getData([key]).data[key];
+  if (!token) throw failure('Token not found');
+  return token;
+}
+
+function keepToken(key: string, answer: unknown): void {
+  const token = checkForKey<string>('token', answer, true);
+  if (token) tokens.setData({ [key]: token });
+}
+
+/** Takes the paths out of an answer, by their last names. */
+function take<Found>(answer: unknown, paths: readonly string[], complaint: string): Found {
+  const { isMissing, missingArgs, data } = findMissingArgsInNested(paths, answer);
+  if (!isMissing) return data as Found; // Whoever names the paths names the type of what they hold.
+  const message = `${missingArgs.join(', ')} ${complaint}`;
+  throw createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
+}
+
+/** What one card is allowed to do; the static operations are about the whole account or a family member. */
 export class CardControls {
-  readonly networkMode: string;
+  readonly networkMode: CardNetwork;
   readonly cardToken: string;
 
   constructor({ networkMode, cardToken }: Card) {
@@ -28,43 +86,143 @@ export class CardControls {
     return `CONTROL_SELF_${this.networkMode}`;
   }
 
-  async getCardControls<Valid, Result>({
-    validator,
-    formatter,
-  }: {
-    validator?: Validator<Valid>;
-    formatter?: Formatter<Valid, Result>;
-  } = {}): Promise<unknown> {
-    try {
-      const answer = await new APIService<Valid, Result>(API_URLS.cardAuthControlsList, {
+  private get customHeaders() {
+    return { 'network-mode': this.networkMode };
+  }
+
+  /** What the readers make of the answer has a `token` for later changes, and the `controls` that this answers. */
+  getCardControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<unknown> {
+    return named(`getControls_${this.networkMode}`, async () => {
+      const answer = await new ControlsApiService<Valid, Result>(API_URLS.cardAuthControlsList, {
         pathParams: `/${this.cardToken}`,
-        customHeaders: { 'network-mode': this.networkMode },
-        service: services.CardDetails,
-        validator,
-        formatter,
+        customHeaders: this.customHeaders,
+        ...readers,
       }).sendRequest();
-      const token = checkForKey<string>('token', answer, true);
-      if (token) tokens.setData({ [this.tokenKey]: token });
+      keepToken(this.tokenKey, answer);
       return checkForKey('controls', answer, true);
-    } catch (error) {
-      throw catchAndThrowCardDetails(error, `getControls_${this.networkMode}`);
-    }
+    });
+  }
+
+  /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
+  setCardControls(body: Pick<ControlChange, 'controls'>): Promise<unknown> {
+    return named('setCardControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.updateAuthControlsV4, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body,
+      }).sendRequest();
+      cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
+      return answer;
+    });
+  }
+
+  /** What the bank lets a new card holder switch on. */
+  getIssuerControls(): Promise<unknown> {
+    return named('getIssuerControls', () =>
+      new ControlsApiService(API_URLS.getIssuerControls, { pathParams: `/${this.cardToken}` }).sendRequest(),
+    );
   }
 
   /** Needs the controls to have been read before. */
-  async setCardControls(body: object): Promise<unknown> {
-    try {
-      const token = tokens.getData([this.tokenKey]).data[this.tokenKey];
-      if (!token) throw createQuorvelError('Token not found', services.CardDetails, errorNames.APIFailed);
-      return await new APIService(API_URLS.updateAuthControlsV4, {
+  setIssuerControls(issuerBody: object): Promise<unknown> {
+    return named('setIssuerControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.updateControls, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body: { ...issuerBody, cardToken: this.cardToken },
+      }).sendRequest();
+      cardChanges.emitEvent('controls', { network: this.networkMode });
+      return answer;
+    });
+  }
+
+  /** Of an add-on card. */
+  static getFamilyAuthControls<Valid, Result>({
+    cardToken,
+    ...readers
+  }: Readers<Valid, Result> & { cardToken?: string }): Promise<Result> {
+    return named('getFamilyAuthControls', async () => {
+      if (!cardToken) throw failure('Token is required');
+      return new ControlsApiService<Valid, Result>(API_URLS.family_auth_control_list, {
+        queryParams: { cardtoken: cardToken },
+        ...readers,
+      }).sendRequest();
+    });
+  }
+
+  /** Locks what isn't locked by the primary card holder, and unlocks what is. */
+  static setFamilyCardControls({
+    token,
+    network,
+    allowKeyName,
+    isLockedByParent,
+  }: FamilyChange): Promise<unknown> {
+    return named('setFamilyCardControls', async () => {
+      if (!token) throw failure('Token not found');
+      return new ControlsApiService(API_URLS.family_auth_control_modify, {
         method: 'PUT',
         pathParams: `/${token}`,
-        customHeaders: { 'network-mode': this.networkMode },
-        service: services.CardDetails,
-        body,
+        customHeaders: { 'network-mode': network },
+        body: familyRequestBody(allowKeyName, isLockedByParent),
       }).sendRequest();
-    } catch (error) {
-      throw catchAndThrowCardDetails(error, `setCardControls_${this.networkMode}`);
-    }
+    });
   }
+
+  static getGenericControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<Result> {
+    return named('getGenericControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.authControlList, readers).sendRequest();
+      keepToken('GENERIC', answer);
+      return answer;
+    });
+  }
+
+  /** Needs the account's controls to have been read before: `{ controls: { generic: { allowSwipeToPay: true } } }`. */
+  static setGenericControls(body: object): Promise<unknown> {
+    return named('setControls', async () =>
+      new ControlsApiService(API_URLS.updateAuthControlsV4, {
+        method: 'PUT',
+        pathParams: `/${tokenOf('GENERIC')}`,
+        body,
+      }).sendRequest(),
+    );
+  }
+
+  static getOverLimitControls(): Promise<OverLimit> {
+    return named('getOverLimitControls', () =>
+      new ControlsApiService(API_URLS.overLimit, { validator: CardControls.overLimitValidator }).sendRequest(),
+    );
+  }
+
+  static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
+    return named('setControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.overLimit, { method: 'PUT', body }).sendRequest();
+      cardChanges.emitEvent('overLimit', body.allowOverLimit);
+      return answer;
+    });
+  }
+
+  static readonly familyAuthControlValidator = familyAuthControlValidator;
+
+  static readonly cardControlsValidator = (answer: unknown) =>
+    take<{ token: string; controls: ControlRecord }>(
+      answer,
+      ['authControl[0].token', 'authControl[0].controls'],
+      'is missing',
+    );
+
+  static readonly genericControlsValidator = (answer: unknown) =>
+    take<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
+      answer,
+      [
+        'authControl[0].token',
+        'authControl[0].controls.generic.allowSwipeToPay',
+        'authControl[0].controls.generic.swipeToPayLocked',
+      ],
+      'are missing in genericControlsValidator',
+    );
+
+  static readonly overLimitValidator = (answer: unknown) =>
+    take<OverLimit>(answer, ['overLimitLocked', 'allowOverLimit'], 'are missing in overLimitValidator');
 }

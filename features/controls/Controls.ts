@@ -1,10 +1,19 @@
+import { catchAndThrowDeclinedInternational } from '../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
 import { findMissingArgs } from '../../core/helpers/findMissingArgs';
 import { checkInNested } from '../../core/helpers/lookups';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { NavigationService } from '../../core/navigation/NavigationService';
+import { API_URLS } from '../../core/requests/API_URLS';
+import type { Formatter, Validator } from '../../core/requests/APIService';
+import type { QueryParams } from '../../core/requests/UrlHelper';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../core/storage/DataStore';
+import { ControlsApiService } from './ControlsApiService';
+import { cardChanges } from './cardChanges';
+import { type Domain, type LimitChanges, limitChangesOf } from './limits';
 
 /** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
 const declinedReasons = {
@@ -14,10 +23,25 @@ const declinedReasons = {
   INTER_LIMIT_EXCEEDED: 'INTER_LIMIT_EXCEEDED',
 } as const;
 
+const domains: Readonly<Record<string, Domain | undefined>> = { DOM: 'domestic', INTER: 'international' };
+
 type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
-const controls = new DataStore<{ transaction: TransactionData }>();
+/** The declined transaction that waits for the sign-in, and the tokens that name limits to the backend. */
+const controls = new DataStore<{ transaction?: TransactionData; [tokenName: string]: unknown }>();
+
+interface LimitReaders<Valid, Data> {
+  validator: Validator<Valid>;
+  formatter: Formatter<Valid, { token: string; amountLimitData: Data }>;
+  /** `{ velocityWindow: 'DAY' }` asks for the limits of a whole day. */
+  queryParams?: QueryParams;
+  /** Each kind of limits has a token of its own; `setLimits` takes the one of the default name. */
+  tokenKeyName?: string;
+}
+
+const unknownValue = (message: string) =>
+  createQuorvelError(message, services.DeclinedInternational, errorNames.UnknownValue);
 
 function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: TransactionData): void {
   const returnScreen = new NavigationService().currentRouteName;
@@ -26,6 +50,50 @@ function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: Trans
 
 export const Controls = {
   declinedReasons,
+
+  async getLimits<Valid, Data>({
+    tokenKeyName = 'velocityToken',
+    ...request
+  }: LimitReaders<Valid, Data>): Promise<Data> {
+    try {
+      const answer = await new ControlsApiService(API_URLS.velocityListV2, request).sendRequest();
+      controls.setData({ [tokenKeyName]: answer.token });
+      return answer.amountLimitData;
+    } catch (error) {
+      throw catchAndThrowDeclinedInternational(error, 'getLimits');
+    }
+  },
+
+  creteRequest: limitChangesOf,
+
+  /** Needs the limits to have been read before, under the same name. */
+  async setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
+    try {
+      const token = controls.getData([tokenKeyName]).data[tokenKeyName];
+      if (!token)
+        throw createQuorvelError('Token not found', services.DeclinedInternational, errorNames.APIFailed);
+      if (Object.keys(changes).length === 0)
+        throw createQuorvelError('No limit to set', services.DeclinedInternational, errorNames.MissingValues);
+      const answer = await new ControlsApiService(API_URLS.velocityPutListV2, {
+        method: 'PUT',
+        pathParams: `/${token}`,
+        body: changes,
+      }).sendRequest();
+      if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
+      return answer;
+    } catch (error) {
+      throw catchAndThrowDeclinedInternational(error, 'setLimits');
+    }
+  },
+
+  getDomain(declineReason: string): Domain {
+    if (!Object.hasOwn(declinedReasons, declineReason))
+      throw unknownValue(`Unknown declined reason found -> ${declineReason}`);
+    const [prefix] = declineReason.split('_');
+    const domain = domains[prefix];
+    if (!domain) throw unknownValue(`Unknown domain found -> ${prefix}`);
+    return domain;
+  },
 
   /**
    * Opens the page where a declined transaction can be put right, or holds the transaction until somebody has

@@ -7,7 +7,8 @@ declare module '../../core/navigation/Routes' {
     AdvancedControls: OpenParams;
     LockCard: OpenParams;
     TokenLimits: OpenParams;
-    VelocityDeclineTransaction: OpenParams;
+    VelocityDeclineTransaction: undefined;
+    ApproveFailedTransaction: undefined;
     SetCardPin: OpenParams;
     SetCardPinSuccess: OpenParams;
     InternationalTransDeclined: OpenParams;
@@ -20,7 +21,8 @@ export const controlsRoutes = {
   AdvancedControls: notBuiltYet,
   LockCard: notBuiltYet,
   TokenLimits: notBuiltYet,
-  VelocityDeclineTransaction: notBuiltYet,
+  VelocityDeclineTransaction: () => import('./approval/velocity/VelocityDeclineTransaction'),
+  ApproveFailedTransaction: () => import('./approval/velocity/ApproveFailedTransaction'),
   SetCardPin: notBuiltYet,
   SetCardPinSuccess: notBuiltYet,
   InternationalTransDeclined: notBuiltYet,

@@ -3,15 +3,16 @@ import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/naviga
 declare module '../../core/navigation/Routes' {
   interface Routes {
     HomeScreen: OpenParams;
-    NotificationsScreen: OpenParams;
+    /** `returnScreen`: where Back leads, the home tab unless it says otherwise. */
+    NotificationsScreen: { returnScreen?: string } | undefined;
     ExternalLink: { calledFrom?: string } | undefined;
     WebRedirection: { link?: string } | undefined;
   }
 }
 
 export const homeRoutes = {
-  HomeScreen: () => import('./DashboardHome'),
-  NotificationsScreen: notBuiltYet,
+  HomeScreen: () => import('./dashboard/DashboardHome'),
+  NotificationsScreen: () => import('./inbox/NotificationsScreen'),
   ExternalLink: () => import('./web/ExternalLink'),
   WebRedirection: () => import('./web/WebRedirection'),
 } satisfies AreaRoutes;

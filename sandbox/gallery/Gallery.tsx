@@ -15,11 +15,13 @@ import { choices } from './sections/choices';
 import { codes } from './sections/codes';
 import { fields } from './sections/fields';
 import { headers } from './sections/headers';
+import { homeCards } from './sections/homeCards';
 import { lists } from './sections/lists';
 import { logos } from './sections/logos';
 import { money } from './sections/money';
 import { pages } from './sections/pages';
 import { pictures } from './sections/pictures';
+import { prompts } from './sections/prompts';
 import { sheets } from './sections/sheets';
 import { texts } from './sections/texts';
 
@@ -33,10 +35,12 @@ const sections = [
   headers,
   boxes,
   sheets,
+  prompts,
   pages,
   lists,
   pictures,
   logos,
+  homeCards,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

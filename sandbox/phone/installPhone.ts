@@ -4,7 +4,9 @@ import { analytics } from '../../platform/analytics';
 import { appleSignIn } from '../../platform/appleSignIn';
 import { appUpdate } from '../../platform/appUpdate';
 import { attribution } from '../../platform/attribution';
+import { battery } from '../../platform/battery';
 import { biometrics } from '../../platform/biometrics';
+import { calendar } from '../../platform/calendar';
 import { callState } from '../../platform/callState';
 import { clipboard } from '../../platform/clipboard';
 import { crashReports } from '../../platform/crashReports';
@@ -34,6 +36,7 @@ import { shortcuts } from '../../platform/shortcuts';
 import { sms } from '../../platform/sms';
 import { smsRetriever } from '../../platform/smsRetriever';
 import { swipeSdk } from '../../platform/swipeSdk';
+import { upiSdk } from '../../platform/upiSdk';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
 import { whenReset } from './phone';
 import * as accounts from './simulatedAccounts';
@@ -45,6 +48,7 @@ import * as services from './simulatedServices';
 import { memoryPictureFiles, simulatedShareSheet } from './simulatedSharing';
 import * as system from './simulatedSystem';
 import * as telephony from './simulatedTelephony';
+import { simulatedUpiSdk } from './simulatedUpiSdk';
 
 /** Lays the simulated phone over the platform: for sandbox builds, on any device, and for unit tests. */
 export function installPhone(): void {
@@ -71,11 +75,14 @@ export function installPhone(): void {
   Object.assign(links, system.simulatedLinks);
   Object.assign(network, system.simulatedNetwork);
   Object.assign(appUpdate, system.simulatedAppUpdate);
+  Object.assign(battery, system.simulatedBattery);
+  Object.assign(calendar, system.simulatedCalendar);
   Object.assign(shortcuts, system.simulatedShortcuts);
   Object.assign(shareSheet, simulatedShareSheet);
   Object.assign(rating, system.simulatedRating);
   Object.assign(installedApps, system.simulatedInstalledApps);
   Object.assign(swipeSdk, system.simulatedSwipeSdk);
+  Object.assign(upiSdk, simulatedUpiSdk);
   system.followRealNetwork();
   if (Platform.OS === 'web') {
     // Installed first, so asked last. On a phone the navigation library goes back by itself.

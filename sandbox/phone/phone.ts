@@ -1,9 +1,11 @@
+import type { CalendarEvent } from '../../platform/calendar';
 import type { NetworkState } from '../../platform/network';
 import type { AppNotification } from '../../platform/notifications';
 import type { PermissionAnswer, PermissionName } from '../../platform/permissions';
 import type { RemoteValue } from '../../platform/remoteConfig';
 import type { MirroringApps } from '../../platform/screenCapture';
 import type { ShareContent } from '../../platform/shareSheet';
+import type { Shell } from '../../platform/shell';
 import type { SimCard } from '../../platform/sms';
 import { type BiometricAnswer, send } from './phoneEvents';
 
@@ -26,6 +28,7 @@ export const online: NetworkState = {
 const ordinaryPhone = () => ({
   release: undefined as string | undefined,
   appVersion: undefined as string | undefined,
+  appState: 'active' as ReturnType<Shell['appState']>,
   model: 'Pixel 8',
   /** Null: the phone refuses. */
   pushToken: 'push-token-1' as string | null,
@@ -41,7 +44,7 @@ const ordinaryPhone = () => ({
     MICROPHONE: 'ask',
     LOCATION: 'ask',
     CONTACTS: 'ask',
-  } as Record<PermissionName, PermissionAnswer | 'ask'>,
+  } as Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>,
   permissionAnswer: 'granted' as PermissionAnswer,
 
   sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }] as SimCard[],
@@ -54,13 +57,19 @@ const ordinaryPhone = () => ({
   /** Null keeps the prompt open until `send('biometrics', …)`. */
   biometricAnswer: 'recognised' as BiometricAnswer | null,
 
+  /** The payment SDK starts when it is asked to. */
+  upiSdkStarts: true,
+
   network: online,
   launchUrl: null as string | null,
   openedLinks: [] as string[],
   /** What went out to other apps, to one by its name or through the sheet. */
   shared: [] as (ShareContent & { target?: string })[],
   clipboard: '',
+  calendarEvents: [] as CalendarEvent[],
 
+  /** Android saves battery on the app while it is behind. */
+  batteryOptimised: false,
   screenCaptureForbidden: false,
   mirroringApps: [] as MirroringApps['installedApps'],
   /** The version that the store offers, or null. */

@@ -2,7 +2,9 @@ import type { PermissionAnswer, PermissionName, Permissions } from '../../platfo
 import { phone } from './phone';
 import { ask } from './questions';
 
-const wish: Record<PermissionName, string> = {
+type Permission = keyof typeof phone.permissions;
+
+const wish: Record<Permission, string> = {
   SEND_SMS: 'send and view SMS messages',
   READ_PHONE_STATE: 'make and manage phone calls',
   POST_NOTIFICATIONS: 'send you notifications',
@@ -12,9 +14,13 @@ const wish: Record<PermissionName, string> = {
   CONTACTS: 'access your contacts',
 };
 
+/** A phone asks once for all that concerns messages. */
+const groupOf = (name: PermissionName): Permission =>
+  name === 'RECEIVE_SMS' || name === 'READ_SMS' ? 'SEND_SMS' : name;
+
 const choices = ['Allow', 'Don’t allow'] as const;
 
-async function askPerson(name: PermissionName): Promise<PermissionAnswer> {
+async function askPerson(name: Permission): Promise<PermissionAnswer> {
   const fallback = phone.permissionAnswer === 'granted' ? 'Allow' : 'Don’t allow';
   const answer = await ask({ title: `Allow Quorvel to ${wish[name]}?`, choices }, fallback);
   if (answer === 'Allow') return 'granted';
@@ -23,10 +29,11 @@ async function askPerson(name: PermissionName): Promise<PermissionAnswer> {
 
 export const simulatedPermissions: Permissions = {
   async check(name) {
-    const answer = phone.permissions[name];
+    const answer = phone.permissions[groupOf(name)];
     return answer === 'ask' ? 'denied' : answer;
   },
-  async request(name) {
+  async request(permission) {
+    const name = groupOf(permission);
     const known = phone.permissions[name];
     if (known === 'granted' || known === 'blocked') return known;
     const answer = await askPerson(name);

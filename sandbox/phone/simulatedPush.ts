@@ -4,6 +4,7 @@ import { phone } from './phone';
 import { onPhone, type Where } from './phoneEvents';
 
 let where: Where = 'front';
+const states = { front: 'active', background: 'background', notRunning: 'killed' } as const;
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
@@ -16,7 +17,11 @@ const handlersInstalled = new Promise<PushHandler>((resolve) => {
 onPhone('push', async ({ where: from = 'front', ...message }) => {
   if (from !== 'front') await handlersInstalled;
   where = from;
-  await delivery.deliver(message.messageId, message);
+  phone.appState = states[from];
+  // A person looks at the app again right after.
+  await delivery.deliver(message.messageId, message).finally(() => {
+    phone.appState = 'active';
+  });
 });
 
 onPhone('sdk', ({ event, payload }) => {

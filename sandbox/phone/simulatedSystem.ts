@@ -1,5 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import type { AppUpdate } from '../../platform/appUpdate';
+import type { Battery } from '../../platform/battery';
+import type { Calendar } from '../../platform/calendar';
 import type { Clipboard } from '../../platform/clipboard';
 import type { InstalledApps } from '../../platform/installedApps';
 import { type Links, links } from '../../platform/links';
@@ -20,6 +22,7 @@ export const simulatedShell: Partial<Shell> = {
   release: () => phone.release ?? (inUnitTest ? '13' : real.shell.release()),
   apiLevel: () =>
     phone.release || inUnitTest ? apiLevelOf(simulatedShell.release?.() ?? '') : real.shell.apiLevel(),
+  appState: () => phone.appState,
   appVersion: () => phone.appVersion ?? (inUnitTest ? '1.0.0' : real.shell.appVersion()),
 };
 
@@ -83,6 +86,19 @@ export const simulatedAppUpdate: Omit<AppUpdate, 'onInstallStatus'> = {
   completeUpdate: () => installStatus(4),
 };
 
+export const simulatedBattery: Battery = {
+  isOptimised: async () => phone.batteryOptimised,
+  async openSettings() {
+    phone.openedLinks.push('settings:battery');
+  },
+};
+
+export const simulatedCalendar: Calendar = {
+  async addEvent(event) {
+    phone.calendarEvents.push(event);
+  },
+};
+
 export const simulatedClipboard: Clipboard = {
   async copy(text) {
     phone.clipboard = text;
@@ -109,6 +125,7 @@ export const simulatedInstalledApps: InstalledApps = { getInstalledAppList: asyn
 
 export const simulatedSwipeSdk: SwipeSdk = {
   init: async () => true,
+  startService: async () => {},
   refreshSwipes: async () => {},
   updateFcmToken: async () => {},
   checkPermission: async () => true,

@@ -1,5 +1,6 @@
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
+import type { InboxMessage } from './inboxMessage';
 import type { Transaction } from './transaction';
 
 /**
@@ -41,19 +42,34 @@ export interface Person {
   /** Why the company refuses that phone, also with the right PIN. A new sign-up is the cure. */
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
+  /** How far UPI is on this person's phone. */
+  upi: 'FRESH' | 'BOUND' | 'LINKED';
+  /** False: the payment provider doesn't trust that phone. */
+  mayUseUpi: boolean;
   /** Values of the remote configuration that this person's phone gets. */
   remoteConfig: Record<string, string | number | boolean>;
   product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
   status: AccountStatus;
+  /** What the physical card is made of: "PC" plastic, "MC" metal. */
+  shortCode: 'PC' | 'MC';
   cards: Card[];
   creditLimit: number;
+  /** Another limit that the company offers, or null. */
+  offeredLimit: number | null;
+  limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
+  /** The surveys that this person has answered, by their ids. */
+  answeredSurveys: string[];
   outstanding: number;
   rewardPoints: number;
   transactions: Transaction[];
   bill: Bill;
+  /** The company lets this person turn the bill into EMIs. */
+  mayPayInParts: boolean;
+  /** Ways out of a late bill, by their kind. */
+  repaymentOffers: Record<string, object>;
   address: { line1: string; line2: string; city: string; state: string; pinCode: string };
   /** Unread messages first. */
-  inbox: { title: string; body: string; time: string; read: boolean }[];
+  inbox: InboxMessage[];
 }
 
 /** A card holder who is on this phone for the first time and holds no card yet: say what is different. */
@@ -72,15 +88,23 @@ export const person = (details: Partial<Person> = {}): Person => ({
   simAttempts: 3,
   phone: 'NEW',
   skipToUpi: 'DECLINED',
+  upi: 'FRESH',
+  mayUseUpi: true,
   remoteConfig: {},
   product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 0 },
   status: 'CARD_HOLDER',
+  shortCode: 'PC',
   cards: [],
   creditLimit: 150000,
+  offeredLimit: null,
+  limitUpdates: [],
+  answeredSurveys: [],
   outstanding: 0,
   rewardPoints: 0,
   transactions: [],
   bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+  mayPayInParts: false,
+  repaymentOffers: {},
   address: { line1: '1 MG Road', line2: '', city: 'Pune', state: 'MH', pinCode: '411001' },
   inbox: [],
   ...details,

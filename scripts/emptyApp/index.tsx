@@ -1,18 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
-import { lazy, Suspense } from 'react';
+import { Text } from 'react-native';
 
 const Stack = createStackNavigator();
-const FirstScreen = lazy(() => import('./FirstScreen'));
+const FirstScreen = () => <Text>Nothing</Text>;
 
-/** An app on our packages that does nothing. Its screen loads when it is opened, as ours do. */
+/** The least that an app on our packages can be: one screen, there from the start. */
 registerRootComponent(() => (
   <NavigationContainer>
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-    >
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="FirstScreen" component={FirstScreen} />
     </Stack.Navigator>
   </NavigationContainer>

@@ -14,6 +14,7 @@ export interface TouchableProps {
   /** What a screen reader calls it; not needed where a text inside says it. */
   label?: string;
   onPress?: (event: GestureResponderEvent) => void;
+  onLongPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
   pressedOpacity?: number;
   role?: AccessibilityRole;

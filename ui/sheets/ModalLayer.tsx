@@ -18,6 +18,8 @@ export interface ModalLayerProps {
   isVisible: boolean;
   /** A press beside the content, the back key and a swipe ask for it. Without it they do nothing. */
   onClose?: () => void;
+  /** The back key, where it does something else than ask to close. */
+  onBack?: () => void;
   /** The layer has left the screen, by whatever way. */
   onHidden?: () => void;
   /** What a screen reader calls the layer. */
@@ -39,6 +41,7 @@ export interface ModalLayerProps {
 export function ModalLayer({
   isVisible,
   onClose,
+  onBack,
   onHidden,
   label,
   entrance = 'slide',
@@ -69,7 +72,7 @@ export function ModalLayer({
   const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
 
   return (
-    <LayerWindow label={label} onBack={close}>
+    <LayerWindow label={label} onBack={onBack ?? close}>
       {/* No button, or it would take the focus that belongs to the content. */}
       <Animated.View
         testID="backdrop"

@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { graphics } from '../../platform/graphics';
 
-export type SwipeDirection = 'down' | 'upOrDown';
+/** However it is swiped, the layer itself only moves up and down. */
+export type SwipeDirection = 'down' | 'upOrDown' | 'any';
 
 const NOTICED = 8;
 const FAR_ENOUGH = 80;
@@ -25,9 +26,11 @@ export function useSwipeAway(options: SwipeAway) {
   const [offset] = useState(() => new Animated.Value(0));
 
   const [responder] = useState(() => {
-    const along = (dy: number) => (newest.current.direction === 'upOrDown' ? dy : Math.max(0, dy));
+    const along = (dy: number) => (newest.current.direction === 'down' ? Math.max(0, dy) : dy);
+    const sideways = (dx: number) => (newest.current.direction === 'any' ? Math.abs(dx) : 0);
     const takes = (dx: number, dy: number) =>
-      newest.current.direction !== undefined && Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx);
+      newest.current.direction !== undefined &&
+      (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx)));
     const settle = () =>
       Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
 
@@ -35,10 +38,10 @@ export function useSwipeAway(options: SwipeAway) {
       onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => !newest.current.propagates && takes(dx, dy),
       onPanResponderMove: (_, { dy }) => offset.setValue(along(dy)),
-      onPanResponderRelease: (_, { dy, vy }) => {
-        if (Math.abs(along(dy)) > FAR_ENOUGH || Math.abs(along(vy)) > FAST_ENOUGH) {
-          newest.current.onSwipedAway?.();
-        }
+      onPanResponderRelease: (_, { dx, dy, vx, vy }) => {
+        const distance = Math.max(Math.abs(along(dy)), sideways(dx));
+        const speed = Math.max(Math.abs(along(vy)), sideways(vx));
+        if (distance > FAR_ENOUGH || speed > FAST_ENOUGH) newest.current.onSwipedAway?.();
         settle();
       },
       onPanResponderTerminate: settle,

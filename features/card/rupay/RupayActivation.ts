@@ -1,7 +1,15 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
 import type { Feature, FeaturesConfig } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { CardDetails, type CardEntry } from '../details/CardDetails';
+import { CardDetailsList } from '../details/CardDetailsList';
+import type { CardStatus } from '../details/cardEnums';
+import { RupayActivationApiService } from './RupayActivationApiService';
 
 interface RupayConfig {
   /** UPI is offered to the customer. */
@@ -21,8 +29,41 @@ const initial = (): RupayConfig => ({
   iin: null,
 });
 
+/** Of the customer's UPI, and separately of the RuPay card: in use, ready to be set up, or not on offer. */
+const state = { ACTIVATED: 'ACTIVATED', SETUP: 'SETUP', NOT_ELIGIBLE: 'NOT_ELIGIBLE' } as const;
+const rupayLinkStatus = {
+  LINKED: 'LINKED',
+  NOT_LINKED: 'NOT_LINKED',
+  NOT_AVAILABLE: 'NOT_AVAILABLE',
+} as const;
+type State = keyof typeof state;
+type LinkStatus = keyof typeof rupayLinkStatus;
+
+const { cardStatus, cardActions, Networks } = CardDetails;
+
+const rupayCard = () =>
+  new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
+
+/** The card that comes with the customer's own, before the company has made it. */
+const cardToCreate: CardEntry = {
+  network: Networks.RUPAY,
+  cardToken: '',
+  cardStatus: cardStatus.NOT_CREATED,
+  cardLevelType: CardDetails.cardLevelType.FLOATER,
+  isFloaterCard: true,
+  virtual: true,
+};
+
+const askUpiEligibility = () =>
+  new RupayActivationApiService(API_URLS.upiEligibility, {
+    validator: RupayActivationApiService.upiEligibilityValidator,
+    successResp: RupayActivationApiService.upiSuccess,
+  }).sendRequest();
+
 /** What UPI and the RuPay card are to the signed-in customer. */
 export const RupayActivation = {
+  state,
+  rupayLinkStatus,
   config: createRecord(initial),
 
   /** The way into every UPI flow: its process type is the event. */
@@ -39,5 +80,60 @@ export const RupayActivation = {
       'iin',
     ]);
     Object.assign(RupayActivation.config, initial(), given);
+  },
+
+  async getUpiState(): Promise<State> {
+    if (!RupayActivation.config.upiEnabled) return state.NOT_ELIGIBLE;
+    const { upiActivated } = await askUpiEligibility();
+    return upiActivated ? state.ACTIVATED : state.SETUP;
+  },
+
+  async getRupayState(): Promise<State> {
+    if (!RupayActivation.config.rupayEnabled) return state.NOT_ELIGIBLE;
+    const status = await RupayActivation.getRupayCard();
+    // A locked card is in use all the same; a lost one isn't activated again.
+    if (status === cardStatus.ACTIVE || status === cardStatus.SUSPENDED) return state.ACTIVATED;
+    if (status === cardStatus.INACTIVE) return state.SETUP;
+    if (status !== cardStatus.NOT_CREATED) return state.NOT_ELIGIBLE;
+    return (await RupayActivation.checkEligibility()).status ? state.SETUP : state.NOT_ELIGIBLE;
+  },
+
+  async getRupayCard(): Promise<CardStatus> {
+    return rupayCard()?.cardStatus ?? cardStatus.NOT_CREATED;
+  },
+
+  async isRupayLinkedToUpi(): Promise<LinkStatus> {
+    const { NOT_AVAILABLE, NOT_LINKED, LINKED } = rupayLinkStatus;
+    if ((await RupayActivation.getRupayCard()) !== cardStatus.ACTIVE) return NOT_AVAILABLE;
+    const { iin } = await askUpiEligibility();
+    return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
+  },
+
+  /** Rejects while the customer has no active UPI. */
+  async isUpiActivated(): Promise<true> {
+    const { upiActivated } = await askUpiEligibility();
+    if (upiActivated) return true;
+    throw createQuorvelError('UPI is not active', services.RupayActivation, errorNames.LogicFailed);
+  },
+
+  checkEligibility: () =>
+    new RupayActivationApiService(API_URLS.rupayEligibility, {
+      validator: RupayActivationApiService.eligibilityValidator,
+    }).sendRequest(),
+
+  /** Resolves once the card is active, and then the customer's list of cards says so too. */
+  async activateRupayCard(): Promise<void> {
+    const known = rupayCard();
+    const card = known ?? new CardDetails(cardToCreate, true);
+    const { cardHolderToken } = GLOBAL_DATA;
+    const exists = known?.cardStatus && known.cardStatus !== cardStatus.NOT_CREATED;
+    if (exists) await card.updateCardStatus({ cardHolderToken, cardActions: cardActions.ACTIVATE });
+    else await card.createCard({ cardHolderToken });
+
+    card.cardStatus = cardStatus.ACTIVE;
+    if (!known)
+      new CardDetailsList().addCards([
+        { ...cardToCreate, cardToken: card.cardToken, cardStatus: cardStatus.ACTIVE },
+      ]);
   },
 };

@@ -27,7 +27,8 @@ export const UPIRedirectionHandler = {
   handleNotification({ redirectionValue, notification }: UpiNotification): void {
     EventLogger.consoleLogger('UPI notification', notification);
     if (!authSession.sessionId || !new NavigationService().currentRouteName) {
-      GLOBAL_DATA.pendingNotification = notification ?? null;
+      // A banner has none, and must not take the place of one that waits.
+      if (notification) GLOBAL_DATA.pendingNotification = notification;
       return;
     }
     const flow = flows.get(redirectionValue);

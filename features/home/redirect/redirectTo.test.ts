@@ -6,7 +6,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { randomId } from '../../../platform/randomId';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, signInAs } from '../../../sandbox/testing';
-import { SwipeToPay } from '../../controls/swipeToPay/SwipeToPay';
+import { SwipeToPay } from '../../controls/approval/service/SwipeToPay';
 import { redirectTo } from './redirectTo';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,17 +1,16 @@
-import { isRouteName } from '../../../core/navigation/navigate';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
-import { crashReports } from '../../../platform/crashReports';
 import type { NotificationEvent } from '../../../platform/notifications';
 import { handleRedirection } from '../../bills/handleRedirection';
+import { SwipeToPay } from '../../controls/approval/service/SwipeToPay';
 import { Controls } from '../../controls/Controls';
-import { SwipeToPay } from '../../controls/swipeToPay/SwipeToPay';
 import { ActivityHistoryTabsEnums } from '../../rewards/ActivityHistoryTabsEnums';
 import { callBot } from '../../support/callBot';
 import { UPIRedirectionHandler } from '../links/UPIRedirectionHandler';
 import { shareReferral } from '../sharing/shareReferral';
 import { openExclusiveCampaign } from './openExclusiveCampaign';
 import { openLink } from './openLink';
+import { openNamedScreen } from './openNamedScreen';
 import { paramsOf } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { replaceUrlWithRealId } from './replaceUrlWithRealId';
@@ -31,10 +30,7 @@ const openScreen: Redirect = ({ navigation, value, params }) => {
   // That screen opens for a whole transaction only, and waits for the sign-in where nobody is signed in.
   if (value === 'InternationalTransDeclined')
     return Controls.storeNotificationData({ data: { additionalParams: params } });
-  if (!isRouteName(value)) return crashReports.record(`A redirection names no screen: ${value}`);
-  // Each screen copes with missing parameters: the backend names screens without knowing them.
-  const anywhere = navigation as { navigate(name: string, params: object): void };
-  anywhere.navigate(value, { calledFrom: 'PN', ...paramsOf(params) });
+  openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
 };
 
 /** The customer gets to the page also when its placeholders can't be filled. */

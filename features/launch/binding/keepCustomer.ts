@@ -13,7 +13,10 @@ export async function keepCustomer(answer: BindingAnswer, mobile: string): Promi
   try {
     // The next customer of this phone must not start with the products of the one before.
     const isAnother = !customerNo || customerNo !== (await keyValueStore.get('custNo'));
-    if (isAnother) await SecuredStore.remove('customerProduct');
+    if (isAnother) {
+      await SecuredStore.remove('customerProduct');
+      await keyValueStore.remove('notify-for-cli');
+    }
     if (customerNo) await keepCustomerNo(customerNo);
   } catch (error) {
     sendErrorToFirebase(`Error in keepCustomer in MobileNumber, ${error}`);

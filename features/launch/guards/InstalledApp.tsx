@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -15,7 +14,7 @@ export function InstalledApp({ appName = '', appLogo, appId }: HarmfulApp) {
       onPress={() => ScreenRecordGuard.launchAppSetting(appId).catch(() => {})}
       style={styles.row}
     >
-      <Image source={`data:image/jpeg;base64,${appLogo}`} style={styles.logo} />
+      <Image source={{ uri: `data:image/jpeg;base64,${appLogo}` }} style={styles.logo} />
       <VynText size="xxs" fontStyle="medium" textAlign="left" numberOfLines={2} style={styles.name}>
         {appName}
       </VynText>

@@ -6,7 +6,7 @@ import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
-import { initZetaAndRefreshToken } from '../../home/initZetaAndRefreshToken';
+import { initZetaAndRefreshToken } from '../../home/prompts/zeta';
 import { fetchForSession } from './answers';
 import { showSessionExpired } from './useRouterState';
 

@@ -31,6 +31,7 @@ export async function openSession(sessionId: string, customer: Record<string, un
   GLOBAL_DATA.skipToUpi = skipToUpiOf(skipToUpi);
 
   if (isPaying) return 'elsewhere';
-  QuorvelUPI.initUpiSdk();
+  // Whoever needs the SDK starts it again.
+  QuorvelUPI.initUpiSdk().catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

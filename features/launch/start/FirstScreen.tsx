@@ -17,7 +17,6 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { initAppsFlyerSDK } from '../../home/attribution/initAppsFlyerSDK';
 import { askPermissionForNotification } from '../../home/notifications/askPermissionForNotification';
 import { OpenDashboardModal } from '../../upi/OpenDashboardModal';
-import { RupayStatusModal } from '../../upi/RupayStatusModal';
 import { PreventionModel } from '../guards/PreventionModel';
 import { ScreenRecordGuard } from '../guards/ScreenRecordGuard';
 import { Launch } from './Launch';
@@ -87,7 +86,6 @@ export default function FirstScreen() {
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
     >
-      <RupayStatusModal />
       <OpenDashboardModal />
       <PreventionModel />
       <View style={styles.logo}>

@@ -1,0 +1,112 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { phone } from '../../sandbox/testing';
+import { NavigationService } from './NavigationService';
+import { setRoutePaths } from './navigate';
+import type { RouteName } from './Routes';
+
+const Root = createStackNavigator();
+const Feature = createStackNavigator();
+const Tab = createBottomTabNavigator();
+const Page = () => null;
+const options = { animation: 'none', headerShown: false } as const;
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="HomeScreen" component={Page} />
+    <Tab.Screen name="Store" component={Page} />
+  </Tab.Navigator>
+);
+const Trips = () => (
+  <Feature.Navigator screenOptions={options}>
+    <Feature.Screen name="TripList" component={Page} />
+    <Feature.Screen name="TripDetails" component={Page} />
+    <Feature.Screen name="TripPaid" component={Page} />
+  </Feature.Navigator>
+);
+
+const container = createNavigationContainerRef();
+const service = new NavigationService();
+
+/** Where the app stands, from the root to the page, with what lies below: "FirstScreen, Trips [TripList]". */
+function stack(state = container.getRootState() as ReturnType<typeof container.getState> | undefined): string {
+  const routes = state?.type === 'tab' ? [state.routes[state.index]] : (state?.routes ?? []);
+  return routes
+    .map(({ name, state: inner }) => (inner ? `${name} [${stack(inner as typeof state)}]` : name))
+    .join(', ');
+}
+
+type Move = 'navigate' | 'replace' | 'push';
+function go(...moves: [Move, string][]) {
+  // The pages of this test are no routes of the app.
+  for (const [move, name] of moves) act(() => service[move](name as RouteName, undefined as never));
+  return stack();
+}
+
+beforeEach(() => {
+  setRoutePaths({
+    FirstScreen: ['FirstScreen'],
+    StatusScreen: ['StatusScreen'],
+    HomeScreen: ['DashBoardHome', 'HomeScreen'],
+    Store: ['DashBoardHome', 'Store'],
+    TripList: ['Trips', 'TripList'],
+    TripDetails: ['Trips', 'TripDetails'],
+    TripPaid: ['Trips', 'TripPaid'],
+  });
+  render(
+    <NavigationContainer ref={container}>
+      <Root.Navigator screenOptions={options}>
+        <Root.Screen name="FirstScreen" component={Page} />
+        <Root.Screen name="StatusScreen" component={Page} />
+        <Root.Screen name="DashBoardHome" component={Tabs} />
+        <Root.Screen name="Trips" component={Trips} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  service.setTopLevelNavigator(container);
+});
+
+test('opens every route by its bare name and returns to one that is open', () => {
+  expect(go(['navigate', 'StatusScreen'], ['navigate', 'Store'])).toBe(
+    'FirstScreen, StatusScreen, DashBoardHome [Store]',
+  );
+  expect(go(['navigate', 'TripList'], ['navigate', 'TripDetails'])).toBe(
+    'FirstScreen, StatusScreen, DashBoardHome [Store], Trips [TripList, TripDetails]',
+  );
+  expect(go(['navigate', 'TripList'])).toMatch(/Trips \[TripList\]$/);
+  expect(go(['navigate', 'HomeScreen'])).toBe('FirstScreen, StatusScreen, DashBoardHome [HomeScreen]');
+  expect(go(['navigate', 'FirstScreen'])).toBe('FirstScreen');
+});
+
+test('a page within a feature takes the place of the one on top, and what lies below stays', () => {
+  const open: [Move, string][] = [
+    ['navigate', 'TripList'],
+    ['navigate', 'TripDetails'],
+  ];
+  expect(go(...open, ['replace', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid]');
+  expect(go(['push', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid, TripPaid]');
+  expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
+});
+
+test('names where the app stands without descending into a first page', () => {
+  const names = (...pages: string[]) =>
+    pages.map((page) => {
+      go(['navigate', page]);
+      return service.currentRouteName;
+    });
+  expect(service.currentRouteName).toBeUndefined();
+  expect(names('StatusScreen', 'HomeScreen', 'Store', 'TripList', 'TripDetails')).toEqual([
+    'StatusScreen',
+    'DashBoardHome',
+    'Store',
+    'Trips',
+    'TripDetails',
+  ]);
+});
+
+test('a name that is no route opens nothing and is reported', () => {
+  expect(go(['navigate', 'constructor'])).toBe('FirstScreen');
+  expect(phone.reports.map(({ name }) => name)).toEqual(['There is no route named constructor']);
+});

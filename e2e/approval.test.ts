@@ -1,0 +1,160 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { controlsOf } from '../sandbox/cardControls';
+import { journal, planAnswer } from '../sandbox/journal';
+import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
+import { endSessions } from '../sandbox/signIns';
+import { personNamed } from '../sandbox/state';
+import { enterPin, journey, press, see } from './phone';
+
+const PIN = '2580';
+type Where = 'front' | 'background' | 'notRunning';
+
+const signIn = async (page: Page) => {
+  await enterPin(page, PIN);
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+};
+
+/** A shop asks for the customer's approval. */
+const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
+  page.evaluate((message) => window.sandbox?.send('push', message), { ...approvalMessage(details), where });
+
+/** Moves the finger along the slider; `share` 1 is to its end. */
+async function drag(page: Page, share = 1) {
+  await see(page, 'Swipe to approve');
+  // The sheet may still be rising.
+  await page.waitForTimeout(400);
+  const knob = await page.getByTestId('knob').boundingBox();
+  assert.ok(knob);
+  const [x, y] = [knob.x + knob.width / 2, knob.y + knob.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 270 * share, y, { steps: 8 });
+}
+async function swipe(page: Page, share?: number) {
+  await drag(page, share);
+  await page.mouse.up();
+}
+
+/** What the company was told, as "id yes" or "id no". */
+const decisions = () =>
+  journal('s2pAuthorize').map(({ body }) => {
+    const { tranId, result } = body as { tranId: string; result: boolean };
+    return `${tranId} ${result ? 'yes' : 'no'}`;
+  });
+
+/** Everything that only a press of the customer may send. */
+const changes = () =>
+  ['s2pAuthorize', 'updateAuthControlsV4', 'velocityPutListV2', 'update_card_details'].flatMap((key) =>
+    journal(key),
+  );
+
+journey('a purchase is approved with one swipe', 'asha', async (page) => {
+  await signIn(page);
+  await buy(page);
+  await see(page, 'Blue Lantern Books');
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+  assert.deepEqual(decisions(), ['acs-1 yes']);
+  await press(page, 'Done');
+  await page.getByText('Transaction Verified!').waitFor({ state: 'detached' });
+});
+
+journey('a purchase that came while the app was behind waits under a notification', 'asha', async (page) => {
+  await signIn(page);
+  await buy(page, {}, 'background');
+  await see(page, 'Approve your purchase');
+  await see(page, 'Swipe to approve');
+  await press(page, 'Cancel');
+  await see(page, 'Verification Cancelled!');
+  assert.deepEqual(decisions(), ['acs-1 no']);
+});
+
+journey('a purchase that came before the sign-in is asked after it', 'asha', async (page) => {
+  await see(page, 'Show Password');
+  await buy(page, {}, 'notRunning');
+  await signIn(page);
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+});
+
+journey('blocked controls and a low limit are changed at the customer’s press', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  const { controls } = controlsOf(asha, asha.cards[0].cardToken);
+  controls.domestic.allowEcom = false;
+  await signIn(page);
+  await buy(page, { amount: 45_678 });
+  await see(page, 'Activate Online Transactions');
+  await page.waitForTimeout(500);
+  await press(page, 'Activate');
+  await see(page, 'Raise your limit per transaction?');
+  await page.getByLabel('New limit in rupees').fill('45000');
+  await page.waitForTimeout(500);
+  await press(page, 'Raise limit');
+  await see(page, 'Amount should be greater than 45678.00');
+  assert.equal(journal('velocityPutListV2').length, 0);
+  await page.getByLabel('New limit in rupees').fill('46000');
+  await press(page, 'Raise limit');
+  await see(page, 'Swipe to approve');
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+  assert.equal(controls.domestic.allowEcom, true);
+});
+
+journey('a session that expires in the middle costs one PIN', 'asha', async (page) => {
+  await signIn(page);
+  endSessions();
+  await buy(page);
+  await see(page, 'Enter 4 digit Quorvel App PIN');
+  await page.getByLabel('App PIN').pressSequentially(PIN);
+  await see(page, 'Swipe to approve');
+  assert.deepEqual(decisions(), []);
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+});
+
+journey('nothing is approved, opened or raised without a press for that purchase', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
+  await signIn(page);
+
+  // Answers that come late, about purchases that have been replaced, and messages that come again.
+  const abroad = { acsTransactionId: 'abroad', currency: 'USD', amount: 40 };
+  planAnswer({ key: 'cardAuthControlsList', delayMs: 700 });
+  planAnswer({ key: 's2pVelocityControls', delayMs: 500 });
+  await buy(page, abroad);
+  await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
+  await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
+  await see(page, 'First Shop');
+  await see(page, 'Swipe to approve');
+  await page.waitForTimeout(800);
+  await see(page, 'First Shop');
+  assert.deepEqual(changes(), []);
+
+  // A short stroke, and one that ends when another purchase is already on the sheet.
+  await swipe(page, 0.6);
+  await drag(page);
+  await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
+  await see(page, 'Second Shop');
+  await see(page, 'Swipe to approve');
+  await page.mouse.up();
+  await page.waitForTimeout(300);
+  assert.deepEqual(changes(), []);
+
+  // One that is closed stays undecided, and can be asked about again.
+  await page.keyboard.press('Escape');
+  await page.getByText('Second Shop').waitFor({ state: 'detached' });
+  await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
+  await see(page, 'Swipe to approve');
+  assert.deepEqual(changes(), []);
+
+  planAnswer({ key: 's2pAuthorize', delayMs: 600 });
+  await swipe(page);
+  await buy(page, abroad);
+  await see(page, 'Activate International Usage');
+  await page.waitForTimeout(900);
+  // The answer about the second one neither moved the sheet nor touched the controls.
+  await see(page, 'Activate International Usage');
+  assert.deepEqual(decisions(), ['second yes']);
+  assert.equal(changes().length, 1);
+});

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { enterPin, journey, press, see } from './phone';
+
+const PIN = '2580';
+const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+const standsOn = (page: Page, route: string) =>
+  page.waitForFunction((name) => window.sandbox?.route() === name, route);
+const tap = (page: Page, title: string) =>
+  page.getByRole('button', { name: `Notification: ${title}` }).click();
+
+const purchase = {
+  messageId: 'm1',
+  data: {
+    notificationType: 'purchase',
+    redirectionType: 'SCREEN',
+    redirectionValue: 'TransactionsDetails',
+    redirectParam: '{"transactionId":"412300000001"}',
+    currency: 'INR',
+    notifee: JSON.stringify({
+      id: 'n1',
+      title: 'Card used',
+      body: '₹ 250.50 at Blue Lantern Cafe. If this wasn’t you, tell us at once.',
+      android: {
+        channelId: 'transactional',
+        pressAction: { id: 'screenNameHere' },
+        actions: [
+          { title: 'Dispute', pressAction: { id: 'dispute' } },
+          { title: 'Read', pressAction: { id: 'read' } },
+        ],
+      },
+    }),
+  },
+};
+type Where = 'front' | 'background' | 'notRunning';
+const receive = (page: Page, where: Where) =>
+  page.evaluate((message) => window.sandbox?.send('push', message), { ...purchase, where });
+
+journey('a push in front leads to its purchase, and its buttons work', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+  await receive(page, 'front');
+  await tap(page, 'Card used');
+  await standsOn(page, 'TransactionsDetails');
+  assert.equal(await page.getByText('Card used').count(), 0);
+
+  await page.evaluate((message) => window.sandbox?.send('push', { ...message, messageId: 'm2' }), purchase);
+  await press(page, 'Read');
+  await page.getByText('Card used').waitFor({ state: 'detached' });
+  await standsOn(page, 'TransactionsDetails');
+});
+
+journey('one tapped while the app is behind leads there too', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+  await receive(page, 'background');
+  await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'background' }));
+  await standsOn(page, 'TransactionsDetails');
+});
+
+journey('a tap that starts the app leads there after the sign-in, once', 'asha', async (page) => {
+  await see(page, 'Show Password');
+  await receive(page, 'notRunning');
+  await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'notRunning' }));
+  await enterPin(page, PIN);
+  await standsOn(page, 'TransactionsDetails');
+  await page.evaluate(() => window.sandbox?.open('HomeScreen'));
+  await atHome(page);
+  await page.waitForTimeout(300);
+  await atHome(page);
+});

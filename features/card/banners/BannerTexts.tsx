@@ -1,0 +1,26 @@
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface BannerTextsProps {
+  title: string;
+  text: string;
+}
+
+export function BannerTexts({ title, text }: BannerTextsProps) {
+  return (
+    <>
+      <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={2}>
+        {title}
+      </VynText>
+      <VynText
+        size="xxs"
+        color={THEME.text_body_main}
+        textAlign="left"
+        numberOfLines={3}
+        style={{ lineHeight: 18 }}
+      >
+        {text}
+      </VynText>
+    </>
+  );
+}

@@ -1,0 +1,13 @@
+import { createRecord } from '../../../core/records/createRecord';
+
+/** What a larger deposit would do for the credit limit. */
+export const CreditLimitIncreaseState = createRecord(() => ({
+  /** Rupees of limit for a rupee of deposit. */
+  multiplier: null as number | null,
+  /** Goes with the requests of the top-up. */
+  token: null as string | null,
+  bankDetails: null as { accountNumber?: string; ifsc?: string } | null,
+  /** The deposits must be read again. */
+  fetchLimitIncreaseApi: false,
+  offerConditions: null as unknown[] | null,
+}));

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface FeatureBannerProps {
+  heading?: string;
+  picture: ReactNode;
+  /** The texts, pressable as a whole when `onPress` is given. */
+  children: ReactNode;
+  onPress?: () => void;
+  onArrowPress: () => void;
+  /** Where the arrow leads, for a screen reader. */
+  arrowLabel: string;
+}
+
+/** A feature of the card tab: a picture, a few words and the way in. */
+export function FeatureBanner({
+  heading,
+  picture,
+  children,
+  onPress,
+  onArrowPress,
+  arrowLabel,
+}: FeatureBannerProps) {
+  return (
+    <View style={styles.section}>
+      {heading && (
+        <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+          {heading}
+        </VynText>
+      )}
+      <View style={styles.card}>
+        <View style={styles.picture}>{picture}</View>
+        {onPress ? (
+          <Touchable onPress={onPress} style={styles.texts}>
+            {children}
+          </Touchable>
+        ) : (
+          <View style={styles.texts}>{children}</View>
+        )}
+        <Touchable label={arrowLabel} onPress={onArrowPress} style={styles.arrow}>
+          <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { width: '100%', gap: DIMENSIONS.SPACING.sm },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 104,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    paddingLeft: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  picture: { width: 72, alignItems: 'center' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs, marginLeft: DIMENSIONS.SPACING.r },
+  arrow: {
+    alignSelf: 'stretch',
+    width: TOUCH_SIZE + DIMENSIONS.SPACING.xs,
+    minHeight: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useObserved } from '../../../core/records/observable';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { FdDetailsState } from '../../fd/FdDetailsState';
+import { DepositPicture } from './bannerPictures';
+import { FeatureBanner } from './FeatureBanner';
+import { BannerStatus, BannerType, getFDBannerType, totalOf } from './fdBannerTexts';
+
+interface LiteBannerProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  /** The deposits are on their way. */
+  isLoading: boolean;
+  /** The customer's card has deposits behind it. */
+  isOn: boolean;
+}
+
+/** What the deposits behind the card grow to, or that the first one is still being made. */
+export function LiteBanner({ navigation, isLoading, isOn }: LiteBannerProps) {
+  const deposits = useObserved(() => FdDetailsState.data);
+  if (!isOn) return null;
+
+  const open = () => navigation.navigate('MyFDPage');
+  return (
+    <FeatureBanner
+      heading="My Fixed Deposit"
+      picture={<DepositPicture />}
+      onPress={open}
+      onArrowPress={open}
+      arrowLabel="Open my fixed deposits"
+    >
+      {isLoading ? (
+        <View aria-busy aria-label="Loading" style={styles.loading}>
+          <Skeleton style={styles.line} />
+          <Skeleton style={styles.amount} />
+        </View>
+      ) : (
+        getFdCardHeaderText(totalDeposit(deposits))
+      )}
+    </FeatureBanner>
+  );
+}
+
+function totalDeposit(deposits: typeof FdDetailsState.data): number {
+  if (!Array.isArray(deposits)) return 0;
+  const { banner, maturityAmount } = getFDBannerType(deposits);
+  return banner === BannerType.FED_FD_BANNER ? maturityAmount : totalOf(deposits);
+}
+
+const { textColor, badgeColor } = BannerStatus.PENDING.style;
+
+function getFdCardHeaderText(total: number) {
+  if (total > 0)
+    return (
+      <>
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+          Total Fixed Deposit
+        </VynText>
+        <MoneyComp amount={total} size="l" adjustsFontSizeToFit numberOfLines={1} />
+      </>
+    );
+  return (
+    <>
+      <VynText fontStyle="semiBold" textAlign="left">
+        Your Fixed Deposit Creation is
+      </VynText>
+      <View style={[styles.badge, badgeColor]}>
+        <VynText size="xxs" fontStyle="bold" color={textColor}>
+          Processing
+        </VynText>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { gap: DIMENSIONS.SPACING.s },
+  line: { width: 120, height: 14 },
+  amount: { width: 150, height: 26 },
+  badge: {
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+});

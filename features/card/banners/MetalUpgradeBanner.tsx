@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { BannerTexts } from './BannerTexts';
+import { MetalCardPicture } from './bannerPictures';
+import { FeatureBanner } from './FeatureBanner';
+import { useReissuance } from './useReissuance';
+
+/** The customer's card has become a metal one and waits for the delivery address. */
+export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { state, dispatch, getData } = useReissuance();
+  const { isVisible, data } = state;
+
+  useEffect(() => {
+    getData();
+  }, [getData]);
+
+  const isLocked = data.isMetalUpgrade === true && (data.deficitAmount ?? 0) > 0;
+  if (!isVisible || isLocked) return null;
+
+  const onPress = () => {
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'metalUpgradeDetails_open' });
+    EventLogger.actionEvent({
+      action: 'MetalUpgradeBannerClick',
+      pageName: 'MyQuorvelDashBoard',
+      type: 'unlocked',
+    });
+    const hideBannerOnSuccess = () => dispatch({ type: 'HIDE_BANNER' });
+    navigation.navigate('MetalUpgrade', { refData: data, hideBannerOnSuccess });
+  };
+
+  return (
+    <FeatureBanner
+      picture={<MetalCardPicture />}
+      onPress={onPress}
+      onArrowPress={onPress}
+      arrowLabel="Confirm the metal card"
+    >
+      <BannerTexts
+        title="Metal Card is Unlocked"
+        text="We have upgraded you to brand new metal card. Confirm details for card delivery"
+      />
+    </FeatureBanner>
+  );
+}

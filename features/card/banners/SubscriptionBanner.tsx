@@ -1,0 +1,120 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { SubscriptionsData } from '../../subscriptions/mandates/processData';
+import { BannerTexts } from './BannerTexts';
+import { SubscriptionPicture } from './bannerPictures';
+import { FeatureBanner } from './FeatureBanner';
+import { logBannerPress, useSubscriptionBanner } from './useSubscriptionBanner';
+
+export interface SubscriptionBannerHandle {
+  /** Loads the subscriptions again. */
+  retryHandler(): Promise<void>;
+}
+
+interface SubscriptionBannerProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  /** Hands out what the tab's own refresh calls. */
+  onRef?: (banner: SubscriptionBannerHandle) => void;
+}
+
+/** What merchants debit from the card by themselves. */
+export function SubscriptionBanner({ navigation, onRef }: SubscriptionBannerProps) {
+  const { data, retryHandler } = useSubscriptionBanner();
+  useEffect(() => onRef?.({ retryHandler }), [onRef, retryHandler]);
+
+  if (!data) return <Skeleton style={styles.placeholder} />;
+
+  const open = (status: string) => () => {
+    logBannerPress(status);
+    navigation.navigate('SubscriptionDashboard');
+  };
+  const isLoaded = 'mandateRequests' in data && !data.isError;
+  const form = isLoaded ? formOf(data) : 'error';
+
+  return (
+    <FeatureBanner
+      heading="My Subscriptions"
+      picture={<SubscriptionPicture />}
+      onPress={open(form)}
+      onArrowPress={open('arrow')}
+      arrowLabel="Open my subscriptions"
+    >
+      {form === 'error' && <ErrorState onRetry={retryHandler} />}
+      {form === 'firstTimer' && <FirstTimer onLearnMore={open('viewDetails')} />}
+      {form === 'nonSubscriber' && <NonSubscriber />}
+      {form === 'subscriber' && isLoaded && <Subscriber {...data} />}
+    </FeatureBanner>
+  );
+}
+
+function formOf({ isSubFirstTime, numberOfActiveSubs }: SubscriptionsData) {
+  if (isSubFirstTime) return 'firstTimer';
+  return numberOfActiveSubs === 0 ? 'nonSubscriber' : 'subscriber';
+}
+
+const ErrorState = ({ onRetry }: { onRetry: () => void }) => (
+  <>
+    <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
+      Unable to fetch details of your subscriptions
+    </VynText>
+    <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+      Please retry
+    </VynText>
+    <SmallButton text="Retry" onPress={onRetry} />
+  </>
+);
+
+const FirstTimer = ({ onLearnMore }: { onLearnMore: () => void }) => (
+  <>
+    <BannerTexts title="Subscription Hub" text="Track & manage all your favourite subscriptions here" />
+    <SmallButton text="Learn More" onPress={onLearnMore} />
+  </>
+);
+
+const NonSubscriber = () => (
+  <>
+    <VynText size="s" fontStyle="bold" textAlign="left">
+      Manage your subscriptions
+    </VynText>
+    <Count label="Active Subscription" count="0" />
+  </>
+);
+
+const Subscriber = ({ mandateActiveAmount, numberOfActiveSubs }: SubscriptionsData) => (
+  <>
+    <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+      Subscription Amount
+    </VynText>
+    <MoneyComp amount={mandateActiveAmount} size="l" adjustsFontSizeToFit numberOfLines={1} />
+    <Count
+      label={numberOfActiveSubs > 1 ? 'Active Subscriptions' : 'Active Subscription'}
+      count={String(numberOfActiveSubs).padStart(2, '0')}
+    />
+  </>
+);
+
+const Count = ({ label, count }: { label: string; count: string }) => (
+  <View accessible style={styles.count}>
+    <VynText size="xxs" color={THEME.text_body_main}>
+      {label}
+    </VynText>
+    <VynText size="xxs" fontStyle="bold">
+      {count}
+    </VynText>
+  </View>
+);
+
+const SmallButton = (props: { text: string; onPress: () => void }) => (
+  <VynButton {...props} type={VynButtonTypes.ACTIVE} width="auto" height={36} />
+);
+
+const styles = StyleSheet.create({
+  placeholder: { width: '100%', height: 138, borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
+  count: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,36 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { BannerTexts } from './BannerTexts';
+import { TravelPicture } from './bannerPictures';
+import { FeatureBanner } from './FeatureBanner';
+
+const pageName = 'DashBoardMyQuorvel';
+
+/** The way to the travel planner and to what paying abroad costs. */
+export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const open = (route: 'ForexCalculator' | 'VynTripNavigator', action: string) => () => {
+    EventLogger.actionEvent({ action, pageName });
+    amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { screen_name: pageName, action_name: action });
+    navigation.navigate(route);
+  };
+
+  return (
+    <FeatureBanner
+      heading="VynTrips"
+      picture={<TravelPicture />}
+      onArrowPress={open('VynTripNavigator', 'VynTripDashboardClick')}
+      arrowLabel="Open VynTrips"
+    >
+      <BannerTexts title="Travel the world with Quorvel" text="Your financial travel planner" />
+      <VynButton
+        type={VynButtonTypes.ACTIVE}
+        text="Check Forex Fees"
+        width="auto"
+        height={36}
+        onPress={open('ForexCalculator', 'ForexCalculatorClick')}
+      />
+    </FeatureBanner>
+  );
+}

@@ -1,0 +1,78 @@
+import { formatDate, parseDate } from '../../../core/helpers/dates';
+import type { FdAccount } from '../../fd/FdDetailsState';
+
+/** Whether the bank tells how far each deposit is. */
+export const BannerType = Object.freeze({
+  FED_FD_BANNER: 'FED_FD_BANNER',
+  SBM_FD_BANNER: 'SBM_FD_BANNER',
+});
+export type FdBannerType = keyof typeof BannerType;
+
+const look = (textColor: string, backgroundColor: string) => ({ textColor, badgeColor: { backgroundColor } });
+
+export const BannerStatus = Object.freeze({
+  PENDING: {
+    title: 'Processing Your FD',
+    subTitle: 'We have received your money & \nprocessing FD creation request.',
+    status: 'Pending',
+    style: look('#f08f64', '#ffdbcb'),
+  },
+  FAILED: {
+    title: 'FD creation failed',
+    subTitle: 'Your FD amount will be credited to your \naccount within 5 working days.',
+    status: 'Failed',
+    style: look('#f06464', '#ffcece'),
+  },
+  SUCCESS: {
+    title: 'Success',
+    subTitle: 'Success status description',
+    status: 'Success',
+    style: look('#19aa8e', '#bdf0cd'),
+  },
+});
+
+/** These show as a notice instead of a deposit. */
+export const FD_FailedStatus: readonly string[] = ['PENDING', 'FAILED'];
+
+const amountOf = ({ maturityAmount }: FdAccount) => Math.round(Number(maturityAmount || 0) * 100) || 0;
+
+export function getFDBannerType(records: readonly FdAccount[] = []) {
+  const known = records.filter(({ status }) => status !== undefined && Object.hasOwn(BannerStatus, status));
+  const grown = known.filter(({ status }) => status === 'SUCCESS');
+  return {
+    banner: known.length > 0 ? BannerType.FED_FD_BANNER : BannerType.SBM_FD_BANNER,
+    maturityAmount: totalOf(grown),
+  };
+}
+
+/** What the deposits grow to, added up in paise. */
+export const totalOf = (records: readonly FdAccount[]): number =>
+  records.reduce((total, record) => total + amountOf(record), 0) / 100;
+
+export function getBannerText(status = '') {
+  if (status === 'PENDING' || status === 'FAILED') return copyOf(BannerStatus[status]);
+  return { title: '', subTitle: '', status: '', style: copyOf(BannerStatus.PENDING.style) };
+}
+
+/** Callers may write into what they are given. */
+const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record));
+
+interface LooseDay {
+  year?: number;
+  monthValue?: number;
+  dayOfMonth?: number;
+}
+
+/** "March 5, 2024", or "03/05/2024" with the format "/"; "-" for what is no day. */
+export function getFdDate(date?: LooseDay | null, format = 'mdy'): string {
+  const { year, monthValue, dayOfMonth } = date ?? {};
+  if (!year || !monthValue || !dayOfMonth) return '-';
+  const two = (number: number) => String(number).padStart(2, '0');
+  const day = parseDate(
+    `${String(year).padStart(4, '0')}-${two(monthValue)}-${two(dayOfMonth)}`,
+    'YYYY-MM-DD',
+  );
+  if (!day) return '-';
+  if (format === '/') return formatDate(day, 'MM/DD/YYYY');
+  return day.toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
+}

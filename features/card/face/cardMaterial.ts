@@ -1,0 +1,10 @@
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+
+export type CardMaterial = 'PLASTIC' | 'METAL';
+
+/** What the customer's physical card is made of. */
+export function useCardMaterial(): CardMaterial {
+  const variant = useSession((data) => data.shortCode);
+  return variant === PRODUCT_CONSTANTS.variants.MC ? 'METAL' : 'PLASTIC';
+}

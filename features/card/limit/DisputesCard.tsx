@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface DisputesCardProps {
+  activeDisputes?: number;
+  navigation?: Pick<AppNavigator, 'navigate'>;
+}
+
+/** The way to the transactions that the customer disputes. */
+export const DisputesCard = memo(function DisputesCard({
+  activeDisputes = 0,
+  navigation,
+}: DisputesCardProps) {
+  const open = () => {
+    analytics.event('Action_DisputesDBProfile');
+    navigation?.navigate('DisputeList');
+  };
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.icon}>
+          <Icon name="receipt" size={22} color={THEME.waitlist_blue} />
+        </View>
+        <View style={styles.texts}>
+          <VynText size="s" fontStyle="bold" textAlign="left">
+            Disputes
+          </VynText>
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+            You can check the status of your disputed transactions here.
+          </VynText>
+          {activeDisputes > 0 && (
+            <VynText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
+              {`${activeDisputes} active ${activeDisputes === 1 ? 'dispute' : 'disputes'}`}
+            </VynText>
+          )}
+        </View>
+        <Touchable label="Open disputes" onPress={open} style={styles.arrow}>
+          <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
+        </Touchable>
+      </View>
+      <View style={styles.band} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.r,
+  },
+  icon: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  band: { width: SCREEN_WIDTH, height: DIMENSIONS.SPACING.s, backgroundColor: THEME.divider_grey },
+});

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { CliFaq } from './CliFaq';
+import { IncreaseLimitCard } from './IncreaseLimitCard';
+import { LimitIncreasedDrawer } from './LimitIncreasedDrawer';
+import { LimitTermsDrawer } from './LimitTermsDrawer';
+import { lastDayOf } from './limitOffer';
+import { NoLimitOffer } from './NoLimitOffer';
+import { SurveyDrawer } from './SurveyDrawer';
+import { useIncreaseLimit } from './useIncreaseLimit';
+
+/** Another credit limit is on offer: the customer takes it under its terms, or says why not. */
+export default function IncreaseLimit() {
+  const navigation = useNavigation();
+  const params = useParams('IncreaseLimit');
+  const limit = useIncreaseLimit(navigation);
+  const [acceptTAndC, setAcceptTAndC] = useState(false);
+  const [showTAndC, setShowTAndC] = useState(false);
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  const { bottom } = useInsets();
+
+  useFocusEffect(() => {
+    analytics.event('Page_IncreaseLimit');
+    // The page asks by itself when it opens.
+    if (hasBeenSeen && params?.PN === 'PN') limit.checkForCLIEligibility();
+    setHasBeenSeen(true);
+  });
+
+  const { approvedLimit, surveyData, increaseLimitData } = limit;
+  const expiry = lastDayOf(increaseLimitData);
+  const leaveFor = (open: () => void) => () => {
+    limit.closeLimitIncreased();
+    open();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={limit.onBackHandler}
+      isLoading={limit.showLoader}
+      showSessionExpiredModal={limit.showSessionExpiredModal}
+      screenBgColor={THEME.bg_primary_background}
+      statusBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader
+        text="Credit limit"
+        onBackPress={limit.onBackHandler}
+        backgroundColor={THEME.bg_primary_background}
+        paddingTopPercentage={4}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        {approvedLimit === null ? (
+          <NoLimitOffer hasFailed={limit.hasFailed} onRetry={limit.checkForCLIEligibility} />
+        ) : (
+          <IncreaseLimitCard currentLimit={limit.currentLimit} newLimit={approvedLimit} expiry={expiry} />
+        )}
+        <CliFaq />
+      </ScrollView>
+
+      {approvedLimit !== null && (
+        <View style={[styles.answer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+          <View style={styles.terms}>
+            <SquareCheckBox
+              label="I agree to the Terms & Conditions"
+              isChecked={acceptTAndC}
+              onChange={setAcceptTAndC}
+              CheckBoxStyle={styles.box}
+            />
+            <VynText>I agree to the </VynText>
+            <UnderlineButton
+              text="Terms & Conditions"
+              color={THEME.waitlist_blue}
+              onPress={() => setShowTAndC(true)}
+            />
+          </View>
+          <VynButton
+            text="Accept new limit"
+            type={acceptTAndC ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            disabled={!acceptTAndC || limit.isAccepting}
+            loading={limit.isAccepting}
+            onPress={() => limit.updateCreditLimit(acceptTAndC)}
+          />
+          <VynButton
+            text={limit.CTAText}
+            width={VynButtonWidthSize.LARGE}
+            height={44}
+            color="transparent"
+            textColor={THEME.text_body_main}
+            disabled={limit.isAccepting}
+            onPress={limit.handleSkipOffer}
+          />
+        </View>
+      )}
+
+      <LimitTermsDrawer isVisible={showTAndC} closeModal={() => setShowTAndC(false)} />
+      {surveyData && (
+        <SurveyDrawer
+          navigation={navigation}
+          data={surveyData}
+          toggleModal={limit.toggleModal}
+          isVisible={limit.showFeedbackModal}
+          expiryDate={expiry}
+        />
+      )}
+      <LimitIncreasedDrawer
+        isVisible={limit.showLimitIncreased}
+        limit={approvedLimit ?? 0}
+        onLeave={leaveFor(limit.onBack)}
+        onExploreOffers={leaveFor(() => navigation.navigate('Rewards'))}
+        onReconfirm={leaveFor(() => navigation.replace('QuorvelControls', { from: 'increaseLimit' }))}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  answer: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingTop: DIMENSIONS.SPACING.r,
+    borderTopLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderTopRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_3,
+  },
+  terms: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    marginBottom: DIMENSIONS.SPACING.sm,
+  },
+  box: { marginRight: DIMENSIONS.SPACING.sm },
+});

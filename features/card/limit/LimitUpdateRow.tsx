@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate, parseDate } from '../../../core/helpers/dates';
+import { getMoney } from '../../../ui/getMoney';
+import { Icon } from '../../../ui/icons/Icon';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { LimitUpdate } from './limitHistory';
+
+const dayOf = (date = '') => {
+  const day = parseDate(date.slice(0, 10), 'YYYY-MM-DD');
+  return day ? formatDate(day, 'DD/MM/YYYY') : '';
+};
+
+/** One earlier change: when, from what and to what. */
+export function LimitUpdateRow({ date, previousLimit, newLimit }: LimitUpdate) {
+  const isLower = (newLimit ?? 0) < (previousLimit ?? 0);
+  return (
+    <View accessible style={styles.row}>
+      <View style={[styles.mark, isLower && styles.lowerMark]}>
+        <Icon
+          name={isLower ? 'arrow-downward' : 'arrow-upward'}
+          size={18}
+          color={isLower ? palette.amber : palette.green}
+        />
+      </View>
+      <View style={styles.texts}>
+        <VynText size="s" fontStyle="semiBold" textAlign="left">
+          {isLower ? 'Limit reduced' : 'Limit increased'}
+        </VynText>
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+          {dayOf(date)}
+        </VynText>
+      </View>
+      <View style={styles.amounts}>
+        <VynText size="s" fontStyle="bold" textAlign="right">
+          {getMoney(newLimit, true)}
+        </VynText>
+        {previousLimit !== undefined && (
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="right">
+            {`from ${getMoney(previousLimit, true)}`}
+          </VynText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  mark: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.greenTint,
+  },
+  lowerMark: { backgroundColor: palette.amberTint },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  amounts: { gap: DIMENSIONS.SPACING.xxs },
+});

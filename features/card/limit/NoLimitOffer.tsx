@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface NoLimitOfferProps {
+  /** Nobody answered, so that there may be an offer all the same. */
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+export const NoLimitOffer = ({ hasFailed, onRetry }: NoLimitOfferProps) => (
+  <View style={styles.column}>
+    {hasFailed ? <ErrorPicture width={220} /> : <EmptyListPicture size={180} />}
+    <VynText size="l" fontStyle="bold" accessibilityRole="header">
+      {hasFailed ? 'Your offer could not be loaded' : 'No offer right now'}
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      {hasFailed
+        ? 'Please check your connection and try again.'
+        : 'You will hear from us as soon as another credit limit is available for your card.'}
+    </VynText>
+    {hasFailed && <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={onRetry} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+  text: { width: '88%', marginBottom: DIMENSIONS.SPACING.s, lineHeight: 21 },
+});

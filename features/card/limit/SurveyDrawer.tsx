@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, MODAL, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { type DeclineSurvey, surveyAnswer } from './declineSurvey';
+
+/** The reason that asks for words. */
+const OTHER_REASON = 3;
+
+interface SurveyDrawerProps {
+  navigation: Pick<ScreenNavigation, 'pop'>;
+  data: DeclineSurvey;
+  toggleModal: (isOpen: boolean) => void;
+  isVisible: boolean;
+  /** The last day of the offer, as text; empty when it isn't known. */
+  expiryDate: string;
+}
+
+/** Asks why the offer is turned down. */
+export function SurveyDrawer({ navigation, data, toggleModal, isVisible, expiryDate }: SurveyDrawerProps) {
+  const [reason, words] = data.choices;
+  const [chosen, setChosen] = useState<number>();
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const { bottom } = useInsets();
+  const close = () => toggleModal(false);
+
+  const submit = async (index: number) => {
+    setIsSending(true);
+    const body = surveyAnswer(data, reason.selections[index].choiceSelectionUUId, text);
+    // The customer has said no: whether the reason arrives changes nothing for them.
+    await apiFetchInstance(API_URLS.surveySelected, 'POST', body).catch(() => {});
+    setIsSending(false);
+    close();
+    navigation.pop();
+  };
+
+  return (
+    <ModalLayer isVisible={isVisible} onClose={close} swipe="down" duration={500} label={reason.title}>
+      <View style={[MODAL.infoContainer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+        <DrawerMarker />
+        <View style={styles.column}>
+          <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            {reason.title}
+          </VynText>
+          {reason.selections.map(({ choiceSelectionUUId, displayText }, index) => (
+            <Touchable
+              key={choiceSelectionUUId}
+              role="radio"
+              state={{ checked: index === chosen }}
+              onPress={() => setChosen(index)}
+              style={[styles.row, index === chosen && styles.chosenRow]}
+            >
+              <VynText textAlign="left" style={styles.rowText}>
+                {displayText}
+              </VynText>
+              <View style={[styles.mark, index === chosen && styles.chosenMark]}>
+                {index === chosen && <View style={styles.dot} />}
+              </View>
+            </Touchable>
+          ))}
+          {chosen === OTHER_REASON && (
+            <View style={styles.words}>
+              <VynText fontStyle="semiBold" textAlign="left">
+                {words.title}
+              </VynText>
+              <TextInput
+                accessibilityLabel={words.title}
+                placeholder={words.selections[0].displayText}
+                placeholderTextColor={THEME.text_gray}
+                value={text}
+                onChangeText={setText}
+                maxLength={100}
+                multiline
+                submitBehavior="blurAndSubmit"
+                returnKeyType="done"
+                style={styles.input}
+              />
+            </View>
+          )}
+          {expiryDate !== '' && (
+            <VynText size="xxs" color={THEME.text_body_main} style={styles.reminder}>
+              {`If you do change your mind, you can come back and and accept this higher limit till ${expiryDate}.`}
+            </VynText>
+          )}
+          <VynButton
+            text="Submit"
+            type={chosen === undefined ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            disabled={chosen === undefined || isSending}
+            loading={isSending}
+            onPress={() => chosen !== undefined && submit(chosen)}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  title: { marginBottom: DIMENSIONS.SPACING.xs, lineHeight: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 52,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+  },
+  chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
+  rowText: { flex: 1 },
+  mark: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: THEME.text_gray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenMark: { borderColor: THEME.waitlist_blue },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
+  words: { gap: DIMENSIONS.SPACING.s },
+  input: {
+    minHeight: 72,
+    padding: DIMENSIONS.SPACING.sm,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family,
+    fontSize: THEME.text_size_xs,
+    textAlignVertical: 'top',
+  },
+  reminder: { marginVertical: DIMENSIONS.SPACING.xs, lineHeight: 18 },
+});

@@ -1,0 +1,36 @@
+import type { RouteName } from '../../../core/navigation/Routes';
+
+interface CliCard {
+  title: string;
+  body: string;
+  /** Without one the card says what it has to say. */
+  button?: { title: string; action: 'notify' } | { title: string; action: 'redirect'; target: RouteName };
+}
+
+/** What a press on any of them is logged as. */
+export const cliActionEvent = {
+  action: 'IncreaseLimitClicked',
+  pageName: 'DashboardProfileScreen',
+  type: 'PQ',
+  topup: 'false',
+};
+
+export const cliCardData = {
+  NotNotified: {
+    title: 'Increase Credit limit',
+    body: 'Credit limit upgrades are offered to eligible users every 6 months. Click on Notify me to get timely alerts! ',
+    button: { title: 'Notify me', action: 'notify' },
+  },
+  Notified: {
+    title: 'Increase Credit limit',
+    body: "We've received your request to inform you about credit limit increase offers",
+  },
+  IncreaseLimit: {
+    title: 'Get a higher credit limit',
+    body: 'Increase your purchasing power with a higher credit limit.',
+    button: { title: 'Proceed Now', action: 'redirect', target: 'IncreaseLimit' },
+  },
+} satisfies Record<string, CliCard>;
+
+export type CliState = keyof typeof cliCardData;
+export const cliCardOf = (state: CliState): CliCard => cliCardData[state];

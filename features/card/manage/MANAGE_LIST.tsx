@@ -1,0 +1,98 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { getEmiEligibility, getFamilyEligibility, getTripsEligibility } from './eligibilities';
+import { type ManageItem, ManageItemEnums } from './ManageItem';
+import { ManageListService } from './ManageListService';
+import { ManagePicture } from './ManagePicture';
+import { tokenScreens } from './tokenScreens';
+
+/** The features that are managed from the card. `getPlccBanner` learns whether a loan is on offer. */
+export function MANAGE_LIST(
+  getPlccBanner: (isOffered: boolean) => void,
+  navigation: Pick<AppNavigator, 'navigate' | 'currentRouteName'>,
+): ManageItem[] {
+  const isPrimary = () => ({ isEnabled: GLOBAL_DATA.relationshipLevel === 0 });
+  const items: Omit<ManageItem, 'icon'>[] = [
+    {
+      id: ManageItemEnums.EMI,
+      title: 'EMIs',
+      description: 'Pay big spends in small parts',
+      onPress: () => navigation.navigate('DashboardEmi'),
+      fetchFunction: ManageListService.getEmis,
+      checkEligibility: getEmiEligibility,
+      refetchOnFocus: true,
+    },
+    {
+      id: ManageItemEnums.RENT,
+      title: 'Rent',
+      description: 'Pay your rent with the card',
+      onPress: () => navigation.navigate('RentDashboard'),
+      fetchFunction: ManageListService.getRent,
+      checkEligibility: isPrimary,
+    },
+    {
+      id: ManageItemEnums.PLCC,
+      title: 'VynCash',
+      description: 'A loan on your card, at once',
+      onPress: () => navigation.navigate('PlccStory', { eligible: true, fromBanner: true }),
+      fetchFunction: async () => {
+        const status = await ManageListService.getLoan();
+        getPlccBanner(status.eligible === true);
+        return status;
+      },
+      checkEligibility: isPrimary,
+    },
+    {
+      id: ManageItemEnums.SUBSCRIPTION,
+      title: 'Subscriptions',
+      description: 'See who debits your card',
+      onPress: () => navigation.navigate('SubscriptionDashboard'),
+      fetchFunction: ManageListService.getSubscriptions,
+      checkEligibility: () => ({ isEnabled: true }),
+      refetchOnFocus: true,
+    },
+    {
+      id: ManageItemEnums.FD,
+      title: 'Fixed deposits',
+      description: 'The deposits behind your card',
+      onPress: () => navigation.navigate('MyFDPage'),
+      fetchFunction: ManageListService.getDeposits,
+      checkEligibility: () => ({ isEnabled: GLOBAL_DATA.product === 'QVL' }),
+    },
+    {
+      id: ManageItemEnums.TRIPS,
+      title: 'VynTrips',
+      description: 'Plan and pay your travels',
+      onPress: () => navigation.navigate('VynTripNavigator'),
+      checkEligibility: getTripsEligibility,
+    },
+    {
+      id: ManageItemEnums.FAMILY,
+      title: 'My Family',
+      description: 'Cards for those close to you',
+      onPress: () => navigation.navigate('FamilyPrimaryDashboard'),
+      checkEligibility: getFamilyEligibility,
+    },
+    {
+      id: ManageItemEnums.TOKENS,
+      title: 'Card tokens',
+      description: 'Your card, safe at merchants',
+      onPress: () =>
+        navigation.navigate('TokenNavigator', {
+          screen: tokenScreens.tokenDashboard,
+          params: { returnKey: navigation.currentRouteName },
+        }),
+      checkEligibility: () => ({ isEnabled: true }),
+    },
+    {
+      id: ManageItemEnums.CONTROLS,
+      title: 'Card controls',
+      description: 'Limits, lock and card PIN',
+      onPress: () => navigation.navigate('CardControlsNavigator', { returnScreen: 'PrimaryControls' }),
+      checkEligibility: () => ({ isEnabled: true }),
+    },
+  ];
+  return items
+    .filter(({ checkEligibility }) => checkEligibility?.().isEnabled ?? true)
+    .map((item) => ({ ...item, icon: <ManagePicture id={item.id} /> }));
+}

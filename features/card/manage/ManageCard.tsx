@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getUiConfigManageList } from './getUiConfigManageList';
+import { ManageCardContent } from './ManageCardContent';
+import { type ManageItem, ManageItemUiState, type ManageStatus } from './ManageItem';
+import { ManageTile, TILE_HEIGHT } from './ManageTile';
+import { useManageStore } from './useManageStore';
+
+/** One feature of the grid: it asks for its own status, and others don't wait for it. */
+export function ManageCard({ item }: { item: ManageItem }) {
+  const [status, setStatus] = useState<ManageStatus | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = async () => {
+    // A tile without a status of its own is asked nothing.
+    if (!item.fetchFunction) return setStatus({});
+    try {
+      setStatus(await item.fetchFunction());
+      setHasFailed(false);
+    } catch {
+      setHasFailed(true);
+    }
+  };
+
+  const hasLoaded = useRef(false);
+  useFocusEffect(() => {
+    if (hasLoaded.current && item.refetchOnFocus) load();
+  });
+  const first = useRef(load);
+  useEffect(() => {
+    hasLoaded.current = true;
+    first.current();
+  }, []);
+
+  if (hasFailed)
+    return (
+      <ManageTile
+        title={item.title}
+        icon={item.icon}
+        onPress={() => useManageStore.getState().changeState({ modalState: ManageItemUiState.ERROR })}
+      >
+        <VynText size="xxxs" color="error" textAlign="left">
+          Unable to fetch
+        </VynText>
+      </ManageTile>
+    );
+  if (!status) return <Skeleton style={styles.placeholder} />;
+  return <ManageCardContent uiConfig={getUiConfigManageList(status, item.id)} item={item} />;
+}
+
+const styles = StyleSheet.create({
+  placeholder: { height: TILE_HEIGHT, borderRadius: DIMENSIONS.BORDER_RADIUS_2 },
+});

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { VynText } from '../../../ui/VynText';
+import { MANAGE_LIST } from './MANAGE_LIST';
+import { ManageCard } from './ManageCard';
+import { ManageFeatureLocked } from './ManageFeatureLocked';
+
+interface ManageListProps {
+  getPlccBanner: (isOffered: boolean) => void;
+  navigation: ScreenNavigation;
+}
+
+/** The grid of features that are managed from the card. */
+export const ManageList = memo(function ManageList({ getPlccBanner, navigation }: ManageListProps) {
+  // Both decide on tiles and may come later than the tab.
+  useObserved(() => FEATURES_CONFIG_DATA.featuresConfig[0]);
+  useObserved(() => `${FAMILY_DATA.familyScreenToBeShown} ${FAMILY_DATA.addOnMembersCount}`);
+
+  return (
+    <View style={styles.list}>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        Manage
+      </VynText>
+      <View style={styles.grid}>
+        {MANAGE_LIST(getPlccBanner, navigation).map((item) => (
+          <View key={item.id} style={styles.cell}>
+            <ManageCard item={item} />
+          </View>
+        ))}
+      </View>
+      <ManageFeatureLocked />
+    </View>
+  );
+});
+
+const GAP = 14;
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP },
+  cell: { width: '48%' },
+});

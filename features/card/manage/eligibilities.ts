@@ -1,0 +1,26 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { Eligibility } from './ManageItem';
+
+/** A test that fails counts as "no" and is logged. */
+const checked = (title: string, functionName: string, test: () => boolean) => (): Eligibility => {
+  try {
+    return { isEnabled: test() };
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'Service tab', error, functionName, title });
+    return { isEnabled: false, errorMessage: `Error in ${title} eligibility check` };
+  }
+};
+
+export const hasFeature = (code: string): boolean => code in (FEATURES_CONFIG_DATA.featuresConfig[0] ?? {});
+
+// Its log names the function so.
+export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasFeature('EMI'));
+export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
+export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
+  const isAddOnMember = GLOBAL_DATA.relationshipLevel !== 0;
+  const isHidden = String(FAMILY_DATA.familyScreenToBeShown) === 'false';
+  return !isAddOnMember && !isHidden;
+});

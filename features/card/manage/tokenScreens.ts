@@ -1,0 +1,7 @@
+/** The routes of the stack for card tokens. */
+export const tokenScreens = Object.freeze({
+  tokenDashboard: 'tokenDashboard',
+  tokenDetails: 'tokenDetails',
+  tokenPush: 'tokenPush',
+  tokenUpdate: 'tokenUpdate',
+} as const);

@@ -1,0 +1,17 @@
+import { createStore } from '../../../core/stores/createStore';
+import { ManageItemUiState, type ManageUiState } from './ManageItem';
+
+interface ManageStore {
+  /** The sheet that all tiles share. */
+  modalState: ManageUiState;
+  changeState: (changes: { modalState: ManageUiState }) => void;
+  reset: () => void;
+}
+
+const initialState = { modalState: ManageItemUiState.HIDDEN };
+
+export const useManageStore = createStore<ManageStore>((set) => ({
+  ...initialState,
+  changeState: (changes) => set(changes),
+  reset: () => set(initialState),
+}));

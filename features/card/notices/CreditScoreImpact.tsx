@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { TopHeader } from '../../../ui/TopHeader';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const consequences = [
+  'The credit bureaus are told of each payment that is late. It stays in your credit report.',
+  'With a lower score, loans and cards cost more or are refused.',
+  'Paying what is due stops the damage. The score recovers with each bill that is paid in time.',
+];
+
+/** What overdue days do to the customer's credit score. */
+export default function CreditScoreImpact() {
+  const navigation = useNavigation();
+  const overDueDays = useParams('CreditScoreImpact')?.overdueDays ?? 91;
+  const firstName = useSession((data) => data.firstName);
+  const lastName = useSession((data) => data.lastName);
+  const [profilePicUrl, setProfilePicUrl] = useState<string | null>(null);
+
+  useEffect(() => {
+    keyValueStore.get('profilePic').then(setProfilePicUrl, () => {});
+  }, []);
+  useFocusEffect(() => analytics.event('Page_CreditScoreImpact'));
+
+  return (
+    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
+      <TopHeader text="Your credit score" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.person}>
+          {profilePicUrl ? (
+            <Image source={{ uri: profilePicUrl }} style={styles.picture} />
+          ) : (
+            <Icon name="person" size={32} color={THEME.waitlist_blue} />
+          )}
+        </View>
+        <VynText size="m" fontStyle="semiBold" numberOfLines={2}>
+          {`${firstName} ${lastName}`.trim()}
+        </VynText>
+        <View accessible style={styles.days}>
+          <VynText size="t36" fontStyle="bold" color={palette.red}>
+            {overDueDays}
+          </VynText>
+          <VynText color={palette.red}>days overdue</VynText>
+        </View>
+        {consequences.map((text) => (
+          <View key={text} style={styles.row}>
+            <Icon name="error-outline" size={20} color={THEME.waitlist_blue} />
+            <VynText textAlign="left" style={styles.text}>
+              {text}
+            </VynText>
+          </View>
+        ))}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  person: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  picture: { width: 72, height: 72 },
+  days: {
+    width: '100%',
+    alignItems: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: palette.redTint,
+  },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, width: '100%' },
+  text: { flex: 1, lineHeight: 21 },
+});

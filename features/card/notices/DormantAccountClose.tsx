@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BackArrow } from '../../../ui/BackArrow';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { SvgTickComponent } from '../limit/SvgTickComponent';
+import { DormantPicture } from './DormantPicture';
+import { keepCardActive } from './keepCardActive';
+
+const pageName = 'DormantAccountClose';
+const benefits = [
+  { icon: 'star', text: '5X rewards on top spends' },
+  { icon: 'credit-card', text: 'Zero annual fees' },
+  { icon: 'location-on', text: '1% Forex charges' },
+  { icon: 'redeem', text: 'In-app reward points redemption' },
+];
+
+/** A card that isn't used will be closed, unless its holder uses it or says that it shall stay. */
+export default function DormantAccountClose() {
+  const navigation = useNavigation();
+  const [showLoader, setShowLoader] = useState(false);
+  const [isKept, setIsKept] = useState(false);
+  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
+
+  const leave = () => {
+    // Opened by a link, the page may have none below it.
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate('HomeScreen');
+    return true;
+  };
+  const checkOffers = () => {
+    EventLogger.actionEvent({ action: 'checkOffers', pageName });
+    navigation.navigate('Offers');
+  };
+  const keep = async () => {
+    EventLogger.actionEvent({ action: 'keepCardActive', pageName });
+    setShowLoader(true);
+    const outcome = await keepCardActive();
+    setShowLoader(false);
+    setIsKept(outcome === 'kept');
+    setShowSessionExpiredModal(outcome === 'expired');
+  };
+  const close = () => {
+    setIsKept(false);
+    leave();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      isLoading={showLoader}
+      showSessionExpiredModal={showSessionExpiredModal}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.top}>
+          <DormantPicture width={SCREEN_HEIGHT * 0.3} />
+          <BackArrow onPress={leave} icon="arrow-back" color={THEME.text_white} style={styles.back} />
+        </View>
+        <View style={styles.column}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            Transact now to keep your card active
+          </VynText>
+          <View style={styles.strip}>
+            <Icon name="info" size={20} color={THEME.waitlist_blue} />
+            <VynText size="xxs" textAlign="left" style={styles.stripText}>
+              Your Quorvel will be closed due to non-usage. To avoid cancellation please use your Quorvel or
+              provide consent to keep it active.
+            </VynText>
+          </View>
+          <View style={styles.card}>
+            {benefits.map(({ icon, text }) => (
+              <View key={text} style={styles.benefit}>
+                <View style={styles.icon}>
+                  <Icon name={icon} size={20} color={THEME.waitlist_blue} />
+                </View>
+                <VynText fontStyle="semiBold" textAlign="left" style={styles.benefitText}>
+                  {text}
+                </VynText>
+              </View>
+            ))}
+          </View>
+          <View style={styles.buttons}>
+            <VynButton
+              text="Check Offers"
+              type={VynButtonTypes.SECONDARY_ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={checkOffers}
+            />
+            <VynButton
+              text="Keep Card Active"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={keep}
+            />
+          </View>
+        </View>
+      </ScrollView>
+      <Drawer isVisible={isKept} closeModal={close} label="Your card stays active">
+        <DrawerMarker />
+        <View style={styles.kept}>
+          <SvgTickComponent />
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            Your card stays active
+          </VynText>
+          <VynText color={THEME.text_body_main}>Thank you. You can use your Quorvel as before.</VynText>
+          <VynButton
+            text="Okay"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={close}
+          />
+        </View>
+      </Drawer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.xl },
+  top: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT * 0.25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  back: { position: 'absolute', top: DIMENSIONS.SPACING.sm, left: DIMENSIONS.SPACING.r },
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.m, paddingTop: DIMENSIONS.SPACING.l },
+  title: { lineHeight: 28 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    backgroundColor: THEME.bg_light_blue,
+  },
+  stripText: { flex: 1, lineHeight: 18 },
+  card: {
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.m,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  benefitText: { flex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  kept: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { TopHeader } from '../../../ui/TopHeader';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { RupayActivation } from './RupayActivation';
+import { RupayBenefits } from './RupayBenefits';
+import { RupayCardStage } from './RupayCardStage';
+import { RupayInfoContainer } from './RupayInfoContainer';
+import { MODAL_STATE, SCREEN_STATE } from './rupayStates';
+import { TermAndCondModal } from './TermAndCondModal';
+import { useRupayActivation } from './useRupayActivation';
+
+const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
+
+/** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
+export default function RupayInfo() {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  const { screenState, isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
+  const isActive = screenState === SCREEN_STATE.ACTIVATED;
+
+  useEffect(() => forgetActivation, [forgetActivation]);
+
+  const finish = () => {
+    // Heard before this page goes, which ends the wait.
+    if (isAwaited) RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
+    navigation.pop();
+  };
+
+  return (
+    <Screen navigation={navigation} barStyle="light-content" statusBgColor={palette.ink}>
+      <TopHeader
+        text="RuPay credit card"
+        showBack={false}
+        backgroundColor={palette.ink}
+        right={<Icon name="close" color={THEME.text_white} />}
+        rightLabel="Close"
+        onRightPress={() => navigation.pop()}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <RupayCardStage steps={isActive ? [] : steps} />
+        <View style={styles.content}>
+          <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            {isActive ? 'Your RuPay card is active' : 'Your credit card, now on UPI'}
+          </VynText>
+          <VynText color={THEME.text_body_main} style={styles.text}>
+            {isActive
+              ? 'It shares the limit and the bill of your Quorvel card. You find it in the card tab.'
+              : 'Scan any QR code and pay with your Quorvel credit limit.'}
+          </VynText>
+          <RupayBenefits />
+          <RupayInfoContainer />
+        </View>
+      </ScrollView>
+      <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+        {isActive ? (
+          <VynButton
+            text={isAwaited ? 'Set up UPI' : 'Done'}
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={finish}
+          />
+        ) : (
+          <VynButton
+            text="Activate RuPay card"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            loading={isActivating}
+            disabled={isActivating}
+            onPress={() => toggleModalState(MODAL_STATE.TERMS)}
+          />
+        )}
+      </View>
+      <TermAndCondModal />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.l },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  title: { lineHeight: 32 },
+  text: { marginTop: -DIMENSIONS.SPACING.sm, lineHeight: 21 },
+  action: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.r, ...SHADOW.level_2 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { InfoBadge } from '../../../ui/icons/InfoBadge';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { UpiInfoContainer } from '../../../ui/UpiInfoContainer';
+import { VynText } from '../../../ui/VynText';
+
+const points = [
+  {
+    title: 'Virtual Card',
+    text: 'The RuPay card will be a virtual card provided in addition to your existing Visa/Mastercard Quorvel.',
+  },
+  {
+    title: 'Single billing',
+    text: 'Your expenses on the RuPay card will be included in your existing Quorvel bill.',
+  },
+  {
+    title: 'No separate limit',
+    text: 'Your overall Quorvel credit limit remains the same and will be shared between the Visa/Mastercard and RuPay as per your usage.',
+  },
+];
+
+/** What to know about the RuPay card; it unfolds. */
+export function RupayInfoContainer() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <UpiInfoContainer color="#e4edff">
+      <Touchable onPress={() => setIsOpen(!isOpen)} state={{ expanded: isOpen }} style={styles.heading}>
+        <InfoBadge size={20} />
+        <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.title}>
+          Important points to note about the RuPay card
+        </VynText>
+        <View style={isOpen && styles.turned}>
+          <Icon name="chevron-right" size={16} />
+        </View>
+      </Touchable>
+      {isOpen && (
+        <View style={styles.points}>
+          {points.map(({ title, text }, index) => (
+            <VynText key={title} size="xxs" textAlign="left" style={styles.point}>
+              {`${index + 1}.`}
+              <VynText size="xxs" fontStyle="semiBold">{` ${title}: `}</VynText>
+              {text}
+            </VynText>
+          ))}
+        </View>
+      )}
+    </UpiInfoContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: 24 },
+  title: { flex: 1 },
+  turned: { transform: [{ rotate: '90deg' }] },
+  points: {
+    gap: DIMENSIONS.SPACING.sm,
+    marginTop: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.r,
+    borderTopWidth: 1,
+    borderTopColor: '#e4edff',
+  },
+  point: { lineHeight: 18 },
+});

@@ -1,0 +1,120 @@
+import { onSessionEnd } from '../../../core/session/endSession';
+import { createStore } from '../../../core/stores/createStore';
+import {
+  createMethods,
+  multiStateChange,
+  type StoreAccess,
+  stateChangeOf,
+} from '../../../core/stores/storeHelpers';
+import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import type { SessionTokenState } from '../../upi/sdk/sdkMessages';
+import { checkEligibility } from './checkEligibility';
+import { RupayActivation } from './RupayActivation';
+import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';
+import { startActivation } from './startActivation';
+
+interface Control {
+  enabled: boolean;
+  [detail: string]: unknown;
+}
+
+const initialState = {
+  isActivating: false,
+  screenState: SCREEN_STATE.INFO as keyof typeof SCREEN_STATE,
+  /** The terms sheet of the activation page. */
+  modalState: MODAL_STATE.HIDDEN as ModalState,
+  /** Why the way into UPI stops, over whatever page is on top. */
+  statusModalState: MODAL_STATE.HIDDEN as ModalState,
+  /** With which UPI was last opened. */
+  sessionTokenState: null as SessionTokenState | null,
+  currentProcessType: null as string | null,
+  /** The way into UPI that runs. What another one finds out no longer counts. */
+  currentFlow: null as object | null,
+  errorMessage: defaultErrorMessage,
+  controls: {} as Record<string, Control>,
+  /** A UPI flow goes on once the card is active. */
+  isAwaited: false,
+};
+
+type Data = typeof initialState;
+export interface RupayActivationState extends Data {
+  continueAfterActivation(): void;
+  forgetActivation(): void;
+}
+
+const { eventSubscriber } = RupayActivation;
+
+const toggleModalState =
+  ({ set }: StoreAccess<RupayActivationState>) =>
+  (state: string): void => {
+    if (Object.hasOwn(MODAL_STATE, state)) set(() => ({ modalState: state as ModalState }));
+  };
+
+const onSelect =
+  ({ set }: StoreAccess<RupayActivationState>) =>
+  (key: string): void =>
+    set(({ controls }) => {
+      const control = controls[key];
+      return control ? { controls: { ...controls, [key]: { ...control, enabled: !control.enabled } } } : {};
+    });
+
+let stopListening: Unsubscribe = () => {};
+onSessionEnd(() => stopListening());
+
+/** Whoever came for UPI goes on with it once the card is active. One waits at a time, and once. */
+const continueAfterActivation =
+  ({ set, get }: StoreAccess<RupayActivationState>) =>
+  (): void => {
+    stopListening();
+    stopListening = eventSubscriber.addListener('RUPAY_ACTIVATION_SUCCESS', () => {
+      get().forgetActivation();
+      eventSubscriber.emitEvent(QuorvelUPI.processTypes.SETUP);
+    });
+    set(() => ({ isAwaited: true }));
+  };
+
+/** For whoever turns away from the card. */
+const forgetActivation =
+  ({ set }: StoreAccess<RupayActivationState>) =>
+  (): void => {
+    stopListening();
+    set(() => ({ isAwaited: false }));
+  };
+
+/** Closes the notice; what was under way no longer opens anything. */
+const closeStatusModal =
+  ({ set }: StoreAccess<RupayActivationState>) =>
+  (): void =>
+    set(() => ({ statusModalState: MODAL_STATE.HIDDEN, currentFlow: null }));
+
+/** Starts the flow again that the notice is about. */
+const retry =
+  ({ set, get }: StoreAccess<RupayActivationState>) =>
+  (): void => {
+    const { currentProcessType } = get();
+    set(() => ({ statusModalState: MODAL_STATE.LOADING }));
+    if (currentProcessType) eventSubscriber.emitEvent(currentProcessType);
+  };
+
+/** The RuPay card's activation, and the way into every UPI flow. */
+export const useRupayActivation = createStore<RupayActivationState & Methods>((set, get) => ({
+  ...initialState,
+  ...methodsOf({ set, get }),
+}));
+
+function methodsOf(store: StoreAccess<RupayActivationState>) {
+  return createMethods(store, {
+    stateChangeOf: stateChangeOf<RupayActivationState>,
+    multiChange: multiStateChange<RupayActivationState>,
+    toggleModalState,
+    onSelect,
+    checkEligibility,
+    startActivation,
+    continueAfterActivation,
+    forgetActivation,
+    closeStatusModal,
+    retry,
+  });
+}
+type Methods = ReturnType<typeof methodsOf>;

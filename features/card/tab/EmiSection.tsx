@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { EmiSummary } from '../manage/ManageListService';
+import { TabSection } from './TabSection';
+
+interface EmiSectionProps {
+  summary: EmiSummary | null;
+  isLoading: boolean;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** The customer's running EMIs in two figures, masked where they aren't known. */
+export const EmiSection = ({ summary, isLoading, navigation }: EmiSectionProps) => (
+  <TabSection title="My EMIs">
+    {isLoading ? (
+      <Skeleton style={styles.placeholder} />
+    ) : (
+      <Touchable label="Open my EMIs" onPress={() => navigation.navigate('DashboardEmi')} style={styles.row}>
+        <View style={styles.figure}>
+          <VynText size="xxs" color={THEME.text_body_main}>
+            Active EMIs
+          </VynText>
+          <VynText size="l" fontStyle="bold">
+            {summary?.activeEmi ?? '**'}
+          </VynText>
+        </View>
+        <View style={styles.figure}>
+          <VynText size="xxs" color={THEME.text_body_main}>
+            Total amount
+          </VynText>
+          <MoneyComp
+            amount={summary?.totalEmiAmount ?? '****'}
+            size="l"
+            adjustsFontSizeToFit
+            numberOfLines={1}
+          />
+        </View>
+        <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
+      </Touchable>
+    )}
+  </TabSection>
+);
+
+const styles = StyleSheet.create({
+  placeholder: { height: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  figure: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,176 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { CardControlsState } from '../../controls/CardControlsState';
+import { LiteBanner } from '../banners/LiteBanner';
+import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
+import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
+import { SubscriptionBanner, type SubscriptionBannerHandle } from '../banners/SubscriptionBanner';
+import { VynTripsBanner } from '../banners/VynTripsBanner';
+import { CardControlsBanner } from '../manage/CardControlsBanner';
+import { hasFeature } from '../manage/eligibilities';
+import { ManageList } from '../manage/ManageList';
+import { TokenBanner } from '../manage/TokenBanner';
+import { RupayActivationBanner } from '../rupay/RupayActivationBanner';
+import { QuickControls } from './controls/QuickControls';
+import { CardDetailsSection } from './details/CardDetailsSection';
+import { useShownCard } from './details/useShownCard';
+import { EmiSection } from './EmiSection';
+import { LastBillSection } from './LastBillSection';
+import { OfferRow } from './OfferRow';
+import { isLimitOffered, useCardTab } from './useCardTab';
+
+const pageName = 'DashboardMyQuorvel';
+
+/** The card tab: the card itself, what it may do, and everything that hangs on it. */
+export default function PrimaryControls() {
+  const navigation = useNavigation();
+  const params = useParams('PrimaryControls');
+  const isFocused = useIsFocused();
+  const tab = useCardTab();
+  const card = useShownCard();
+  const subscriptions = useRef<SubscriptionBannerHandle | null>(null);
+
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const hasDeposits = useSession((data) => data.product) === 'QVL';
+  const isLimitIncreased = useSession((data) => isLimitOffered(data.latestCreditOfferData));
+  const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
+  const hasTrips = useObserved(
+    () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
+  );
+
+  useEffect(() => {
+    const { getLastBillStatusCo, getFdDetails } = useCardTab.getState();
+    CardControlsState.lock[0] = GLOBAL_DATA.cardStatus[0] === 'SUSPENDED';
+    getLastBillStatusCo();
+    if (hasDeposits) getFdDetails();
+  }, [hasDeposits]);
+  useEffect(() => {
+    if (hasEmis) useCardTab.getState().getEmiSummary();
+  }, [hasEmis]);
+
+  useFocusEffect(() => {
+    analytics.event('Page_MyQuorvel');
+    if (isPrimary && GLOBAL_DATA.latestCreditOfferData === null) tab.getIncreaseLimitDataApiCall();
+    // Other screens ask so for what they have changed.
+    if (GLOBAL_DATA.callBillingApiInMyQuorvel[0]) {
+      GLOBAL_DATA.callBillingApiInMyQuorvel[0] = false;
+      tab.getLastBillStatusCo();
+    }
+    if (GLOBAL_DATA.callEmiApiInMyQuorvel[0] && isPrimary) {
+      GLOBAL_DATA.callEmiApiInMyQuorvel[0] = false;
+      tab.getEmiSummary();
+    }
+  });
+
+  const onRefresh = () => {
+    tab.getLastBillStatusCo();
+    if (hasEmis) tab.getEmiSummary();
+    subscriptions.current?.retryHandler();
+  };
+
+  const openVynCash = () => {
+    EventLogger.actionEvent({ pageName, action: 'VynCashBannerClick' });
+    amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, {
+      screen_name: pageName,
+      action_name: 'VynCashBannerClick',
+    });
+    navigation.navigate('PlccStory', { eligible: true, fromBanner: true });
+  };
+
+  const request = {
+    copies: isFocused && params?.autoCopyCardDetails === true,
+    shows: isFocused && params?.cardDetailsShow === true,
+    onDone: () =>
+      navigation.navigate('PrimaryControls', { autoCopyCardDetails: false, cardDetailsShow: false }),
+  };
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.featured_card_bg}
+      showSessionExpiredModal={tab.showSessionExpiredModal}
+    >
+      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}>
+        <View style={styles.header}>
+          <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
+            My card
+          </VynText>
+        </View>
+        <CardDetailsSection card={card} request={request} onSessionExpired={tab.expireSession} />
+        {/*RUPAY*/}
+        <View style={styles.sections}>
+          {card && <QuickControls key={card.network} card={card} onSessionExpired={tab.expireSession} />}
+          {isLimitIncreased && (
+            <OfferRow
+              icon="arrow-upward"
+              title="A higher credit limit is waiting"
+              text="See your new limit and accept it"
+              onPress={() => navigation.navigate('IncreaseLimit')}
+            />
+          )}
+          {tab.showVynCashBanner && !isLimitIncreased && (
+            <OfferRow
+              icon="redeem"
+              title="VynCash"
+              text="A loan on your card, in your account at once"
+              onPress={openVynCash}
+            />
+          )}
+          <MetalUpgradeBanner navigation={navigation} />
+          <MigrationBannerForFamily navigation={navigation} />
+          <LastBillSection
+            bill={tab.billLastStatus}
+            isLoading={tab.showStatementPlaceHolder}
+            navigation={navigation}
+          />
+          {hasEmis && (
+            <EmiSection summary={tab.emi} isLoading={tab.showEmiPlaceHolder} navigation={navigation} />
+          )}
+          <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
+          <LiteBanner
+            navigation={navigation}
+            isLoading={tab.isFdDetailsLoading}
+            isOn={hasDeposits && !tab.hasFdFailed}
+          />
+          <SubscriptionBanner
+            navigation={navigation}
+            onRef={(banner) => {
+              subscriptions.current = banner;
+            }}
+          />
+          {hasTrips && <VynTripsBanner navigation={navigation} />}
+          <CardControlsBanner navigation={navigation} />
+          <TokenBanner navigation={navigation} />
+        </View>
+      </ScrollView>
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: DIMENSIONS.SPACING.r,
+    alignItems: 'center',
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  sections: {
+    gap: DIMENSIONS.SPACING.l,
+    padding: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.xl,
+  },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { ControlIcon } from './ControlIcon';
+
+interface ControlRowProps {
+  icon: string;
+  isOn: boolean;
+  isLocked?: boolean;
+  title: string;
+  text: string;
+  /** The switch or button at the end. */
+  children: ReactNode;
+}
+
+/** A control of the whole card: what it is, and the way to change it. */
+export const ControlRow = ({ icon, isOn, isLocked, title, text, children }: ControlRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.icon}>
+      <ControlIcon id={icon} controlState={isOn} showOverLay={isLocked} />
+    </View>
+    <View style={styles.texts}>
+      <VynText fontStyle="bold" textAlign="left">
+        {title}
+      </VynText>
+      <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+        {text}
+      </VynText>
+    </View>
+    <View style={styles.end}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  icon: { width: 72 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  end: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, marginLeft: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,53 @@
+import { Drawer } from '../../../../ui/sheets/Drawer';
+import type { Control } from './controlNames';
+import { ModalContent, type SwipeToPayStatus } from './ModalContent';
+
+interface ControlsModalProps {
+  setModal: boolean;
+  current: Control | null;
+  /** The region's controls as they are. */
+  response?: Readonly<Record<string, unknown>> | null;
+  /** The change is on its way. */
+  setLoader: boolean;
+  hideModal: () => void;
+  handleControls: () => void;
+  /** The control's value now; false for the unlock of a card. */
+  valueForControl: boolean;
+  swipeToPayValue?: SwipeToPayStatus | null;
+  /** 0 or nothing for domestic use. */
+  index?: number;
+}
+
+/** The sheet that confirms the switch of a control, of swipe to pay or of the card's lock. */
+export function ControlsModal({
+  setModal,
+  current,
+  response,
+  setLoader,
+  hideModal,
+  handleControls,
+  valueForControl,
+  swipeToPayValue,
+  index,
+}: ControlsModalProps) {
+  return (
+    <Drawer isVisible={setModal} closeModal={hideModal} label="Change a control">
+      {current && (
+        <ModalContent
+          current={current}
+          status={valueForControl}
+          swipeToPayStatus={current === 'swipeToPay' ? swipeToPayValue : null}
+          isDomestic={index}
+          isHighlighted={
+            current === 'swipeToPay'
+              ? swipeToPayValue === 'ENABLED'
+              : current === 'lock' || response?.[current] === true
+          }
+          showModalLoader={setLoader}
+          onCancel={hideModal}
+          onConfirm={handleControls}
+        />
+      )}
+    </Drawer>
+  );
+}

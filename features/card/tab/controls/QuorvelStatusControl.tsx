@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { THEME } from '../../../../ui/theme/THEME';
+import { VynSwitch } from '../../../../ui/VynSwitch';
+import { VynText } from '../../../../ui/VynText';
+import { ControlRow } from './ControlRow';
+import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
+
+interface QuorvelStatusControlProps {
+  lock: boolean;
+  /** The primary card holder has locked the card. */
+  lockedByParent: boolean;
+  onChange: () => void;
+}
+
+function textOf(lock: boolean, lockedByParent: boolean): string {
+  if (!lockedByParent)
+    return lock ? 'Activate to start using Quorvel' : 'Lost/Stolen Card? Lock card temporarily';
+  const name = parentsFirstName();
+  return name ? `Ask ${name} to activate your card ` : 'Ask your family member to activate your card.';
+}
+
+/** The row that locks and unlocks the card. */
+export function QuorvelStatusControl({ lock, lockedByParent, onChange }: QuorvelStatusControlProps) {
+  const [isExplained, setIsExplained] = useState(false);
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isOn = !lock && !lockedByParent;
+
+  const change = () => {
+    if (lockedByParent) return setIsExplained(true);
+    analytics.event('Action_ControlCardLock', { status: lock });
+    onChange();
+  };
+
+  return (
+    <>
+      <ControlRow icon="QuorvelStatus" isOn={isOn} title="Quorvel Status" text={textOf(lock, lockedByParent)}>
+        <VynSwitch value={isOn} onToggle={change} label="Quorvel Status" />
+        <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_active : THEME.state_inactive}>
+          {lockedByParent ? 'Parental \nLock' : lock ? 'Locked' : 'Active'}
+        </VynText>
+      </ControlRow>
+      {isPrimary && !isOn && (
+        <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+          *Quorvel can receive credits & refunds when locked too.
+        </VynText>
+      )}
+      <LockedByParentModal
+        isVisible={isExplained}
+        onCloseModal={() => setIsExplained(false)}
+        controlName="quorvelStatus"
+      />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+/** Names a group of controls. */
+export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean; title: string }) => (
+  <View style={styles.title}>
+    {showDash && <View style={styles.dash} />}
+    <VynText
+      size="xxs"
+      fontStyle="semiBold"
+      color={THEME.text_gray}
+      textAlign="left"
+      accessibilityRole="header"
+    >
+      {title}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.s },
+  dash: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: THEME.divider_grey },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { CardDetails } from '../../details/CardDetails';
+import { CardDetailsList } from '../../details/CardDetailsList';
+import { CardsToggle } from './CardsToggle';
+import { type CardRequest, CardView } from './CardView';
+
+interface CardDetailsSectionProps {
+  card?: CardDetails;
+  request: CardRequest;
+  onSessionExpired: () => void;
+}
+
+/** The top of the card tab: the customer's card, or one of them and the switch between them. */
+export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) => (
+  <View style={styles.section}>
+    {card ? (
+      <>
+        {/* Made anew for each card: nothing of the former one stays, and no answer for it arrives. */}
+        <CardView key={card.network} card={card} {...rest} />
+        <CardsToggle key={new CardDetailsList().getAllCardsNetworkList().join()} logoColorType="WHITE" />
+      </>
+    ) : (
+      <VynText color="white" style={styles.none}>
+        You have no card yet. It shows here as soon as it is issued.
+      </VynText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    gap: DIMENSIONS.SPACING.m,
+    paddingTop: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  none: { marginVertical: DIMENSIONS.SPACING.xxl, paddingHorizontal: DIMENSIONS.SPACING.l },
+});

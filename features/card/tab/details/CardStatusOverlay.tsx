@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { CardStatus } from '../../details/cardEnums';
+import { CARD_ASPECT_RATIO } from '../../face/QuorvelFront';
+
+const texts: Record<Exclude<CardStatus, 'ACTIVE'>, string> = {
+  SUSPENDED: 'Locked',
+  INACTIVE: 'Not activated yet',
+  LOST: 'Blocked',
+  STOLEN: 'Blocked',
+  NOT_CREATED: 'On its way',
+};
+
+/** Lies over the front of a card that can't be used. */
+export function CardStatusOverlay({ status }: { status?: CardStatus }) {
+  if (!status || status === 'ACTIVE') return null;
+  return (
+    <View style={styles.veil}>
+      <View style={styles.badge}>
+        <Icon name="lock" size={26} color={THEME.text_white} />
+      </View>
+      <VynText size="s" fontStyle="bold" color="white">
+        {texts[status]}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    position: 'absolute',
+    height: '95%',
+    aspectRatio: CARD_ASPECT_RATIO,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: '#0F1B33C7',
+  },
+  badge: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF2E',
+  },
+});

@@ -1,0 +1,196 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { toast } from '../../../../platform/toast';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Icon } from '../../../../ui/icons/Icon';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { mayCopyCardNumber } from '../../../home/shortcuts/mayCopyCardNumber';
+import { useCallStateStore } from '../../../launch/guards/useCallStateStore';
+import type { CardDetails } from '../../details/CardDetails';
+import { CardBack } from '../../face/CardBack';
+import { useCardMaterial } from '../../face/cardMaterial';
+import { QuorvelFront } from '../../face/QuorvelFront';
+import { CardStatusOverlay } from './CardStatusOverlay';
+import { copyCardNumber } from './copyCardNumber';
+import { FlipCard } from './FlipCard';
+import { TapHint } from './TapHint';
+import { useCardSecrets } from './useCardSecrets';
+
+export interface CardRequest {
+  /** Copy the number as soon as the tab is there. */
+  copies: boolean;
+  /** Show the card's details. */
+  shows: boolean;
+  onDone: () => void;
+}
+
+interface CardViewProps {
+  card: CardDetails;
+  /** What the tab was opened for. */
+  request: CardRequest;
+  onSessionExpired: () => void;
+}
+
+const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
+
+/** One card that turns, and the keys under it. Its secrets can be read only after "Show details". */
+export function CardView({ card, request, onSessionExpired }: CardViewProps) {
+  const navigation = useNavigation();
+  const firstName = useSession((data) => data.firstName);
+  const lastName = useSession((data) => data.lastName);
+  const isOnCall = useCallStateStore((state) => state.isVisible);
+  const ownMaterial = useCardMaterial();
+  const material = card.virtual ? 'PLASTIC' : ownMaterial;
+  const [isFlipped, setIsFlipped] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+  const secrets = useCardSecrets(card, onSessionExpired);
+  const isReadable = isRevealed && !isOnCall;
+
+  useFocusEffect(() => () => {
+    setIsFlipped(false);
+    setIsRevealed(false);
+  });
+
+  const turn = (toBack: boolean) => {
+    setIsFlipped(toBack);
+    if (!toBack) {
+      setIsRevealed(false);
+      return;
+    }
+    secrets.getCardNumberDetails();
+    secrets.fetchCvvNumber();
+  };
+
+  const reveal = () => {
+    if (isOnCall) {
+      toast.show('End your call to view card. This is a security precaution.', 'long');
+      return;
+    }
+    setIsRevealed(true);
+    turn(true);
+  };
+
+  /** What came with the tab itself has no number to copy yet, so that one is fetched. */
+  const copyForShortcut = async () => {
+    if (!mayCopyCardNumber()) return;
+    const number = await secrets.getCardNumberDetails();
+    if (!secrets.isShown.current) return;
+    if (number && /^\d+$/.test(number)) copyCardNumber(number, card.getExpiryDateStr());
+    else toast.show('Service Unavailable', 'long');
+  };
+
+  useEffect(() => {
+    if (!request.copies && !request.shows) return;
+    request.onDone();
+    if (request.copies) copyForShortcut();
+    if (request.shows && !isFlipped) reveal();
+  });
+
+  const copy = () => {
+    analytics.event('Action_CopyCardNumber');
+    amplitudeLogEvent(amplitudeEvents.COPY_CARD, { screenName: 'Dashboard' });
+    if (mayCopyCardNumber()) copyCardNumber(secrets.number, secrets.expiry);
+  };
+
+  const navigateToCopyCards = () => {
+    EventLogger.actionEvent({
+      action: 'Action_ViewAllControls',
+      pageName: 'DashboardMyQuorvel',
+      position: 'Card_details',
+    });
+    navigation.navigate('CardControlsNavigator', {
+      screen: 'MyControls',
+      params: { returnScreen: 'PrimaryControls' },
+    });
+  };
+
+  const listed = (card.cardNumber ?? '').replace(/[\d*](?=.{4})/g, 'X');
+  return (
+    <View style={styles.section}>
+      <Touchable
+        label={isFlipped ? 'Turn the card to its front' : 'Turn the card to its back'}
+        pressedOpacity={1}
+        onPress={() => turn(!isFlipped)}
+        style={styles.card}
+      >
+        <FlipCard
+          isFlipped={isFlipped}
+          front={
+            <>
+              <QuorvelFront
+                firstName={firstName}
+                lastName={lastName}
+                network={card.network}
+                material={material}
+                borderRadius={DIMENSIONS.BORDER_RADIUS_2}
+              />
+              <CardStatusOverlay status={card.cardStatus} />
+              {card.cardStatus === 'ACTIVE' && <TapHint />}
+            </>
+          }
+          back={
+            <CardBack
+              number={inLines(isReadable && secrets.number ? secrets.number : listed)}
+              expiry={(isReadable && secrets.expiry) || 'XX/XX'}
+              cvv={(isReadable && secrets.cvv) || 'XXX'}
+              isLoading={secrets.isLoading}
+              material={material}
+              borderRadius={DIMENSIONS.BORDER_RADIUS_2}
+            />
+          }
+        />
+      </Touchable>
+      <View style={styles.keys}>
+        <Key
+          icon={isReadable ? 'visibility-off' : 'visibility'}
+          text={isReadable ? 'Hide details' : 'Show details'}
+          onPress={() => (isReadable ? setIsRevealed(false) : reveal())}
+        />
+        <Key icon="content-copy" text="Copy number" disabled={!secrets.number} onPress={copy} />
+        <Key icon="tune" text="Controls" onPress={navigateToCopyCards} />
+      </View>
+    </View>
+  );
+}
+
+interface KeyProps {
+  icon: string;
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const Key = ({ icon, text, disabled = false, onPress }: KeyProps) => (
+  <Touchable disabled={disabled} onPress={onPress} style={[styles.key, disabled && styles.waiting]}>
+    <View style={styles.keyIcon}>
+      <Icon name={icon} size={20} color="#FFFFFF" />
+    </View>
+    <VynText size="xxs" fontStyle="semiBold" color="white">
+      {text}
+    </VynText>
+  </Touchable>
+);
+
+const height = Math.max(SCREEN_HEIGHT * 0.4, 280);
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  card: { height, aspectRatio: 0.64 },
+  keys: { flexDirection: 'row', alignSelf: 'stretch', paddingHorizontal: DIMENSIONS.SPACING.r },
+  key: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  keyIcon: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF24',
+  },
+  waiting: { opacity: 0.45 },
+});

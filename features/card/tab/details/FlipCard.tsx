@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { graphics } from '../../../../platform/graphics';
+
+interface FlipCardProps {
+  isFlipped: boolean;
+  front: ReactNode;
+  /** Exists only while it can be seen. */
+  back: ReactNode;
+}
+
+const timing = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: Easing.inOut(Easing.quad),
+    useNativeDriver: graphics.nativeDriver,
+  });
+
+/** Two faces of one card. When it first comes into view it stirs, so that one sees that it turns. */
+export function FlipCard({ isFlipped, front, back }: FlipCardProps) {
+  const turn = useRef(new Animated.Value(0)).current;
+  const [hasBack, setHasBack] = useState(isFlipped);
+
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const stir = (angle: number) => timing(turn, angle, 100);
+    const jiggle = Animated.sequence([stir(0.05), stir(-0.05), stir(0.05), stir(-0.05), stir(0)]);
+    jiggle.start();
+    return () => jiggle.stop();
+  }, [turn]);
+
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false;
+      return;
+    }
+    if (isFlipped) setHasBack(true);
+    const flip = timing(turn, isFlipped ? 1 : 0, graphics.reducesMotion() ? 0 : 500);
+    flip.start(({ finished }) => finished && setHasBack(isFlipped));
+    return () => flip.stop();
+  }, [isFlipped, turn]);
+
+  const faceAt = (start: string, end: string, opacities: [number, number]) => ({
+    opacity: turn.interpolate({
+      inputRange: [0.4999, 0.5],
+      outputRange: opacities,
+      extrapolate: 'clamp',
+    }),
+    transform: [
+      { perspective: 900 },
+      { rotateY: turn.interpolate({ inputRange: [0, 1], outputRange: [start, end] }) },
+    ],
+  });
+
+  return (
+    <>
+      <Animated.View
+        aria-hidden={isFlipped}
+        style={[styles.face, faceAt('0deg', '180deg', [1, 0])]}
+        pointerEvents="none"
+      >
+        {front}
+      </Animated.View>
+      {hasBack && (
+        <Animated.View
+          aria-hidden={!isFlipped}
+          style={[styles.face, faceAt('180deg', '360deg', [0, 1])]}
+          pointerEvents="none"
+        >
+          {back}
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { showSessionExpired } from '../../../../core/session/sessionExpiry';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { FingerprintAuthView } from './FingerprintAuthView';
+import { PinAuthView } from './PinAuthView';
+import { useAuthHook } from './useAuthHook';
+
+/** The session expired in the middle of an approval: the customer signs in again without leaving the purchase. */
+export function SwipeToPayAuth() {
+  const method = useAuthHook((state) => state.selectedAuthMethod);
+
+  useEffect(() => {
+    let isShown = true;
+    const { initLogin, resetState } = useAuthHook.getState();
+    initLogin().then(() => {
+      if (!isShown || useAuthHook.getState().selectedAuthMethod) return;
+      // Nothing on this phone can prove who it is; the sign-in pages know what to do then.
+      useSwipeToPay.getState().clean();
+      showSessionExpired();
+    });
+    return () => {
+      isShown = false;
+      // No PIN stays behind.
+      resetState();
+    };
+  }, []);
+
+  if (method === 'FINGERPRINT') return <FingerprintAuthView />;
+  return method === 'PIN' ? <PinAuthView /> : null;
+}

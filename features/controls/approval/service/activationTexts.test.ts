@@ -1,0 +1,41 @@
+import { createAuthReq, getDataForDouble, getDataForSingle } from './activationTexts';
+
+test('one control', () => {
+  expect(getDataForSingle('locked')).toEqual({
+    title: 'Unlocked Quorvel',
+    subTitle: 'Looks like your card is locked. Activate the control to make this purchase.',
+    activating: 'Activating your Quorvel ',
+    activated: 'Congrats\nYour Quorvel is activated for purchases now.',
+    logos: ['locked'],
+  });
+  expect(getDataForSingle('other').title).toBe('Activate Online Transactions');
+});
+
+test.each([
+  [
+    ['locked', 'allowEcom'],
+    'online transactions closed and your Quorvel is Locked.',
+    ['locked', 'allowEcom'],
+  ],
+  [
+    ['allowInternational', 'locked'],
+    'international usage closed and your Quorvel is Locked.',
+    ['locked', 'allowInternational'],
+  ],
+  [
+    ['allowInternational', 'allowEcom'],
+    'online transactions and international usage closed.',
+    ['allowEcom', 'allowInternational'],
+  ],
+])('two controls: %s', (keys, closed, logos) => {
+  const texts = getDataForDouble(keys);
+  expect(texts.subTitle).toBe(`You've kept ${closed}  Activate the controls to make this purchase.`);
+  expect(texts.logos).toEqual(logos);
+});
+
+test('the lock alone needs no control', () => {
+  expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
+  expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
+    controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },
+  });
+});

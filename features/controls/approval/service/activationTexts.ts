@@ -1,0 +1,103 @@
+/** What can stand in the way of a purchase: online use, international use, the card's lock. */
+export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked';
+
+/** What the sheet says while it asks to switch controls on. */
+export interface ActivationTexts {
+  title: string;
+  subTitle: string;
+  /** While it is done, and after. */
+  activating: string;
+  activated: string;
+  logos: readonly string[];
+}
+
+const singles = {
+  allowEcom: {
+    title: 'Activate Online Transactions',
+    leadIn: 'You’ve kept online transactions closed.',
+    activating: 'for online purchases',
+    activated: 'for online purchases',
+  },
+  allowInternational: {
+    title: 'Activate International Usage',
+    leadIn: 'You’ve kept international usage closed.',
+    activating: 'for international usage',
+    activated: 'for international usage',
+  },
+  locked: {
+    title: 'Unlocked Quorvel',
+    leadIn: 'Looks like your card is locked.',
+    activating: '',
+    activated: 'for purchases',
+  },
+};
+
+export function getDataForSingle(key: string): ActivationTexts {
+  const { title, leadIn, activating, activated } =
+    singles[Object.hasOwn(singles, key) ? (key as BlockingControl) : 'allowEcom'];
+  return {
+    title,
+    subTitle: `${leadIn} Activate the control to make this purchase.`,
+    activating: `Activating your Quorvel ${activating}`,
+    activated: `Congrats\nYour Quorvel is activated ${activated} now.`,
+    logos: [key],
+  };
+}
+
+const doubles = {
+  lockedAndEcom: {
+    leadIn: "You've kept online transactions closed and your Quorvel is Locked. ",
+    tail: ' for online purchases',
+    logos: ['locked', 'allowEcom'],
+  },
+  lockedAndInternational: {
+    leadIn: "You've kept international usage closed and your Quorvel is Locked. ",
+    tail: ' for international usage',
+    logos: ['locked', 'allowInternational'],
+  },
+  both: {
+    leadIn: "You've kept online transactions and international usage closed. ",
+    tail: ' for online purchases and international usage',
+    logos: ['allowEcom', 'allowInternational'],
+  },
+};
+
+export function getDataForDouble(keys: readonly string[]): ActivationTexts {
+  const locked = keys.includes('allowEcom') ? doubles.lockedAndEcom : doubles.lockedAndInternational;
+  const { leadIn, tail, logos } = keys.includes('locked') ? locked : doubles.both;
+  return {
+    title: 'Activate Controls',
+    subTitle: `${leadIn} Activate the controls to make this purchase.`,
+    activating: `Activating your Quorvel${tail}`,
+    activated: `Congrats!\nYour Quorvel is activated${tail}`,
+    logos,
+  };
+}
+
+export const getDataForAll = (): ActivationTexts => ({
+  title: 'Activate Controls',
+  subTitle:
+    "You've kept online transactions, international usage closed and your Quorvel is locked. Activate the controls to make this purchase.",
+  activating: 'Activating controls for online transactions purchases and international usage',
+  activated: 'Congrats!\nYour Quorvel is activated for online transactions purchases and international usage',
+  logos: ['allowEcom', 'allowInternational', 'locked'],
+});
+
+/** Nobody's texts: before the sheet has asked. */
+export const noTexts = (): ActivationTexts => ({
+  title: '',
+  subTitle: '',
+  activating: '',
+  activated: '',
+  logos: [],
+});
+
+/** The body that switches the listed controls on. The card's lock has a request of its own. */
+export function createAuthReq({ deactivateControls }: { deactivateControls: readonly string[] }) {
+  return {
+    controls: {
+      ...(deactivateControls.includes('allowEcom') && { domestic: { allowEcom: true } }),
+      ...(deactivateControls.includes('allowInternational') && { international: { allowEcom: true } }),
+    },
+  };
+}

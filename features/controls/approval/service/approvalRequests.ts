@@ -1,0 +1,35 @@
+import { EventChannel } from '../../../../core/helpers/EventChannel';
+import type { PendingTransaction } from './Transaction';
+
+interface SwipeToPayEvents {
+  /** Shows the approval sheet for a purchase, or for the one that waits at the backend when none is named. */
+  open: PendingTransaction;
+  /** The sheet has left the screen. */
+  postClose: undefined;
+}
+
+interface ApprovalRequest {
+  transaction?: PendingTransaction;
+  until: number;
+}
+
+/** Seconds, where the purchase doesn't say how long it can be approved. */
+const USUAL_LIFETIME = 180;
+
+export const approvalChannel = new EventChannel<SwipeToPayEvents>();
+
+let newest: ApprovalRequest | undefined;
+
+// A request can come long before the sheet can show it: while nobody is signed in, or in a process that was only
+// started to take the message. It outlives a sign-out for the same reason.
+approvalChannel.addListener('open', (transaction) => {
+  const seconds = Number(transaction?.authExpiryInSeconds) || USUAL_LIFETIME;
+  newest = { transaction, until: Date.now() + seconds * 1000 };
+});
+
+/** The newest request, for the one who can show it; nothing once its time is up. It is handed out once. */
+export function takeApprovalRequest(): ApprovalRequest | undefined {
+  const taken = newest;
+  newest = undefined;
+  return taken && Date.now() < taken.until ? taken : undefined;
+}

@@ -1,0 +1,35 @@
+import { checkForLimit, getTransactionLimit } from './transactionLimit';
+
+test.each([
+  ['1,240', '1240', ''],
+  ['1234', '1234', 'Amount should be greater than 1234.50'],
+  ['1240.50', '1240', ''],
+  ['1,00,000', '100000', ''],
+  ['1200', '1200', 'Amount should be greater than 1234.50'],
+  ['', '', 'Amount should be greater than 1234.50'],
+])('"%s" is read as "%s"', (typed, value, errorMsg) => {
+  expect(checkForLimit(typed, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
+});
+
+const domestic = { domesticTransactionLimits: { ecomLimit: 2000 } };
+const international = { internationalTransactionLimits: { ecomLimit: 2000 } };
+
+test.each([
+  ['AMOUNT_LIMIT', 1000, { amountLimit: 2000 }],
+  ['AMOUNT_DOMESTIC_LIMIT', 1000, { transactionLimits: domestic, amountLimit: 2000 }],
+  ['AMOUNT_INTERNATIONAL_LIMIT', 1000, { transactionLimits: international, amountLimit: 2000 }],
+  ['DOMESTIC_LIMIT', 1000, { transactionLimits: domestic, amountLimit: 2000 }],
+  ['DOMESTIC_LIMIT', 2000, { transactionLimits: domestic }],
+  ['INTERNATIONAL_LIMIT', 5000, { transactionLimits: international }],
+  ['SOMETHING_ELSE', 1000, null],
+])(
+  'a limit in the way of kind %s, with %d for all payments',
+  (transactionLimitType, amountLimit, reqBody) => {
+    const built = getTransactionLimit(2000, { transactionLimitType, amountLimit });
+    expect(built).toEqual({ isSuccess: reqBody !== null, reqBody });
+  },
+);
+
+test('what is no number is never sent', () => {
+  expect(getTransactionLimit(Number.NaN, { transactionLimitType: 'AMOUNT_LIMIT' }).reqBody).toBeNull();
+});

@@ -1,0 +1,70 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
+import { SecuredStore } from '../../../../core/storage/SecuredStore';
+import { toast } from '../../../../platform/toast';
+import { purchase } from '../../../../sandbox/records/purchase';
+import { endSessions } from '../../../../sandbox/signIns';
+import { phone, requests, signInAs } from '../../../../sandbox/testing';
+import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { VynAuth } from '../../../launch/signIn/VynAuth';
+import { useAuthHook } from '../proof/useAuthHook';
+import { readTransaction } from '../service/Transaction';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import ApprovalSheet from './ApprovalSheet';
+
+async function openFor(person: string, { expired = false } = {}) {
+  await signInAs(person);
+  await new CardDetailsList().refreshCardDetailList();
+  if (expired) endSessions();
+  render(<ApprovalSheet />);
+  await act(() => useSwipeToPay.getState().startFlow(readTransaction(purchase())));
+}
+
+const enter = (pin: string) => act(async () => useAuthHook.getState().onPinEntered(pin));
+const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
+
+test('whose session has expired proves it with the PIN, and the purchase goes on to the swipe', async () => {
+  const say = jest.spyOn(toast, 'show');
+  await openFor('asha', { expired: true });
+  await see('Enter 4 digit Quorvel App PIN');
+  expect(screen.getByText('Blue Lantern Books')).toBeOnTheScreen();
+  expect(screen.queryByText('Authenticate using biometric')).toBeNull();
+
+  await enter('258');
+  expect(requests('logIn')).toHaveLength(0);
+  await enter('1111');
+  await waitFor(() => expect(say).toHaveBeenCalledWith('Wrong Code, Not able to verify', 'long'));
+  expect(useAuthHook.getState()).toMatchObject({ isAuthenticating: false, pinVerify: '' });
+
+  await enter('2580');
+  await see('Swipe to approve');
+  expect(useAuthHook.getState()).toMatchObject({ selectedAuthMethod: null, pinVerify: '' });
+  expect(requests('s2pAuthorize')).toEqual([]);
+});
+
+test('biometrics are asked first, and the PIN after a cancel', async () => {
+  phone.biometricAnswer = null;
+  await openFor('vikram', { expired: true });
+  await see('Use biometrics');
+  await act(() => phone.send('biometrics', 'cancelled'));
+  await see('Authenticate using biometric');
+});
+
+test('where nothing can prove who it is, the sheet gives way to the sign-in', async () => {
+  await openFor('asha', { expired: true });
+  await see('Enter 4 digit Quorvel App PIN');
+  act(() => useSwipeToPay.getState().clean());
+
+  await SecuredStore.remove('APP_PIN_SET');
+  await act(() => useSwipeToPay.getState().startFlow(readTransaction(purchase())));
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  expect(useSwipeToPay.getState().isVisible).toBe(false);
+});
+
+test('a confirmation for something else moves no purchase', async () => {
+  await openFor('asha');
+  await see('Swipe to approve');
+  act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));
+  expect(screen.getByText('Swipe to approve')).toBeOnTheScreen();
+  expect(requests('cardAuthControlsList')).toHaveLength(1);
+});

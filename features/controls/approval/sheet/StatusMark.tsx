@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../../../platform/graphics';
+import { Icon } from '../../../../ui/icons/Icon';
+import { THEME } from '../../../../ui/theme/THEME';
+
+/** A tick or a cross that pops up. */
+export function StatusMark({ isGood }: { isGood: boolean }) {
+  const [scale] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0.4));
+  useEffect(() => {
+    const popping = Animated.spring(scale, { toValue: 1, useNativeDriver: graphics.nativeDriver });
+    popping.start();
+    return () => popping.stop();
+  }, [scale]);
+
+  const [color, backgroundColor] = isGood
+    ? [THEME.state_success, THEME.pl_bg_status_success]
+    : [THEME.state_failed, THEME.pl_bg_status_failed];
+  return (
+    <Animated.View style={[styles.circle, { backgroundColor, transform: [{ scale }] }]}>
+      <Icon name={isGood ? 'check' : 'close'} size={40} color={color} strokeWidth={2.5} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' },
+});

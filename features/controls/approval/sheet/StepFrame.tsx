@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+/** The column of a step that says something. Steps are about as high, so that the sheet doesn't jump. */
+export function StepFrame({ heading, children }: { heading?: string; children: ReactNode }) {
+  return (
+    <View style={styles.column}>
+      {heading && (
+        <VynText fontStyle="semiBold" color={THEME.text_gray} accessibilityRole="header">
+          {heading}
+        </VynText>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    minHeight: 260,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.m,
+  },
+});

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { VynText } from '../../../../ui/VynText';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { StatusMark } from './StatusMark';
+import { StepFrame } from './StepFrame';
+
+/** Milliseconds in which the title can be read. */
+const SHOWN = 1600;
+
+/** Confirms what was switched on, then leads on by itself. */
+export function Success() {
+  const { title, successCallBack } = useSwipeToPay((state) => state.data.SUCCESS);
+
+  useEffect(() => {
+    const timer = setTimeout(() => successCallBack?.(), SHOWN);
+    return () => clearTimeout(timer);
+  }, [successCallBack]);
+
+  return (
+    <StepFrame heading="Swipe To Pay">
+      <StatusMark isGood />
+      <VynText size="m" fontStyle="semiBold" accessibilityLiveRegion="polite">
+        {title ?? 'Activated Successfully'}
+      </VynText>
+    </StepFrame>
+  );
+}

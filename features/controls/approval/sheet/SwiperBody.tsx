@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { logApproval } from '../store/logApproval';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { PurchaseHead } from './PurchaseHead';
+import { Swiper } from './Swiper';
+import { SwiperEMIDetails } from './SwiperEMIDetails';
+
+/** The purchase and the swipe that approves it. */
+export function SwiperBody() {
+  const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
+  const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
+  const offer = emiDetails && currency === 'INR' && Object.keys(emiDetails).length > 0 ? emiDetails : null;
+  const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
+
+  useEffect(() => {
+    // Whoever says nothing pays at once.
+    stateChangeTenureSelected(0);
+    logApproval(shown, acsTransactionId);
+  }, [shown, acsTransactionId, stateChangeTenureSelected]);
+
+  const decide = (event: string, result: boolean) => () => {
+    logApproval(event, acsTransactionId);
+    authorizeTransaction(result);
+  };
+
+  return (
+    <View style={styles.column}>
+      <UnderlineButton
+        text="Cancel"
+        color={THEME.text_body_main}
+        btnStyle={styles.cancel}
+        onPress={decide('TRANSACTION_CANCELED', false)}
+      />
+      <PurchaseHead title="Swipe To Pay" />
+      {offer && <SwiperEMIDetails offer={offer} />}
+      <QuorvelLogo />
+      <Swiper
+        text="Swipe to approve"
+        width={SCREEN_WIDTH * 0.85}
+        size={55}
+        canDisabled
+        onSwipeComplete={decide('SWIPED', true)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.m },
+  cancel: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,141 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { MoneyComp } from '../../../../ui/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { EmiOffer, Instalments } from '../service/Transaction';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { ImportantNote } from './ImportantNote';
+
+const MOST_OPTIONS = 3;
+
+const units: Record<string, string | undefined> = { M: 'months', D: 'days', Y: 'years' };
+
+const monthlyRate = ({ charges }: Instalments) =>
+  charges?.find(({ chargeTypeId, amountType }) => chargeTypeId === -1 && amountType === '%')?.amount;
+
+/** The full amount at once, or one of up to three instalment plans. */
+export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
+  const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
+  const amount = useSwipeToPay((state) => state.transactionData.amount);
+  const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
+  const options = offer.instlDetails?.slice(0, MOST_OPTIONS) ?? [];
+
+  return (
+    <View style={styles.column}>
+      <VynText fontStyle="semiBold" textAlign="left">
+        Pay Full Amount
+      </VynText>
+      <Touchable
+        role="radio"
+        label="Pay Full Amount"
+        state={{ checked: !tenureSelected }}
+        onPress={() => select(0)}
+        style={[styles.option, styles.full, !tenureSelected && styles.selected]}
+      >
+        <MoneyComp amount={amount} size="l" textColor={tenureSelected ? THEME.text_gray : undefined} />
+        <RadioMark isSelected={!tenureSelected} />
+      </Touchable>
+      <ORComponent />
+      <VynText fontStyle="semiBold" textAlign="left">
+        Convert to EMI
+      </VynText>
+      <View style={styles.row}>
+        {options.map((item) => (
+          <EMITabContainer
+            key={item.tenure}
+            item={item}
+            unit={units[offer.tenureUnit ?? ''] ?? ''}
+            isSelected={tenureSelected === item.tenure}
+            onPress={() => select(item.tenure)}
+          />
+        ))}
+      </View>
+      {tenureSelected ? <ImportantNote noteList={offer.importantTerms} /> : null}
+    </View>
+  );
+}
+
+interface EMITabContainerProps {
+  item: Instalments;
+  unit: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function EMITabContainer({ item, unit, isSelected, onPress }: EMITabContainerProps) {
+  const rate = monthlyRate(item);
+  const tenure = `${item.tenure} ${unit}`;
+  return (
+    <Touchable
+      role="radio"
+      label={`${tenure}, ${item.instalmentAmount} rupees each`}
+      state={{ checked: isSelected }}
+      onPress={onPress}
+      style={[styles.option, styles.plan, isSelected && styles.selected]}
+    >
+      <VynText size="xxxs" fontStyle="semiBold" color={THEME.text_status_good}>
+        {rate ? `@${rate} % p.m` : ' '}
+      </VynText>
+      <MoneyComp
+        amount={item.instalmentAmount}
+        size="s"
+        textColor={isSelected ? undefined : THEME.text_gray}
+      />
+      <VynText size="xxs" color={THEME.text_body_main}>
+        {tenure}
+      </VynText>
+      <RadioMark isSelected={isSelected} />
+    </Touchable>
+  );
+}
+
+function RadioMark({ isSelected }: { isSelected: boolean }) {
+  return (
+    <View style={[styles.ring, isSelected && { borderColor: THEME.waitlist_blue }]}>
+      {isSelected && <View style={styles.dot} />}
+    </View>
+  );
+}
+
+function ORComponent() {
+  const clear = `${THEME.divider_grey}00`;
+  const line = (colors: readonly [string, string]) => (
+    <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.line} />
+  );
+  return (
+    <View style={styles.or}>
+      {line([clear, THEME.divider_grey])}
+      <VynText color={THEME.text_gray}>Or</VynText>
+      {line([THEME.divider_grey, clear])}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.s },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  option: {
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    padding: DIMENSIONS.SPACING.sm,
+    alignItems: 'center',
+  },
+  full: { flexDirection: 'row', justifyContent: 'space-between' },
+  plan: { flex: 1, gap: DIMENSIONS.SPACING.xs, paddingHorizontal: DIMENSIONS.SPACING.xs },
+  selected: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: THEME.text_gray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: THEME.waitlist_blue },
+  or: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  line: { flex: 1, height: 1 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../../ui/getMoney';
+import { TextInput } from '../../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { checkForLimit, leastLimit } from '../service/transactionLimit';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { ChoiceButtons } from './ChoiceButtons';
+import { StepFrame } from './StepFrame';
+
+/** The purchase is above the customer's own limit, which can be raised for it. */
+export function TransactionLimit() {
+  const { value, isError, errorMsg } = useSwipeToPay((state) => state.limit);
+  const velocity = useSwipeToPay((state) => state.data.TRANSACTION_LIMIT);
+  const transaction = useSwipeToPay((state) => state.transactionData);
+  const { setLimitObj, updateTransactionLimit, authorizeTransaction } = useSwipeToPay.getState();
+
+  const least = leastLimit(transaction, velocity);
+  const raise = () => {
+    const checked = checkForLimit(value, least);
+    setLimitObj(checked);
+    if (!checked.isError) updateTransactionLimit(checked.value);
+  };
+
+  return (
+    <StepFrame>
+      <VynText size="r" fontStyle="bold" accessibilityRole="header">
+        Raise your limit per transaction?
+      </VynText>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {velocity.amountLimit ? `It is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
+        {`${transaction.merchantName || 'This purchase'} needs ${getMoney(least)}. The new limit stays until you change it.`}
+      </VynText>
+      <View style={styles.entry}>
+        <View style={[styles.field, isError && styles.refused]}>
+          <VynText size="xl" fontStyle="bold">
+            ₹
+          </VynText>
+          <TextInput
+            accessibilityLabel="New limit in rupees"
+            aria-invalid={isError}
+            value={value}
+            onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
+            keyboardType="number-pad"
+            maxLength={9}
+            style={styles.input}
+          />
+        </View>
+        <VynText size="xxs" color="error" textAlign="left" accessibilityLiveRegion="polite">
+          {errorMsg || ' '}
+        </VynText>
+      </View>
+      <ChoiceButtons confirm="Raise limit" onConfirm={raise} onCancel={() => authorizeTransaction(false)} />
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 22 },
+  entry: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.xs },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    height: 56,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    backgroundColor: THEME.bg_item,
+  },
+  refused: { borderColor: THEME.text_error },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_xl,
+    color: THEME.text_black,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

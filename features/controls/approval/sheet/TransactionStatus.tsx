@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { writtenAmount } from '../service/writtenAmount';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+import { StatusMark } from './StatusMark';
+import { StepFrame } from './StepFrame';
+
+const failed = "Transaction failed; it won't be processed or converted to EMI.";
+
+const states = {
+  APPROVED: {
+    title: 'Transaction Verified!',
+    note: "We're collecting your intent for 'Convert to EMI' Approval depends on EMI eligibility. *T&Cs apply.",
+  },
+  DECLINED: { title: 'Verification Failed!', note: failed },
+  CANCELLED: { title: 'Verification Cancelled!', note: failed },
+};
+
+/** Milliseconds. The customer wants to get back to the shop. */
+const SHOWN = 5000;
+
+/** What the backend was told. */
+export function TransactionStatus() {
+  const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'DECLINED';
+  const transaction = useSwipeToPay((state) => state.transactionData);
+  const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
+  const close = useSwipeToPay((state) => state.clean);
+
+  useEffect(() => {
+    const timer = setTimeout(close, SHOWN);
+    return () => clearTimeout(timer);
+  }, [close]);
+
+  const { title, note } = states[status];
+  const isGood = status === 'APPROVED';
+  const what = [transaction.amount > 0 && writtenAmount(transaction), transaction.merchantName];
+  return (
+    <StepFrame>
+      <StatusMark isGood={isGood} />
+      <VynText
+        size="l"
+        fontStyle="bold"
+        color={isGood ? 'success' : 'error'}
+        accessibilityLiveRegion="polite"
+      >
+        {title}
+      </VynText>
+      <VynText fontStyle="semiBold">{what.filter(Boolean).join(' · ')}</VynText>
+      {/* Both notes speak of the instalments. */}
+      {wantedInstalments && (
+        <VynText size="xxs" color={THEME.text_body_main}>
+          {note}
+        </VynText>
+      )}
+      <VynButton text="Done" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.LARGE} onPress={close} />
+    </StepFrame>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ActivationTexts } from '../service/activationTexts';
+import type { ModalType, TransactionState } from '../service/swipeToPayEnums';
+import type { PendingTransaction, Transaction } from '../service/Transaction';
+import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
+
+/** What each step of the sheet shows. */
+export interface StepData {
+  /** `isFinal`: the decision is on its way, and the sheet stays until the customer has seen what became of it. */
+  LOADER: { title?: string; isFinal?: boolean };
+  SUCCESS: { title?: string; successCallBack?: () => void };
+  TRANSACTION_STATUS: { status?: TransactionState };
+  CONTROL_ACTIVATION: ActivationTexts;
+  TRANSACTION_LIMIT: VelocityLimit;
+}
+
+export interface ModalState {
+  isVisible: boolean;
+  modalType: ModalType;
+  /** The new limit as it is typed. */
+  limit: LimitEntry;
+  data: StepData;
+}
+
+export interface TransactionSlice {
+  /** The purchase in hand. */
+  transactionData: Transaction;
+  /** 0: the full amount at once. */
+  tenureSelected?: number;
+  /** The purchases that the backend has an answer for: a repeated message must not ask again. */
+  decided: readonly string[];
+}
+
+export interface ControlState {
+  /** The keys of the controls that block the purchase in hand. */
+  disabledControls: readonly string[];
+}
+
+export interface ApprovalActions {
+  stateChange(changes: Partial<SwipeToPayState>): void;
+  setLimitObj(limit: Partial<LimitEntry>): void;
+  stateChangeTransaction(transaction: Partial<Transaction>): void;
+  stateChangeTenureSelected(tenure: number): void;
+  /** Tells the backend what the customer decided: true approves, false cancels. */
+  authorizeTransaction(result: boolean): Promise<void>;
+  /** Opens the sheet for a purchase, or for the one that waits at the backend. */
+  startFlow(pending?: PendingTransaction): Promise<void>;
+  /** Switches on what blocks the purchase. */
+  updateControls(): Promise<void>;
+  /** Sets a new limit per transaction. */
+  updateTransactionLimit(newLimit: number | string): Promise<void>;
+  /** Closes the sheet and forgets the purchase. */
+  clean(): void;
+}
+
+export type SwipeToPayState = ModalState & TransactionSlice & ControlState;
+export type SwipeToPayStore = SwipeToPayState & ApprovalActions;

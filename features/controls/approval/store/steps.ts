@@ -1,0 +1,59 @@
+import { catchSessionExpiredOrError } from '../../../../core/errors/catchSessionExpiredOrError';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { onSessionEnd } from '../../../../core/session/endSession';
+import type { StoreAccess } from '../../../../core/stores/storeHelpers';
+import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
+import type { StepData, SwipeToPayStore } from './SwipeToPayState';
+
+export type Store = StoreAccess<SwipeToPayStore>;
+
+let newest = 0;
+
+/**
+ * Begins a step of an approval. The function it answers tells whether nothing newer has begun since: an answer that
+ * comes after another purchase took over, or after the sheet was closed, must not move the sheet.
+ */
+export function beginStep(): () => boolean {
+  const own = ++newest;
+  return () => own === newest;
+}
+
+onSessionEnd(beginStep);
+
+/** Shows a step with what it says. */
+export function show<Step extends ModalType>(
+  { set }: Pick<Store, 'set'>,
+  modalType: Step,
+  record?: Step extends keyof StepData ? StepData[Step] : never,
+): void {
+  set(({ data }) => ({ modalType, ...(record && { data: { ...data, [modalType]: record } }) }));
+}
+
+export const reportFailure = (funcName: string, error: unknown): void =>
+  EventLogger.errorLog({ showMessage: false, type: 'CATCH', funcName, fileName: 'useControlStore', error });
+
+/**
+ * Sends a step's requests and goes on with their answer. When they fail the customer can still approve the purchase
+ * or cancel it; an expired session asks who it is first.
+ */
+export async function runStep<Answer>(
+  store: Store,
+  funcName: string,
+  request: () => Promise<Answer>,
+  goOn: (answer: Answer) => void,
+): Promise<void> {
+  const isNewest = beginStep();
+  try {
+    const answer = await request();
+    if (isNewest()) goOn(answer);
+  } catch (error) {
+    if (!isNewest()) return;
+    catchSessionExpiredOrError(error, {
+      sessionExpiredCallback: () => show(store, modalTypes.AUTH),
+      errorCallback: () => {
+        reportFailure(funcName, error);
+        show(store, modalTypes.SWIPER);
+      },
+    });
+  }
+}

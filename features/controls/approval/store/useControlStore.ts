@@ -1,0 +1,152 @@
+import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
+import { errorNames } from '../../../../core/errors/QuorvelError';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { createMethods } from '../../../../core/stores/storeHelpers';
+import { getMoney } from '../../../../ui/getMoney';
+import { CardDetails } from '../../../card/details/CardDetails';
+import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import {
+  type BlockingControl,
+  createAuthReq,
+  getDataForAll,
+  getDataForDouble,
+  getDataForSingle,
+} from '../service/activationTexts';
+import { SwipeToPay } from '../service/SwipeToPay';
+import { SwipeToPayApiService } from '../service/SwipeToPayApiService';
+import { lockedCardState, modalTypes } from '../service/swipeToPayEnums';
+import type { PendingTransaction, Transaction } from '../service/Transaction';
+import { getTransactionLimit, leastLimit, noLimit, type VelocityLimit } from '../service/transactionLimit';
+import { logApproval } from './logApproval';
+import { reportFailure, runStep, type Store, show } from './steps';
+
+function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
+  const network = cardNetwork?.toUpperCase();
+  if (!network)
+    throw createSwipeToPayError('cardNetwork not presented in transactionData', errorNames.MissingValues);
+  if (!CardDetails.isValidNetwork(network))
+    throw createSwipeToPayError(`There is no network ${network}`, errorNames.UnknownValue);
+  return new CardDetailsList().getCard(network);
+}
+
+/** The purchase that waits at the backend; undefined when there is none, or another one came meanwhile. */
+async function fetchPending({ get }: Store): Promise<PendingTransaction | undefined> {
+  const before = get().transactionData.acsTransactionId;
+  try {
+    const pending = await SwipeToPay.getPendingTransactions();
+    return get().transactionData.acsTransactionId === before ? pending : undefined;
+  } catch (error) {
+    reportFailure('getPendingTransactions', error);
+    return undefined;
+  }
+}
+
+const startFlow = (store: Store) => async (given?: PendingTransaction) => {
+  if (new CardDetailsList().isEmpty()) return;
+  const pending = given ?? (await fetchPending(store));
+  if (!pending) return;
+  const { acsTransactionId } = pending;
+  logApproval('SWIPE_TO_PAY_INVOKED', acsTransactionId);
+  const { transactionData, decided } = store.get();
+  if (transactionData.acsTransactionId === acsTransactionId || decided.includes(acsTransactionId)) return;
+
+  try {
+    const card = await cardOf(pending);
+    // Nothing of the purchase that was in hand stays.
+    store.get().clean();
+    store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
+    store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));
+    readControls(store, card);
+  } catch (error) {
+    reportFailure('startFlow', error);
+  }
+};
+
+function readControls(store: Store, card: CardDetails): Promise<void> {
+  const { transactionData } = store.get();
+  const request = async () => {
+    const blocked = await card.getControls({
+      validator: SwipeToPayApiService.allAuthControlValidator,
+      formatter: (answer) => SwipeToPayApiService.allAuthControlFormatter(answer, transactionData),
+    });
+    const locked = card.cardStatus === lockedCardState ? ['locked'] : [];
+    return [...locked, ...(blocked as BlockingControl[])]; // What the formatter made.
+  };
+  return runStep(store, 'getControls', request, (keys) => {
+    if (keys.length === 0) return startVelocityFlow(store);
+    logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: keys.join(', ') });
+    store.set(() => ({ disabledControls: keys }));
+    const texts = [() => getDataForSingle(keys[0]), () => getDataForDouble(keys)][keys.length - 1];
+    show(store, modalTypes.CONTROL_ACTIVATION, (texts ?? getDataForAll)());
+  });
+}
+
+function startVelocityFlow(store: Store): void {
+  const { transactionData } = store.get();
+  show(store, modalTypes.LOADER, { title: 'Getting your details' });
+  const request = () => SwipeToPay.getVelocityControls(transactionData);
+  runStep(store, 'startVelocityFlow', request, (velocity) => {
+    if (velocity.canShowTransactionLimit) offerLimit(store, velocity);
+    else show(store, modalTypes.SWIPER);
+  });
+}
+
+function offerLimit(store: Store, velocity: VelocityLimit): void {
+  const { transactionData, setLimitObj } = store.get();
+  const least = leastLimit(transactionData, velocity);
+  if (least > 0) setLimitObj({ ...noLimit(), value: String(Math.ceil(least / 10) * 10) });
+  logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: 'transanction_limit' });
+  show(store, modalTypes.TRANSACTION_LIMIT, velocity);
+}
+
+const updateControls = (store: Store) => async () => {
+  const { modalType, data, disabledControls, transactionData } = store.get();
+  if (modalType !== modalTypes.CONTROL_ACTIVATION) return;
+  const { activating, activated } = data.CONTROL_ACTIVATION;
+  show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
+
+  const request = async () => {
+    const card = await cardOf(transactionData);
+    const unlock = () =>
+      card.updateCardStatus({
+        cardHolderToken: GLOBAL_DATA.cardHolderToken,
+        cardActions: CardDetails.cardActions.UNLOCK,
+      });
+    await Promise.all([
+      card.setControls(createAuthReq({ deactivateControls: disabledControls })),
+      disabledControls.includes('locked') && unlock(),
+    ]);
+  };
+  await runStep(store, 'updateControls', request, () =>
+    show(store, modalTypes.SUCCESS, {
+      title: activated || 'Activated Successfully',
+      successCallBack: () => startVelocityFlow(store),
+    }),
+  );
+};
+
+const updateTransactionLimit = (store: Store) => async (newLimit: number | string) => {
+  const { modalType, data } = store.get();
+  if (modalType !== modalTypes.TRANSACTION_LIMIT) return;
+  const velocity = data.TRANSACTION_LIMIT;
+  show(store, modalTypes.LOADER, { title: `Resetting your transaction limit to ${getMoney(newLimit)}` });
+
+  const request = async () => {
+    const { reqBody } = getTransactionLimit(Number(newLimit), velocity);
+    if (!reqBody)
+      throw createSwipeToPayError('Failed to get success from getTransactionLimit', errorNames.LogicFailed);
+    await SwipeToPay.updateVelocityControls(velocity.token, reqBody);
+  };
+  await runStep(store, 'updateTransactionLimit', request, () =>
+    show(store, modalTypes.SUCCESS, {
+      title: 'Congrats!\nYour have successfully reset the per transaction limit.',
+      successCallBack: () => show(store, modalTypes.SWIPER),
+    }),
+  );
+};
+
+/** The slice that leads from a purchase to the swipe: what blocks it, and which limit it meets. */
+export const useControlStore = (store: Store) => ({
+  disabledControls: [],
+  ...createMethods(store, { startFlow, updateControls, updateTransactionLimit }),
+});

@@ -1,0 +1,184 @@
+import { waitFor } from '@testing-library/react-native';
+import { controlsOf, limitsOf } from '../../../../sandbox/cardControls';
+import type { Person } from '../../../../sandbox/records/person';
+import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
+import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import type { ModalType } from '../service/swipeToPayEnums';
+import { readTransaction } from '../service/Transaction';
+import { useSwipeToPay } from './useSwipeToPay';
+
+let asha: Person;
+beforeEach(async () => {
+  asha = await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+});
+
+const sheet = () => useSwipeToPay.getState();
+const open = (details: Partial<Purchase> = {}) => sheet().startFlow(readTransaction(purchase(details)));
+const shows = (step: ModalType) => waitFor(() => expect(sheet().modalType).toBe(step));
+const told = () => requests('s2pAuthorize').map(({ body }) => body);
+const events = () =>
+  phone.reports.flatMap(({ name, params }) =>
+    name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
+  );
+
+test('a purchase that nothing blocks waits for the swipe, and the backend hears of it once', async () => {
+  await open();
+  expect(sheet()).toMatchObject({ isVisible: true, modalType: 'LOADER' });
+  await shows('SWIPER');
+  expect(told()).toEqual([]);
+
+  sheet().authorizeTransaction(true);
+  sheet().authorizeTransaction(true);
+  sheet().authorizeTransaction(false);
+  await shows('TRANSACTION_STATUS');
+  expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
+  expect(told()).toEqual([{ tranId: 'acs-1', result: true, authMode: 'SWIPE2PAY' }]);
+
+  // The message comes again.
+  sheet().clean();
+  await open();
+  expect(sheet().isVisible).toBe(false);
+});
+
+test('a chosen instalment plan goes with an approval, never with a cancellation', async () => {
+  await open({ emiDetails: emiOffer() });
+  await shows('SWIPER');
+  sheet().stateChangeTenureSelected(6);
+  await sheet().authorizeTransaction(true);
+  await open({ acsTransactionId: 'acs-2', emiDetails: emiOffer() });
+  await shows('SWIPER');
+  await sheet().authorizeTransaction(false);
+  expect(told()).toEqual([
+    {
+      tranId: 'acs-1',
+      result: true,
+      authMode: 'SWIPE2PAY',
+      emiPlanDetails: { plan_id: 'plan-9', tenure: 6, instalment_amount: 215.4 },
+    },
+    { tranId: 'acs-2', result: false, authMode: 'SWIPE2PAY' },
+  ]);
+  expect(sheet().data.TRANSACTION_STATUS.status).toBe('CANCELLED');
+});
+
+test.each([500, 401, 0])('a decision that the backend answers with %d has failed', async (status) => {
+  await open();
+  await shows('SWIPER');
+  answerNext({ key: 's2pAuthorize', status });
+  await sheet().authorizeTransaction(false);
+  expect(sheet().data.TRANSACTION_STATUS.status).toBe('DECLINED');
+});
+
+test('what blocks the purchase is switched on at a press, and nothing else', async () => {
+  asha.cards[0].cardStatus = 'SUSPENDED';
+  await new CardDetailsList().refreshCardDetailList();
+  const { controls } = controlsOf(asha, asha.cards[0].cardToken);
+  controls.domestic.allowEcom = false;
+  controls.international.allowEcom = false;
+
+  await open();
+  await shows('CONTROL_ACTIVATION');
+  expect(sheet().data.CONTROL_ACTIVATION.logos).toEqual(['locked', 'allowEcom']);
+  expect(requests('updateAuthControlsV4')).toEqual([]);
+
+  const activating = sheet().updateControls();
+  expect(sheet().data.LOADER.title).toBe('Activating your Quorvel for online purchases');
+  await activating;
+  expect(sheet()).toMatchObject({
+    modalType: 'SUCCESS',
+    data: { SUCCESS: { title: 'Congrats!\nYour Quorvel is activated for online purchases' } },
+  });
+  expect(asha.cards[0].cardStatus).toBe('ACTIVE');
+  expect([controls.domestic.allowEcom, controls.international.allowEcom]).toEqual([true, false]);
+
+  sheet().data.SUCCESS.successCallBack?.();
+  await shows('SWIPER');
+});
+
+test.each([
+  ['rupees', { amount: 1234.5 }, '1240', { domesticTransactionLimits: { ecomLimit: 1240 } }],
+  ['a round amount', { amount: 1230 }, '1230', { domesticTransactionLimits: { ecomLimit: 1230 } }],
+  [
+    'dollars',
+    { amount: 40, currency: 'USD' },
+    '3400',
+    { internationalTransactionLimits: { ecomLimit: 3400 } },
+  ],
+])(
+  'a limit that is too low for %s is raised to what the purchase needs',
+  async (_, details, offered, sent) => {
+    const { transactionLimits, token } = limitsOf(asha);
+    transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
+    transactionLimits.internationalTransactionLimits.ecomLimit = 1000;
+    await open(details);
+    await shows('TRANSACTION_LIMIT');
+    expect(sheet().limit.value).toBe(offered);
+    expect(requests('velocityPutListV2')).toEqual([]);
+
+    await sheet().updateTransactionLimit(offered);
+    expect(requests('velocityPutListV2')).toEqual([
+      expect.objectContaining({
+        path: expect.stringContaining(token),
+        body: { transactionLimits: sent },
+      }),
+    ]);
+    sheet().data.SUCCESS.successCallBack?.();
+    await shows('SWIPER');
+  },
+);
+
+test.each(['cardAuthControlsList', 's2pVelocityControls'])(
+  'without an answer to %s the customer can still decide',
+  async (key) => {
+    answerNext({ key, status: 500 });
+    await open();
+    await shows('SWIPER');
+  },
+);
+
+test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
+  controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
+  answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+  await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
+  await open({ acsTransactionId: 'acs-2', merchantName: 'Second' });
+  await shows('SWIPER');
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect(sheet()).toMatchObject({
+    modalType: 'SWIPER',
+    transactionData: { acsTransactionId: 'acs-2', merchantName: 'Second', emiDetails: null },
+  });
+});
+
+test('a late answer opens no closed sheet', async () => {
+  answerNext({ key: 's2pVelocityControls', delayMs: 60 });
+  await open();
+  await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
+  sheet().clean();
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect(sheet()).toMatchObject({ isVisible: false, modalType: 'DEFAULT' });
+  await open();
+  expect(sheet().data.LOADER.title).toBe('Getting Your Details');
+});
+
+test('the same purchase again is only logged; a customer without cards is asked nothing', async () => {
+  await open();
+  await shows('SWIPER');
+  await open();
+  expect(sheet().modalType).toBe('SWIPER');
+  expect(events().filter((event) => event === 'SWIPE_TO_PAY_INVOKED')).toHaveLength(2);
+
+  sheet().clean();
+  await signInAs('kavya');
+  await open();
+  expect(sheet().isVisible).toBe(false);
+  expect(requests('cardAuthControlsList')).toHaveLength(1);
+});
+
+test('without a purchase the one that waits at the backend is fetched, if there is one', async () => {
+  await sheet().startFlow();
+  expect(sheet().isVisible).toBe(false);
+  answerNext({ key: 's2pPendingTransaction', status: 200, body: purchase({ merchantName: 'Waiting' }) });
+  await sheet().startFlow();
+  expect(sheet().transactionData.merchantName).toBe('Waiting');
+});

@@ -1,0 +1,63 @@
+import { createMethods } from '../../../../core/stores/storeHelpers';
+import { type Approval, SwipeToPay } from '../service/SwipeToPay';
+import { type ModalType, modalTypes, transactionState } from '../service/swipeToPayEnums';
+import { noTransaction, type Transaction } from '../service/Transaction';
+import type { SwipeToPayState } from './SwipeToPayState';
+import { beginStep, type Store, show } from './steps';
+
+/** The steps that ask the customer something, and can be answered with "Cancel". */
+const asking: readonly ModalType[] = [
+  modalTypes.CONTROL_ACTIVATION,
+  modalTypes.TRANSACTION_LIMIT,
+  modalTypes.SWIPER,
+];
+
+function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result: boolean): Approval {
+  const { acsTransactionId, emiDetails } = transactionData;
+  const approval: Approval = { tranId: acsTransactionId, result, authMode: 'SWIPE2PAY' };
+  if (!result || !tenureSelected || !emiDetails || Object.keys(emiDetails).length === 0) return approval;
+  const plan = emiDetails.instlDetails?.find(({ tenure }) => tenure === tenureSelected);
+  const emiPlanDetails = {
+    plan_id: emiDetails.planId,
+    tenure: tenureSelected,
+    instalment_amount: plan?.instalmentAmount,
+  };
+  return { ...approval, emiPlanDetails };
+}
+
+const authorizeTransaction = (store: Store) => async (result: boolean) => {
+  const state = store.get();
+  // A press counts once, for the purchase that the customer sees.
+  if (result ? state.modalType !== modalTypes.SWIPER : !asking.includes(state.modalType)) return;
+
+  const isNewest = beginStep();
+  const approval = approvalOf(state, result);
+  const title = `${result ? 'Approving' : 'Cancelling'} your transaction..`;
+  show(store, modalTypes.LOADER, { title, isFinal: true });
+  try {
+    await SwipeToPay.authorizeTransaction(approval);
+    store.set(({ decided }) => ({ decided: [...decided, approval.tranId] }));
+    const status = result ? transactionState.APPROVED : transactionState.CANCELLED;
+    if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status });
+  } catch {
+    if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status: transactionState.DECLINED });
+  }
+};
+
+const stateChangeTransaction =
+  ({ set }: Store) =>
+  (changes: Partial<Transaction>) =>
+    set(({ transactionData }) => ({ transactionData: { ...transactionData, ...changes } }));
+
+const stateChangeTenureSelected =
+  ({ set }: Store) =>
+  (tenureSelected: number) =>
+    set(() => ({ tenureSelected }));
+
+/** The slice that holds the purchase and sends the decision. */
+export const useTransactionStore = (store: Store) => ({
+  transactionData: noTransaction(),
+  tenureSelected: undefined,
+  decided: [],
+  ...createMethods(store, { stateChangeTransaction, stateChangeTenureSelected, authorizeTransaction }),
+});

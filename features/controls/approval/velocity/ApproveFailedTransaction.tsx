@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
+import { toast } from '../../../../platform/toast';
+import { Screen } from '../../../../ui/Screen';
+import {
+  checkVelocityStatus,
+  type Details,
+  type Failure,
+  getVelocityTransactionDetails,
+  sendAnswer,
+} from './declinedPurchase';
+import { VelocityDeclineContainer } from './VelocityDeclineContainer';
+import { viewStates } from './viewStates';
+
+/** Asks whether a purchase that looked unusual was the customer's own. */
+export default function ApproveFailedTransaction() {
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(true);
+  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
+  const [viewState, setViewState] = useState<keyof typeof viewStates>('DEFAULT');
+  const [details, setDetails] = useState<Details>();
+  const isAnswered = useRef(false);
+
+  const navigateToDashboard = () => {
+    Object.assign(SELECTED_TRANSACTION_DATA, { transactionId: null, data: null });
+    navigation.navigate('DashBoardHome');
+  };
+
+  const fail = (failure: Failure) => {
+    if (failure === 'expired') return setShowSessionExpiredModal(true);
+    toast.show(failure.toast, 'long');
+    navigateToDashboard();
+  };
+
+  const load = async () => {
+    const loaded = await getVelocityTransactionDetails();
+    if (!navigation.isFocused()) return;
+    if (loaded === 'expired') setIsLoading(false);
+    if (loaded === 'expired' || 'toast' in loaded) return fail(loaded);
+    setDetails(loaded);
+    setIsLoading(false);
+    const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
+    // What the backend says to the answer itself counts for more.
+    if (failure && !isAnswered.current && navigation.isFocused()) fail(failure);
+  };
+
+  useEffect(() => EventLogger.pageEvent({ pageName: 'ApproveFailedTransaction' }), []);
+  // Another page can open over this one before the purchase is known.
+  useFocusEffect(() => {
+    if (!details) load();
+  });
+
+  const answer = async (isOwn: boolean) => {
+    if (!details || isAnswered.current) return;
+    isAnswered.current = true;
+    setIsLoading(true);
+    const result = await sendAnswer(details, isOwn);
+    if (typeof result === 'string' && result !== 'expired') {
+      setViewState(result);
+      setIsLoading(false);
+    } else if (navigation.isFocused()) fail(result);
+    else {
+      // Whoever comes back can answer again.
+      isAnswered.current = false;
+      setIsLoading(false);
+    }
+  };
+
+  const asks = viewState === 'DEFAULT';
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={isLoading}
+      showSessionExpiredModal={showSessionExpiredModal}
+      hasSafeArea
+    >
+      {details && (
+        <VelocityDeclineContainer
+          view={viewStates[viewState]}
+          purchase={details.purchase}
+          onBack={navigateToDashboard}
+          onPrimary={() => (asks ? answer(true) : navigateToDashboard())}
+          onSecondary={() => answer(false)}
+        />
+      )}
+    </Screen>
+  );
+}

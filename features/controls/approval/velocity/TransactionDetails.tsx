@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { CategoryIcon } from '../../../../ui/CategoryIcon';
+import { MoneyComp } from '../../../../ui/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { DeclinedPurchase } from './declinedPurchase';
+import { initiatedOn } from './initiatedOn';
+
+interface TransactionDetailsProps {
+  purchase: DeclinedPurchase;
+  showTime: boolean;
+  opacity: number;
+}
+
+export function TransactionDetails({ purchase, showTime, opacity }: TransactionDetailsProps) {
+  const { merchantName, merchantLogo, category, amount, transactionTimeStamp } = purchase;
+  const time = showTime && initiatedOn(transactionTimeStamp);
+  return (
+    <View style={[styles.card, { opacity }]}>
+      <CategoryIcon category={category} merchantLogo={merchantLogo} />
+      <View style={styles.texts}>
+        <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={2}>
+          {merchantName}
+        </VynText>
+        {time ? (
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+            {time}
+          </VynText>
+        ) : null}
+      </View>
+      {amount && amount !== '0.00' ? <MoneyComp amount={amount} size="l" /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    alignSelf: 'stretch',
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

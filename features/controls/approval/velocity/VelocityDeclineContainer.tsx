@@ -1,0 +1,91 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackArrow } from '../../../../ui/BackArrow';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Icon } from '../../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { DeclinedPurchase } from './declinedPurchase';
+import { TransactionDetails } from './TransactionDetails';
+import type { ViewState } from './viewStates';
+
+interface VelocityDeclineContainerProps {
+  view: ViewState;
+  purchase?: DeclinedPurchase;
+  onBack?: () => void;
+  onPrimary: () => void;
+  onSecondary?: () => void;
+}
+
+const tones = {
+  question: [THEME.waitlist_blue, THEME.bg_blue_tint],
+  good: [THEME.state_success, THEME.pl_bg_status_success],
+  late: [THEME.text_warn, THEME.pl_bg_status_pending],
+} as const;
+
+/** The body of both pages about a purchase that looked unusual. */
+export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
+  const { view, purchase, onBack, onPrimary, onSecondary } = props;
+  const [color, backgroundColor] = tones[view.tone];
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        {onBack && <BackArrow onPress={onBack} icon="arrow-back" color={THEME.text_black} />}
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.circle, { backgroundColor }]}>
+          <Icon name={view.logo} size={44} color={color} />
+        </View>
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          {view.title}
+        </VynText>
+        {view.subtitle ? (
+          <VynText color={THEME.text_body_main} style={styles.text}>
+            {view.subtitle}
+          </VynText>
+        ) : null}
+        {purchase && (
+          <TransactionDetails purchase={purchase} showTime={view.showTime} opacity={view.opacityValue} />
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
+          {view.notes}
+        </VynText>
+        <VynButton
+          text={view.primaryButtonText}
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onPrimary}
+        />
+        {view.secondaryButtonText && (
+          <VynButton
+            text={view.secondaryButtonText}
+            type={VynButtonTypes.SECONDARY_ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={onSecondary}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, minHeight: 56, justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+  },
+  circle: { width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center' },
+  text: { lineHeight: 20 },
+  foot: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { toast } from '../../../../platform/toast';
+import { Screen } from '../../../../ui/Screen';
+import { type DeclinedPurchase, getVelocityTransactionDetails, isAnswered } from './declinedPurchase';
+import { VelocityDeclineContainer } from './VelocityDeclineContainer';
+import { closingViews } from './viewStates';
+
+/** Milliseconds in which a declined purchase can be answered for. */
+const ANSWER_WINDOW = 15 * 60_000;
+
+/**
+ * Where iOS leads from the message about a declined purchase: to the question, or to why there is nothing left to
+ * answer.
+ */
+export default function VelocityDeclineTransaction() {
+  const navigation = useNavigation();
+  const [responseData, setResponseData] = useState<DeclinedPurchase>();
+  const [result, setResult] = useState<keyof typeof closingViews>();
+  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
+
+  const load = async () => {
+    const details = await getVelocityTransactionDetails();
+    if (!navigation.isFocused()) return;
+    if (details === 'expired') return setShowSessionExpiredModal(true);
+    if ('toast' in details) {
+      toast.show(details.toast, 'long');
+      return navigation.navigate('DashBoardHome');
+    }
+    const { purchase, transactionId } = details;
+    const isLate = Date.now() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
+    if (!isAnswered(transactionId) && !isLate) return navigation.replace('ApproveFailedTransaction');
+    setResponseData(purchase);
+    setResult(isAnswered(transactionId) ? 'RESUBMITTED' : 'TIMEOUT');
+  };
+
+  useFocusEffect(() => {
+    if (!result) load();
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={!result && !showSessionExpiredModal}
+      showSessionExpiredModal={showSessionExpiredModal}
+      hasSafeArea
+    >
+      {result && (
+        <VelocityDeclineContainer
+          view={closingViews[result]}
+          purchase={responseData}
+          onPrimary={() => navigation.navigate('DashBoardHome')}
+        />
+      )}
+    </Screen>
+  );
+}

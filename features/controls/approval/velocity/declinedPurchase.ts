@@ -1,0 +1,119 @@
+import { checkForKey, checkInNested } from '../../../../core/helpers/lookups';
+import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
+import { onSessionEnd } from '../../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../../../platform/crashReports';
+
+/** A purchase that looked unusual. All of it is text. */
+export interface DeclinedPurchase {
+  mcc: string;
+  /** In rupees; "0.00" when there is none. */
+  amount: string;
+  merchantId: string;
+  merchantName: string;
+  /** Milliseconds since the epoch. */
+  transactionTimeStamp?: string;
+  category?: string;
+  merchantLogo?: string;
+}
+
+/** What the page does instead of going on: ask to sign in again, or say something and leave. */
+export type Failure = 'expired' | { toast: string };
+
+export const ERROR = 'Error occured.';
+
+const page = 'ApproveFailedTransaction';
+const unusable = (operation: string, what: string): Failure => {
+  crashReports.record(`Error occured in ${operation}() in ${page} ${what}`);
+  return { toast: ERROR };
+};
+
+const answered = new Set<string>();
+onSessionEnd(() => answered.clear());
+
+/** Whether the customer has answered for this purchase since the sign-in. */
+export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
+
+const purchaseIn = (path: string, answer: unknown) => {
+  const purchase = checkInNested<DeclinedPurchase>(path, answer, true);
+  return purchase && Object.keys(purchase).length > 0 ? purchase : undefined;
+};
+
+export interface Details {
+  transactionId: string;
+  purchase: DeclinedPurchase;
+  /** The backend's own record of it, where it has one. */
+  toCheck?: DeclinedPurchase;
+}
+
+/** The purchase that a push message handed over. */
+export async function getVelocityTransactionDetails(): Promise<Details | Failure> {
+  const operation = 'getVelocityTransactionDetails';
+  const { transactionId, data } = SELECTED_TRANSACTION_DATA;
+  const rrn = checkForKey<string | number>('rrn', data, true);
+  if (!transactionId || !rrn) return { toast: ERROR };
+  try {
+    const query = `?transactionToken=${encodeURIComponent(transactionId)}&rrn=${encodeURIComponent(rrn)}`;
+    const response = await apiFetchInstance(API_URLS.velocity_transaction + query, 'GET');
+    if (response.status === 401) return 'expired';
+    if (response.status === 404) return { toast: 'Transaction not found.' };
+    if (response.status !== 200) return unusable(operation, `| api status :: ${response.status}`);
+
+    const answer: unknown = await response.json();
+    const purchase = purchaseIn('result', answer);
+    if (!purchase) return { toast: ERROR };
+    return { transactionId, purchase, toCheck: purchaseIn('transactionResponse.result', answer) };
+  } catch (error) {
+    return unusable(operation, `:: ${error}`);
+  }
+}
+
+const bodyOf = ({ mcc, merchantName, amount, merchantId }: DeclinedPurchase) => ({
+  customerNumber: GLOBAL_DATA.cardHolderToken,
+  mccCode: mcc,
+  merchantName,
+  originalAmount: amount,
+  merchantId,
+});
+
+/** Whether the purchase can still be answered for. */
+export async function checkVelocityStatus(purchase: DeclinedPurchase): Promise<Failure | undefined> {
+  const body = bodyOf(purchase);
+  if (Object.values(body).some((value) => !value)) return { toast: ERROR };
+  try {
+    const { status } = await apiFetchInstance(API_URLS.velocity_status, 'POST', body);
+    return status === 200 || status === 401 ? undefined : { toast: ERROR };
+  } catch (error) {
+    return unusable('checkVelocityStatus', `:: ${error}`);
+  }
+}
+
+const results = { TIMEOUT: 'EXPIRED', VERIFIED: 'APPROVED', DENIED: 'DECLINED' } as const;
+export type AnswerResult = (typeof results)[keyof typeof results];
+
+/** Tells the backend whether the purchase was the customer's own. */
+export async function sendAnswer(
+  { transactionId, purchase }: Details,
+  customerResponse: boolean,
+): Promise<AnswerResult | Failure> {
+  // Without the full stop, unlike the others.
+  const failure: Failure = { toast: 'Error occured' };
+  try {
+    const body = { ...bodyOf(purchase), customerResponse };
+    const response = await apiFetchInstance(API_URLS.velocity_decline, 'POST', body);
+    if (response.status === 401) return 'expired';
+    if (response.status !== 200) {
+      unusable('handleAPI', `| api status:: ${response.status}`);
+      return failure;
+    }
+    const result = checkForKey<string>('result', await response.json(), true) ?? '';
+    if (!Object.hasOwn(results, result)) return { toast: ERROR };
+    answered.add(transactionId);
+    return results[result as keyof typeof results];
+  } catch (error) {
+    unusable('handleAPI', `:: ${error}`);
+    return failure;
+  }
+}

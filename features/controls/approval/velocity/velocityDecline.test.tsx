@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
+import { toast } from '../../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
+import ApproveFailedTransaction from './ApproveFailedTransaction';
+import { initiatedOn } from './initiatedOn';
+import VelocityDeclineTransaction from './VelocityDeclineTransaction';
+
+const others = ['DashBoardHome', 'ApproveFailedTransaction'];
+const say = jest.spyOn(toast, 'show');
+beforeEach(async () => {
+  say.mockClear();
+  await signInAs('asha');
+});
+
+function open(Page: typeof ApproveFailedTransaction, transactionId = 't&1', rrn: unknown = 'r/9') {
+  Object.assign(SELECTED_TRANSACTION_DATA, { transactionId, data: { rrn } });
+  openPage(Page, undefined, others);
+}
+const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
+
+test.each([
+  ['Yes, it was me', true, 'Thank you for confirming'],
+  ['No, it wasn’t', false, 'The purchase stays declined'],
+])('"%s" tells the backend %s', async (button, customerResponse, title) => {
+  open(ApproveFailedTransaction);
+  await see('Annapurna Stores');
+  expect(requests('velocity_transaction')[0].query).toEqual({ transactionToken: 't&1', rrn: 'r/9' });
+  fireEvent.press(screen.getByText(button));
+  await see(title);
+  expect(requests('velocity_decline').map(({ body }) => body)).toEqual([
+    {
+      customerNumber: 'ch-1',
+      mccCode: '5411',
+      merchantName: 'Annapurna Stores',
+      originalAmount: '499.00',
+      merchantId: 'm-1',
+      customerResponse,
+    },
+  ]);
+  fireEvent.press(screen.getByText('Got it'));
+  await see('DashBoardHome');
+  expect(SELECTED_TRANSACTION_DATA.transactionId).toBeNull();
+});
+
+test('a late status check throws nobody out who has answered', async () => {
+  answerNext({ key: 'velocity_status', status: 500, delayMs: 50 });
+  open(ApproveFailedTransaction);
+  await see('Was this you?');
+  fireEvent.press(screen.getByText('Yes, it was me'));
+  await see('Thank you for confirming');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
+});
+
+test.each([
+  ['details', { key: 'velocity_transaction', status: 404 }, 'Transaction not found.'],
+  ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occured.'],
+  ['status', { key: 'velocity_status', status: 500 }, 'Error occured.'],
+])('without the %s it says so and goes home', async (_, answer, text) => {
+  answerNext(answer);
+  open(ApproveFailedTransaction);
+  await see('DashBoardHome');
+  expect(say).toHaveBeenCalledWith(text, 'long');
+});
+
+test('a message without a reference asks the backend nothing', async () => {
+  open(ApproveFailedTransaction, 't1', '');
+  await see('DashBoardHome');
+  expect(requests('velocity_transaction')).toEqual([]);
+});
+
+test.each([
+  ['old-1', 'Sorry!\nYour Feedback Time has Expired'],
+  ['t-new', 'ApproveFailedTransaction'],
+])('on iOS the message about %s leads to "%s"', async (transactionId, text) => {
+  open(VelocityDeclineTransaction, transactionId);
+  await see(text);
+});
+
+test('the time is written by the phone’s clock', () => {
+  expect(initiatedOn(String(new Date(2025, 2, 7, 16, 5).getTime()))).toBe('Initiated on 07 Mar, 4:05 pm');
+  expect(initiatedOn(String(new Date(2025, 11, 17, 0, 30).getTime()))).toBe('Initiated on 17 Dec, 12:30 am');
+  expect([initiatedOn(''), initiatedOn()]).toEqual(['', '']);
+});

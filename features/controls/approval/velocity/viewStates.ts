@@ -1,0 +1,76 @@
+import type { IconName } from '../../../../ui/icons/Icon';
+
+export interface ViewState {
+  logo: IconName;
+  tone: 'question' | 'good' | 'late';
+  title: string;
+  subtitle: string;
+  notes: string;
+  /** Of the purchase: faint once nothing can be done about it. */
+  opacityValue: number;
+  showTime: boolean;
+  primaryButtonText: string;
+  secondaryButtonText?: string;
+}
+
+const late = {
+  logo: 'schedule',
+  tone: 'late',
+  title: 'Sorry!\nYour Feedback Time has Expired',
+  subtitle: 'We did not receive your response to retry the transaction in the set time',
+  notes: 'If your transaction is declined again, please confirm within 15 minutes',
+  opacityValue: 0.5,
+  showTime: true,
+  primaryButtonText: 'Got it',
+} satisfies ViewState;
+
+/** What the page says before the customer's answer and after. Only before it is there something to choose. */
+export const viewStates = {
+  DEFAULT: {
+    logo: 'help-outline',
+    tone: 'question',
+    title: 'Was this you?',
+    subtitle: 'We declined this purchase to keep your card safe',
+    notes: 'If you say yes, you can make the purchase again right away',
+    opacityValue: 1,
+    showTime: true,
+    primaryButtonText: 'Yes, it was me',
+    secondaryButtonText: 'No, it wasn’t',
+  },
+  APPROVED: {
+    logo: 'check',
+    tone: 'good',
+    title: 'Thank you for confirming',
+    subtitle: 'You can make the purchase again now',
+    notes: late.notes,
+    opacityValue: 1,
+    showTime: false,
+    primaryButtonText: 'Got it',
+  },
+  DECLINED: {
+    logo: 'security',
+    tone: 'good',
+    title: 'The purchase stays declined',
+    subtitle: 'No money has left your card',
+    notes: 'If you don’t know this purchase, lock your card in the card controls',
+    opacityValue: 1,
+    showTime: false,
+    primaryButtonText: 'Got it',
+  },
+  EXPIRED: late,
+} satisfies Record<string, ViewState>;
+
+/** The views of a purchase about which there is nothing left to ask. */
+export const closingViews = {
+  TIMEOUT: late,
+  RESUBMITTED: {
+    logo: 'check',
+    tone: 'good',
+    title: 'We’ve already received your\nfeedback on this transaction.',
+    subtitle: '',
+    notes: 'Continue using Quorvel for safe and\nrisk-free spending',
+    opacityValue: 1,
+    showTime: false,
+    primaryButtonText: 'Got it',
+  },
+} satisfies Record<string, ViewState>;

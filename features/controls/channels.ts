@@ -1,0 +1,70 @@
+/** Where a card can be used: the texts, and the names that the backend has for it. */
+export interface Channel {
+  id: ChannelId;
+  /** The flags and the limit begin with it: "ecomLocked", "ecomLockedByParent", "ecomLimit". */
+  stem: string;
+  /** The flag that allows it. */
+  allows: string;
+  title: string;
+  /** After "Activate": "online payments". */
+  use: string;
+  /** One such payment, where its limit is shown. */
+  payment: string;
+  /** After "transactions at", by domain. */
+  places: { domestic: string; international: string };
+  /** Works without a physical card. */
+  isVirtual?: boolean;
+}
+
+export type ChannelId = 'Ecom' | 'POS' | 'Contactless' | 'ATM' | 'BharatQR';
+
+/** In the order in which they are shown. */
+export const channels: readonly Channel[] = [
+  {
+    id: 'Ecom',
+    stem: 'ecom',
+    allows: 'allowEcom',
+    title: 'Online',
+    use: 'online payments',
+    payment: 'online payment',
+    places: { domestic: 'websites and apps in India', international: 'websites and apps abroad' },
+    isVirtual: true,
+  },
+  {
+    id: 'POS',
+    stem: 'pos',
+    allows: 'allowPOS',
+    title: 'In stores',
+    use: 'card payments in stores',
+    payment: 'card payment in a store',
+    places: { domestic: 'stores in India', international: 'stores abroad' },
+  },
+  {
+    id: 'Contactless',
+    stem: 'contactless',
+    allows: 'allowContactless',
+    title: 'Contactless',
+    use: 'contactless payments',
+    payment: 'contactless payment',
+    places: { domestic: 'contactless terminals in India', international: 'contactless terminals abroad' },
+  },
+  {
+    id: 'ATM',
+    stem: 'atm',
+    allows: 'allowATM',
+    title: 'ATM',
+    use: 'ATM withdrawals',
+    payment: 'ATM withdrawal',
+    places: { domestic: 'ATMs in India', international: 'ATMs abroad' },
+  },
+  {
+    id: 'BharatQR',
+    stem: 'bharatQR',
+    allows: 'allowBharatQR',
+    title: 'Merchant QR',
+    use: 'payments by merchant QR',
+    payment: 'payment by merchant QR',
+    places: { domestic: 'merchants with a QR code', international: '' },
+    isVirtual: true,
+  },
+];

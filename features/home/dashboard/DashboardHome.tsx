@@ -1,0 +1,63 @@
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { RupayActivationBanner } from '../../card/rupay/RupayActivationBanner';
+import { BannerComponent } from '../banners/BannerComponent';
+import { ExploreDashboard } from '../explore/ExploreDashboard';
+import { SuggestedActionsBanner } from '../inbox/SuggestedActionsBanner';
+import { HomePrompts } from '../prompts/HomePrompts';
+import { handleBackButtonClick } from '../prompts/handleBackButtonClick';
+import { BalanceEmiDrawer } from './balanceEmi/BalanceEmiDrawer';
+import { useHomeTab } from './data/useHomeTab';
+import { RepaymentHelp } from './repayment/RepaymentHelp';
+import { RepaymentSection } from './repayment/RepaymentSection';
+import { FDStatusBanner } from './sections/FDStatusBanner';
+import { RecentTransactions } from './sections/RecentTransactions';
+import { TopContainer } from './top/TopContainer';
+import { refreshHomeTab, useDashboardHome } from './useDashboardHome';
+
+/** The home tab. Each section reads what it shows, so that an answer redraws only its own. */
+export default function DashboardHome() {
+  const navigation = useNavigation();
+  useDashboardHome(navigation);
+  const isSessionExpired = useHomeTab((state) => state.showSessionExpiredModal);
+  const isRefreshing = useHomeTab((state) => state.refreshing);
+  const isSecured = useHomeTab((state) => state.productType === 'SECURED');
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      onBackPress={handleBackButtonClick}
+      barStyle="light-content"
+      statusBgColor={palette.deepBlue}
+      screenBgColor={THEME.featured_card_bg}
+      showSessionExpiredModal={isSessionExpired}
+    >
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={isRefreshing} onRefresh={refreshHomeTab} tintColor={palette.white} />
+        }
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <TopContainer navigation={navigation} />
+        <RepaymentSection navigation={navigation} />
+        <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
+        <ExploreDashboard navigation={navigation} />
+        <RupayActivationBanner />
+        <RecentTransactions navigation={navigation} />
+        <BannerComponent screenName="HomeScreen" navigation={navigation} />
+        {isSecured && <FDStatusBanner navigation={navigation} />}
+        <RepaymentHelp />
+      </ScrollView>
+      <BalanceEmiDrawer navigation={navigation} />
+      <HomePrompts />
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+});

@@ -1,0 +1,45 @@
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
+import { onSessionEnd } from '../../../../core/session/endSession';
+import { useHomeTab } from './useHomeTab';
+
+interface Answer<T> {
+  status: number;
+  /** The record of a 200. Any of its fields may be missing. */
+  data: Partial<T>;
+}
+
+let session = {};
+onSessionEnd(() => {
+  session = {};
+});
+
+async function read<T>(url: string): Promise<Answer<T>> {
+  const response = await apiFetchInstance(url, 'GET');
+  const body: unknown = response.status === 200 ? await response.json() : {};
+  return { status: response.status, data: (typeof body === 'object' && body ? body : {}) as Partial<T> };
+}
+
+/**
+ * One GET of the home tab. An answer for a session that has ended never arrives: it would land among the next
+ * customer's data.
+ */
+export function readHome<T>(url: string): Promise<Answer<T>> {
+  const asked = session;
+  return new Promise((resolve, reject) => {
+    read<T>(url).then(
+      (answer) => asked === session && resolve(answer),
+      (error) => asked === session && reject(error),
+    );
+  });
+}
+
+/** Shows the dialog when that is what the status says. */
+export function noteExpiry(status: number): boolean {
+  if (status === 401) useHomeTab.setState({ showSessionExpiredModal: true });
+  return status === 401;
+}
+
+/** `failure`: a status or an error. */
+export const reportHome = (load: string, failure: unknown): void =>
+  sendErrorToFirebase(`Error in ${load} in DashboardHome ${failure}`);

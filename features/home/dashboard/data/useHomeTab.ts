@@ -1,0 +1,64 @@
+import type { BillLastStatus } from '../../../../core/records/BILL_SUMMARY_DATA';
+import type { MiniStatement } from '../../../../core/records/MINI_STATEMENT_DATA';
+import type { ProductType } from '../../../../core/records/PRODUCT_CONSTANTS';
+import { createStore } from '../../../../core/stores/createStore';
+
+/** How much of the bill may become EMIs, and what must be paid first. */
+export interface BalancePlan {
+  maxEligibleAmt: number;
+  downPaymentType?: string;
+  downPaymentAmt?: number;
+}
+
+interface HomeTab {
+  amountData: MiniStatement | null;
+  showTransactionLoader: boolean;
+  transactionFetchError: boolean;
+  refreshing: boolean;
+  showBalancePlaceholder: boolean;
+
+  billLastStatus: BillLastStatus | null;
+  /** Until the bill is known, and for a late one also what can be done about it. */
+  showBillPlaceholder: boolean;
+  repaymentEligibility: boolean;
+  showSttlSummryBanner: boolean;
+
+  /** Null until the answer; one that failed counts as no programme. */
+  referralData: { referralActive: boolean | null } | null;
+  familyScreenToBeShown: boolean;
+  productType: ProductType | null;
+
+  /** Null: none is offered. */
+  balanceEmiData: BalancePlan | null;
+  showBalanceEmiDrawer: boolean;
+  balanceEmiAmountEntered: string;
+  /** A payment that an EMI conversion still waits for. */
+  paymentIntentResponse: unknown;
+
+  showSessionExpiredModal: boolean;
+}
+
+/** What the home tab knows. Each load writes its own fields, each section reads what it draws. */
+export const useHomeTab = createStore<HomeTab>(() => ({
+  amountData: null,
+  showTransactionLoader: true,
+  transactionFetchError: false,
+  refreshing: false,
+  showBalancePlaceholder: false,
+
+  billLastStatus: null,
+  showBillPlaceholder: true,
+  repaymentEligibility: false,
+  showSttlSummryBanner: false,
+
+  referralData: null,
+  familyScreenToBeShown: false,
+  productType: null,
+
+  balanceEmiData: null,
+  showBalanceEmiDrawer: false,
+  balanceEmiAmountEntered: '',
+  paymentIntentResponse: null,
+
+  showSessionExpiredModal: false,
+}));

@@ -1,0 +1,63 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../../ui/icons/Icon';
+import { palette } from '../../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+interface HomeRowProps {
+  icon: IconName;
+  title: string;
+  text: string;
+  tone?: keyof typeof tones;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+const tones = {
+  blue: { color: palette.blue, backgroundColor: palette.blueTint },
+  green: { color: palette.green, backgroundColor: palette.greenTint },
+  amber: { color: palette.amber, backgroundColor: palette.amberTint },
+};
+
+/** An offer or a reminder of the home tab that leads somewhere. */
+export function HomeRow({ icon, title, text, tone = 'blue', isLoading = false, onPress }: HomeRowProps) {
+  const { color, backgroundColor } = tones[tone];
+  return (
+    <Touchable onPress={onPress} disabled={isLoading} state={{ busy: isLoading }} style={styles.row}>
+      <View style={[styles.icon, { backgroundColor }]}>
+        <Icon name={icon} size={20} color={color} />
+      </View>
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left">
+          {title}
+        </VynText>
+        <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
+          {text}
+        </VynText>
+      </View>
+      {isLoading ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  icon: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  text: { lineHeight: 17 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { checkForKey } from '../../../../core/helpers/lookups';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { toast } from '../../../../platform/toast';
+import { getMoney } from '../../../../ui/getMoney';
+import { readBalanceIntent } from '../data/offers';
+import { HomeRow } from '../sections/HomeRow';
+
+interface BalanceEmiBannerProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  maxAmount: number;
+  /** The minimum amount due of the bill. */
+  madAmount?: number;
+  /** Opens the sheet for the amount. */
+  handleConvertBalanceEmiDrawer: () => void;
+}
+
+const FAILED = 'Something went wrong. Please try again later!';
+
+/** Offers to pay the bill in parts, or takes up a conversion that still waits for its first payment. */
+export function BalanceEmiBanner(props: BalanceEmiBannerProps) {
+  const { navigation, maxAmount, madAmount, handleConvertBalanceEmiDrawer } = props;
+  const [isLoading, setIsLoading] = useState(false);
+
+  const open = async () => {
+    const action_name = 'HomepageBalanceEmiClick';
+    const screen_name = 'HelperForDashboard';
+    amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name, action_name });
+    EventLogger.actionEvent({ action: action_name, pageName: 'DashboardHome' });
+    setIsLoading(true);
+    try {
+      const intent = await readBalanceIntent();
+      if (intent === null) toast.show(FAILED, 'long');
+      else if (Array.isArray(intent) && intent.length === 0) handleConvertBalanceEmiDrawer();
+      else {
+        const paymentStatus = checkForKey('status', intent, true);
+        const requestData = checkForKey('requestData', intent, true);
+        const paymentInformation = { paymentStatus, requestData, madAmount, callBalanceEmiApi: true };
+        navigation.navigate('PaymentConfirmation', { paymentInformation });
+      }
+    } catch (error) {
+      toast.show(FAILED, 'long');
+      sendErrorToFirebase(`Error in getIntent in HelperForDashboard ${error}`);
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <HomeRow
+      icon="calendar-today"
+      title="Pay this bill in parts"
+      text={`Up to ${getMoney(maxAmount, true)} in monthly instalments`}
+      isLoading={isLoading}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import type { IconName } from '../../../../ui/icons/Icon';
+import { palette } from '../../../../ui/theme/palette';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { readHome } from '../data/readHome';
+import { SwingingIcon } from './SwingingIcon';
+
+const pageName = 'DashboardHome';
+
+/** Whether unread messages wait. What can't be read counts as no. */
+async function getNotificationStatus(): Promise<boolean> {
+  try {
+    const { data } = await readHome<{ pending: boolean }>(API_URLS.inboxNotificationStatus);
+    return data.pending === true;
+  } catch {
+    return false;
+  }
+}
+
+/** Who is signed in, the family, the messages and help. */
+export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const firstName = useSession((data) => data.firstName);
+  const lastName = useSession((data) => data.lastName);
+  const [hasMessages, setHasMessages] = useState(false);
+
+  useFocusEffect(() => {
+    let isFocused = true;
+    getNotificationStatus().then((pending) => isFocused && setHasMessages(pending));
+    return () => {
+      isFocused = false;
+    };
+  });
+
+  const openProfile = () => {
+    analytics.event('Action_DashBoardProfile');
+    navigation.navigate('Profile');
+  };
+  const openFamily = () => {
+    EventLogger.actionEvent({ action: 'Family_Entry_Action', pageName });
+    navigation.navigate('FamilyPrimaryDashboard');
+  };
+  const openMessages = () => {
+    setHasMessages(false);
+    EventLogger.actionEvent({ action: 'NotificationBellClicked', pageName });
+    navigation.navigate('NotificationsScreen');
+  };
+  const openHelp = () => {
+    EventLogger.actionEvent({ action: 'Help_Entry_Action', pageName });
+    navigation.navigate('CustomerSupport');
+  };
+
+  return (
+    <View style={styles.row}>
+      <Touchable label="Profile" hitSlop={2} onPress={openProfile} style={styles.avatar}>
+        <VynText fontStyle="bold" color={palette.deepBlue}>
+          {initialsOf(firstName, lastName)}
+        </VynText>
+      </Touchable>
+      <VynText
+        size="r"
+        fontStyle="bold"
+        color="white"
+        textAlign="left"
+        numberOfLines={1}
+        adjustsFontSizeToFit={false}
+        accessibilityRole="header"
+        style={styles.name}
+      >
+        {firstName ? `Hello, ${firstName}` : 'Hello'}
+      </VynText>
+      <HeaderIcon icon="group" label="Family" onPress={openFamily} />
+      <HeaderIcon
+        icon="notifications"
+        label={hasMessages ? 'Notifications, new messages' : 'Notifications'}
+        onPress={openMessages}
+        hasDot={hasMessages}
+        swings
+      />
+      {remoteConfigValues.showHelpIconForDashboard === true && (
+        <HeaderIcon icon="help-outline" label="Help" onPress={openHelp} swings />
+      )}
+    </View>
+  );
+}
+
+const initialsOf = (...names: string[]) => names.map((name) => [...name][0] ?? '').join('') || 'Q';
+
+interface HeaderIconProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  hasDot?: boolean;
+  swings?: boolean;
+}
+
+function HeaderIcon({ icon, label, onPress, hasDot = false, swings = false }: HeaderIconProps) {
+  const [isSwinging, setIsSwinging] = useState(swings);
+  const press = () => {
+    setIsSwinging(false);
+    onPress();
+  };
+  return (
+    <Touchable label={label} hitSlop={2} onPress={press} style={styles.icon}>
+      <SwingingIcon name={icon} color={palette.white} isSwinging={isSwinging} />
+      {hasDot && <View style={styles.dot} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  avatar: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+  },
+  name: { flex: 1, marginLeft: DIMENSIONS.SPACING.xs },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${palette.white}1F`,
+  },
+  dot: {
+    position: 'absolute',
+    top: 8,
+    right: 9,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    borderWidth: 2,
+    borderColor: palette.deepBlue,
+    backgroundColor: palette.gold,
+  },
+});

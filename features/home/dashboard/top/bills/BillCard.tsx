@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../../../ui/buttons/Touchable';
+import { palette } from '../../../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../../../ui/theme/THEME';
+import { VynText } from '../../../../../ui/VynText';
+import { LineLoader } from '../LineLoader';
+import { HeroAmount } from './HeroAmount';
+
+const tones = {
+  good: { color: palette.green, backgroundColor: palette.greenTint },
+  plain: { color: palette.blue, backgroundColor: palette.blueTint },
+  soon: { color: palette.amber, backgroundColor: palette.amberTint },
+  late: { color: palette.red, backgroundColor: palette.redTint },
+};
+
+export interface BillBadge {
+  text: string;
+  tone: keyof typeof tones;
+}
+
+interface BillFaceProps {
+  title: string;
+  badge?: BillBadge;
+  /** Left out where the card is about no amount. */
+  amount?: number | null;
+  text?: string;
+  /** What a press on the face does, for a screen reader. */
+  label?: string;
+  onPress?: () => void;
+  /** The buttons below. */
+  children?: ReactNode;
+}
+
+/** The card that everything else on the home tab stands below: one amount, what it means, what to do. */
+export function BillCard({ title, badge, amount, text, label, onPress, children }: BillFaceProps) {
+  const face = (
+    <>
+      <View style={styles.head}>
+        <VynText fontStyle="medium" color={THEME.text_body_main} textAlign="left" style={styles.title}>
+          {title}
+        </VynText>
+        {badge && (
+          <View style={[styles.badge, { backgroundColor: tones[badge.tone].backgroundColor }]}>
+            <VynText size="xxs" fontStyle="semiBold" color={tones[badge.tone].color}>
+              {badge.text}
+            </VynText>
+          </View>
+        )}
+      </View>
+      {typeof amount === 'number' && <HeroAmount amount={amount} />}
+      {text ? (
+        <VynText size="xs" color={THEME.text_gray} textAlign="left" style={styles.text}>
+          {text}
+        </VynText>
+      ) : null}
+    </>
+  );
+  return (
+    <View style={styles.card}>
+      {onPress ? (
+        <Touchable label={label} onPress={onPress} style={styles.face}>
+          {face}
+        </Touchable>
+      ) : (
+        <View style={styles.face}>{face}</View>
+      )}
+      {children ? <View style={styles.buttons}>{children}</View> : null}
+    </View>
+  );
+}
+
+export const BillCardLoader = () => (
+  <View aria-busy accessibilityLabel="Loading your bill" style={[styles.card, styles.face]}>
+    <LineLoader width={96} height={14} />
+    <LineLoader width={190} height={36} />
+    <LineLoader width={140} height={14} />
+    <LineLoader width="100%" height={48} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: DIMENSIONS.SPACING.m,
+    gap: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_2,
+  },
+  face: { gap: DIMENSIONS.SPACING.s },
+  head: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: 26 },
+  title: { flex: 1 },
+  badge: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 13 },
+  text: { lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,37 @@
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import type { BilledSummary } from '../../../../core/records/BILL_SUMMARY_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { type CalendarEvent, calendar } from '../../../../platform/calendar';
+import { outsideServices } from '../../../../platform/outsideServices';
+import { getMoney } from '../../../../ui/getMoney';
+
+/** What the calendar is asked to keep; nothing for a bill without a due date. */
+export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
+  if (!dueDate) return;
+  const day = `${dueDate.year}-${dueDate.monthValue}-${dueDate.dayOfMonth}`;
+  const host = outsideServices.dynamicLinkHost;
+  const page = (path: string) => (host ? `https://${host}${path}` : '');
+  return {
+    title: 'Quorvel Bill',
+    description:
+      tad && tad > 0
+        ? `Total Due: ${getMoney(tad)} . Click here to pay now ${page('/repay')}`
+        : `Click here to view Quorvel Statement ${page('/bill')}`,
+    start: `${day} 09:00`,
+    end: `${day} 21:00`,
+  };
+}
+
+export async function setBillReminder(bill: BilledSummary): Promise<void> {
+  analytics.event('Action_SetBillReminder', { pageName: 'QuorvelStatement' });
+  const event = reminderOf(bill);
+  if (!event) return;
+  try {
+    await calendar.addEvent(event);
+  } catch (error) {
+    sendErrorToFirebase(
+      `Error in setBillReminder in HelperForDashboard ${error}`,
+      'Your calendar did not open',
+    );
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
+import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import type { RedirectNavigator } from '../redirect/RedirectNavigator';
+import { CardItem } from './CardItem';
+
+/**
+ * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; whoever
+ * places it loads the tiles.
+ */
+export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator }) {
+  const buttons = useExploreDashboard((state) => state.dashboardButtons);
+  const resetState = useExploreDashboard((state) => state.resetState);
+  useEffect(() => resetState, [resetState]);
+
+  // How UPI stands shows elsewhere.
+  const tiles = buttons.filter(({ id }) => id !== QuorvelUPI.name);
+  if (tiles.length === 0) return null;
+  return (
+    <View>
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+        Explore
+      </VynText>
+      <FlatList
+        horizontal
+        data={tiles}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <CardItem tile={item} navigation={navigation} />}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={SCREEN_WIDTH * 0.8}
+        decelerationRate={0.8}
+        initialNumToRender={3}
+        windowSize={5}
+        contentContainerStyle={styles.row}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  // The tags stand out above the tiles, the shadows below.
+  row: {
+    gap: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: SCREEN_WIDTH * 0.075,
+    paddingTop: DIMENSIONS.SPACING.r + 4,
+    paddingBottom: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,64 @@
+import { onSessionEnd } from '../../../core/session/endSession';
+import { toast } from '../../../platform/toast';
+
+const keysAsValues = <Key extends string>(...keys: Key[]) =>
+  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+
+const without = (list: readonly string[], features: readonly string[]) =>
+  list.filter((feature) => !features.includes(feature));
+
+/** The customer's features that are locked or disabled at present. Their entrances ask here before they open. */
+export class QuorvelFeatureStatus {
+  static readonly FEATURES = keysAsValues(
+    'RENT',
+    'VYN_CASH',
+    'FD_TOP_UP',
+    'EMI',
+    'FAMILY',
+    'TRACK_AND_ACTIVATE',
+  );
+  readonly FEATURE_STATUS = keysAsValues('LOCKED', 'DISABLED', 'ACTIVE');
+  readonly messages = { DISABLED: 'This feature is disabled for now' };
+
+  private _lockedFeatures: string[] = [];
+  private _disabledFeatures: string[] = [];
+
+  addFeaturesToLocked(...features: string[]): void {
+    this._lockedFeatures = [...new Set([...this._lockedFeatures, ...features])];
+  }
+  removeFeatureFromLocked(...features: string[]): void {
+    this._lockedFeatures = without(this._lockedFeatures, features);
+  }
+  removeAllFromLocked(): void {
+    this._lockedFeatures = [];
+  }
+
+  addFeaturesToDisabled(...features: string[]): void {
+    this._disabledFeatures = [...new Set([...this._disabledFeatures, ...features])];
+  }
+  removeFeatureFromDisabled(...features: string[]): void {
+    this._disabledFeatures = without(this._disabledFeatures, features);
+  }
+  removeAllFromDisabled(): void {
+    this._disabledFeatures = [];
+  }
+
+  isFeatureLocked(feature: string): boolean {
+    return this._lockedFeatures.includes(feature);
+  }
+  isFeatureDisabled(feature: string): boolean {
+    return this._disabledFeatures.includes(feature);
+  }
+
+  showDisabledMessage(message?: string): void {
+    toast.show(message || this.messages.DISABLED, 'long');
+  }
+}
+
+export const featureStatus = new QuorvelFeatureStatus();
+
+// What one customer may not use says nothing about the next.
+onSessionEnd(() => {
+  featureStatus.removeAllFromLocked();
+  featureStatus.removeAllFromDisabled();
+});

@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { memo, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
+import { Button } from '../../../ui/buttons/Button';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { InboxNotification } from './InboxNotification';
+
+interface NotificationTabProps {
+  item: InboxNotification;
+  onPress: (item: InboxNotification, ctaType: 'primary' | 'secondary') => void;
+}
+
+/** One message of the inbox. Only its buttons can be pressed. */
+export const NotificationTab = memo(function NotificationTab({ item, onPress }: NotificationTabProps) {
+  const { title, body, time, read, categoryIcon, ctaText1, ctaText2, analyticsLabel } = item;
+  useEffect(() => {
+    const pageName = 'NotificationsScreen';
+    EventLogger.actionEvent({ action: 'InboxNotificationViewed', pageName, analyticsLabel });
+  }, [analyticsLabel]);
+
+  return (
+    <View style={[styles.card, !read && styles.unread]}>
+      <View style={styles.side}>
+        {categoryIcon ? (
+          <View style={styles.icon}>
+            <Image source={categoryIcon} style={styles.picture} />
+          </View>
+        ) : (
+          <View style={[styles.icon, styles.badge]}>
+            <QuorvelLogo brandLogoSize={{ width: 18, height: 12 }} />
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        {title && (
+          <VynText size="m" fontStyle="semiBold" textAlign="left">
+            {title}
+          </VynText>
+        )}
+        {body && (
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.body}>
+            {body}
+          </VynText>
+        )}
+        {time && (
+          <VynText size="xxs" fontStyle="semiBold" color={THEME.text_slate_gray} textAlign="left">
+            {time}
+          </VynText>
+        )}
+        {(ctaText1 || ctaText2) && (
+          <View style={styles.buttons}>
+            {ctaText2 && (
+              <Button
+                {...button}
+                text={ctaText2}
+                color={THEME.bg_less_prone}
+                textColor={THEME.text_black}
+                onPress={() => onPress(item, 'secondary')}
+              />
+            )}
+            {ctaText1 && (
+              <Button
+                {...button}
+                text={ctaText1}
+                color={THEME.waitlist_blue}
+                onPress={() => onPress(item, 'primary')}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const button = { width: SCREEN_WIDTH / 4, height: 30, fontSize: 14, shadow: false } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    marginBottom: DIMENSIONS.SPACING.xs,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    paddingRight: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_update,
+  },
+  unread: { backgroundColor: THEME.notification_unread_cyan },
+  side: { width: '15%', alignItems: 'center' },
+  icon: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  picture: { width: 30, height: 30, borderRadius: 15 },
+  badge: { borderWidth: 3, borderColor: THEME.bg_black },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  body: { lineHeight: 18 },
+  buttons: { flexDirection: 'row', gap: 15, marginTop: DIMENSIONS.SPACING.s },
+});

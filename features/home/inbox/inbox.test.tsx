@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import NotificationsScreen from './NotificationsScreen';
+
+const inbox = (...response: unknown[]) => ({ body: { inboxNotificationResult: { response } } });
+const open = (params?: object) =>
+  openPage(NotificationsScreen, params, ['ConfirmAmount', 'InternationalTransDeclined', 'Rewards']);
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('asha');
+});
+
+test('the messages show, are marked as read, and their buttons lead on', async () => {
+  open();
+  await screen.findByText('Your bill is ready');
+  expect(requests('updateInboxNotificationStatus')).toMatchObject([
+    { body: { source: 'client-app', customerNo: GLOBAL_DATA.cardHolderToken } },
+  ]);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay now' }));
+  await screen.findByText('ConfirmAmount');
+});
+
+test('a declined purchase opens where it can be put right', async () => {
+  open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
+  await screen.findByText('InternationalTransDeclined');
+});
+
+test('an inbox whose first message is read isn’t marked again, and malformed messages are left out', async () => {
+  answerNext({
+    key: 'inboxNotifications',
+    status: 200,
+    ...inbox({ title: 'Old', read: true }, null, 'x', { title: 5, body: 'Numbers', read: false }),
+  });
+  open();
+  await screen.findByText('Numbers');
+  expect(requests('updateInboxNotificationStatus')).toHaveLength(0);
+});
+
+test.each([
+  ['no messages', { key: 'inboxNotifications', status: 404 }, 'No Notifications'],
+  ['an empty answer', { key: 'inboxNotifications', status: 200, body: {} }, 'No Notifications'],
+  ['a mark that isn’t taken', { key: 'updateInboxNotificationStatus', status: 500 }, 'Your bill is ready'],
+  ['an expired session', { key: 'inboxNotifications', status: 401 }, 'Your Session has Expired'],
+  [
+    'one that expires at the mark',
+    { key: 'updateInboxNotificationStatus', status: 401 },
+    'Your Session has Expired',
+  ],
+] as const)('%s', async (_, answer, shown) => {
+  answerNext(answer);
+  open();
+  await screen.findByText(shown);
+  expect(toast.show).not.toHaveBeenCalled();
+});
+
+test.each([
+  { key: 'inboxNotifications', status: 500 },
+  { key: 'updateInboxNotificationStatus', status: 0 },
+] as const)('a failure of $key leads back', async (answer) => {
+  answerNext(answer);
+  const { navigation } = open();
+  await waitFor(() => expect(navigation.isFocused()).toBe(true));
+  expect(toast.show).toHaveBeenCalledWith('Error Occured', 'long');
+});
+
+test.each([
+  [undefined, 'home'],
+  [{ returnScreen: 'Rewards' }, 'Rewards'],
+  [{ returnScreen: 7 }, 'home'],
+])('back from an inbox opened with %p', async (params, shown) => {
+  const { pressBack } = open(params);
+  await screen.findByText('Your bill is ready');
+  expect(pressBack()).toBe(true);
+  await screen.findByText(shown);
+});

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { setRoutePaths } from '../../../core/navigation/navigate';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { ctaHandler } from './ctaHandler';
+import { SuggestedActionsBanner } from './SuggestedActionsBanner';
+import { useSuggestedActions } from './useSuggestedActions';
+
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), currentRouteName: 'DashBoardHome' };
+const suggestion = (title: string, details: object = {}) => ({
+  bannerType: 'REMINDER',
+  bannerScreenName: 'HomeScreen',
+  title,
+  ...details,
+});
+const answer = (...body: unknown[]) => answerNext({ key: 'getSuggestedActions', status: 200, body });
+
+beforeEach(async () => {
+  setRoutePaths({ ConfirmAmount: ['ConfirmAmount'] });
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  navigation.navigate.mockClear();
+  await signInAs('asha');
+});
+
+test('a screen shows its own suggestions, and a new load takes their place', async () => {
+  answer(
+    suggestion('Pay the bill'),
+    suggestion('For the store', { bannerScreenName: 'Store' }),
+    suggestion('Unknown', { bannerType: 'CONFETTI' }),
+    null,
+  );
+  render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
+  await screen.findByText('Pay the bill');
+  expect(screen.queryByText('For the store')).toBeNull();
+  expect(screen.queryByText('Unknown')).toBeNull();
+
+  answer(suggestion('Pay the bill'));
+  await act(() => useSuggestedActions.getState().getSuggestedActionsData());
+  expect(screen.getAllByText('Pay the bill')).toHaveLength(1);
+});
+
+test('without notifications the home asks for them first, until told to stop', async () => {
+  phone.permissions.POST_NOTIFICATIONS = 'denied';
+  answer(suggestion('Pay the bill'));
+  render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
+  await screen.findByText('Pay the bill');
+  expect(screen.getAllByText(/Swipe to Pay|Pay the bill/)[0]).toHaveTextContent(/Swipe to Pay/);
+  fireEvent.press(screen.getByRole('button', { name: 'Allow' }));
+  expect(phone.openedLinks).toEqual(['settings:']);
+  fireEvent.press(screen.getByRole('button', { name: 'Ignore' }));
+  await waitFor(() => expect(screen.queryByText(/Swipe to Pay/)).toBeNull());
+  screen.getByText('Pay the bill');
+});
+
+test.each([
+  ['SCREEN', 'ConfirmAmount', [['ConfirmAmount', { campaignId: 'c1' }]]],
+  ['SCREEN', 'NoSuchScreen', []],
+  ['SCREEN', undefined, []],
+  ['WEB', 'https://a.example/_realId_', [['ExternalLink']]],
+  ['OFFER', '', [['Offers']]],
+  ['OFFER', 4711, [['MerchantOffers']]],
+  ['EMI_OFFER', undefined, [['EmiOffersDashboard']]],
+  ['EXCLUSIVE', '', [['Offers']]],
+  ['CALL', '', []],
+  ['POPUP', 'x', []],
+  ['toString', 'x', []],
+  [undefined, 'x', []],
+])('a button of type %s with %p', (redirectType, redirectValue, opened) => {
+  ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
+  expect(navigation.navigate.mock.calls).toEqual(opened);
+  if (redirectValue === 4711) expect(CAMPAIGN_DATA.selectedMerchantId).toBe('4711');
+});
+
+test('a button that calls dials the number, one for an unknown campaign says so', async () => {
+  ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
+  ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
+  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(phone.openedLinks).toEqual(['tel:9876543210']);
+});

@@ -1,0 +1,117 @@
+import { checkForKey } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { createStore } from '../../../core/stores/createStore';
+import { notifications } from '../../../platform/notifications';
+import { toast } from '../../../platform/toast';
+
+export interface SuggestedButton {
+  ctaText: string;
+  redirectType?: string;
+  redirectValue?: unknown;
+}
+
+/** A small banner that the backend, or the app itself, puts on one screen. */
+export interface SuggestedAction {
+  bannerType: 'REMINDER' | 'SUGGESTED_ACTION' | 'S2PNotiSuggestionBanner';
+  /** The route of the screen that it belongs to. */
+  bannerScreenName: string;
+  title?: string;
+  body?: string;
+  /** The address of a picture. */
+  smallIcon?: string;
+  cta1?: SuggestedButton;
+  cta2?: SuggestedButton;
+  campaignId?: string;
+}
+
+const swipeSuggestion: SuggestedAction = {
+  bannerType: 'S2PNotiSuggestionBanner',
+  bannerScreenName: 'HomeScreen',
+  title: 'Allow Notifications for "Swipe to Pay"',
+  body: 'Get instant alerts to approve transactions securely.',
+  cta1: { ctaText: 'Allow' },
+  cta2: { ctaText: 'Ignore' },
+};
+
+interface SuggestedActions {
+  /** The backend's, for all screens. */
+  fetched: SuggestedAction[];
+  /** The phone keeps requests to approve a purchase from being seen. */
+  asksForNotifications: boolean;
+  /** Loads the backend's suggestions in the place of those from before. */
+  getSuggestedActionsData(): Promise<void>;
+  setS2PNotiSuggestionBoxData(): Promise<void>;
+  dismissS2PNotiSuggestion(): void;
+}
+
+const textOf = (record: unknown, name: string) => {
+  const value = checkForKey(name, record, true);
+  return typeof value === 'string' && value.trim() !== '' ? value : undefined;
+};
+
+function readButton(cta: unknown): SuggestedButton | undefined {
+  const ctaText = textOf(cta, 'ctaText');
+  if (!ctaText) return undefined;
+  return {
+    ctaText,
+    redirectType: textOf(cta, 'redirectType'),
+    redirectValue: checkForKey('redirectValue', cta, true),
+  };
+}
+
+/** Anything but a banner that the app can draw is left out. */
+export function readSuggestions(answer: unknown): SuggestedAction[] {
+  if (!Array.isArray(answer)) return [];
+  return answer.flatMap((item) => {
+    const bannerType = textOf(item, 'bannerType');
+    const bannerScreenName = textOf(item, 'bannerScreenName');
+    if ((bannerType !== 'REMINDER' && bannerType !== 'SUGGESTED_ACTION') || !bannerScreenName) return [];
+    const cta1 = readButton(checkForKey('cta1', item, true));
+    return {
+      bannerType,
+      bannerScreenName,
+      title: textOf(item, 'title'),
+      body: textOf(item, 'body'),
+      smallIcon: textOf(item, 'smallIcon'),
+      cta1,
+      cta2: cta1 && readButton(checkForKey('cta2', item, true)),
+      campaignId: textOf(item, 'campaignId'),
+    };
+  });
+}
+
+const checkConditionForS2PSuggestion = async () => !(await notifications.getSettings()).authorized;
+
+export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
+  fetched: [],
+  asksForNotifications: false,
+
+  async getSuggestedActionsData() {
+    try {
+      const response = await apiFetchInstance(API_URLS.getSuggestedActions, 'GET');
+      if (response.status === 200) set({ fetched: readSuggestions(await response.json()) });
+      else if (response.status === 401) showSessionExpired();
+      else toast.show('Please try after sometime', 'long');
+    } catch (error) {
+      sendErrorToFirebase(`Error in getSuggestedActions ${error}`);
+    }
+  },
+
+  async setS2PNotiSuggestionBoxData() {
+    set({ asksForNotifications: await checkConditionForS2PSuggestion().catch(() => false) });
+  },
+
+  dismissS2PNotiSuggestion: () => set({ asksForNotifications: false }),
+}));
+
+/** What a screen shows, the app's own suggestion first. */
+export function suggestionsFor(
+  screenName: string,
+  { fetched, asksForNotifications }: Pick<SuggestedActions, 'fetched' | 'asksForNotifications'>,
+): SuggestedAction[] {
+  const own = asksForNotifications ? [swipeSuggestion] : [];
+  return [...own, ...fetched].filter(({ bannerScreenName }) => bannerScreenName === screenName);
+}

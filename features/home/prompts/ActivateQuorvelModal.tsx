@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { Circle, Path, Rect } from 'react-native-svg';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { permissions } from '../../../platform/permissions';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Picture } from '../../../ui/illustrations/Picture';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ActivateQuorvelModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+async function scanCardQr(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
+  const answer = await permissions.request('CAMERA').catch(() => 'denied');
+  if (answer === 'granted') navigation.navigate('ActivateQuorvelInfo');
+  else toast.show('Please allow Camera to Activate Metal Quorvel!', 'long');
+}
+
+/** The metal card has arrived: its code proves that it is in the customer's hands. */
+export function ActivateQuorvelModal({ isVisible, onClose, navigation }: ActivateQuorvelModalProps) {
+  const onScan = () => {
+    analytics.event('Action_ScanCardQR');
+    onClose();
+    scanCardQr(navigation);
+  };
+  return (
+    <Drawer isVisible={isVisible} closeModal={onClose} label="Activate your card">
+      <DrawerMarker />
+      <CardCodePicture />
+      <View style={styles.texts}>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Activate your card
+        </VynText>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          Scan the QR code that came with it.
+        </VynText>
+      </View>
+      <VynButton
+        text="Scan QR"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={onScan}
+      />
+    </Drawer>
+  );
+}
+
+const CardCodePicture = () => (
+  <Picture width={SCREEN_WIDTH * 0.56}>
+    <Circle cx="160" cy="120" r="104" fill={palette.blueTint} />
+    <Rect x="72" y="66" width="176" height="110" rx="14" fill={palette.deepBlue} />
+    <Rect x="90" y="86" width="30" height="22" rx="5" fill={palette.gold} />
+    <Rect x="176" y="104" width="54" height="54" rx="8" fill={palette.white} />
+    <Path
+      d="M184 112h12v12h-12zM210 112h12v12h-12zM184 138h12v12h-12zM208 136h6v6h-6zM216 144h6v6h-6z"
+      fill={palette.ink}
+    />
+    <Path
+      d="M166 112V94h18M222 94h18v18M240 150v18h-18M184 168h-18v-18"
+      stroke={palette.blue}
+      strokeWidth="6"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Picture>
+);
+
+const styles = StyleSheet.create({
+  texts: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.s,
+    marginVertical: DIMENSIONS.SPACING.r,
+  },
+  text: { lineHeight: 20 },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface BatterySnackProps {
+  visible: boolean;
+  /** The customer wants to do something about it. */
+  dismiss?: () => void;
+}
+
+const HEIGHT = 56;
+
+/** A bar at the bottom of the page that slides in when `visible` turns true and out when it turns false. */
+export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
+  const [wasVisible, setWasVisible] = useState(visible);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [place] = useState(() => new Animated.Value(HEIGHT));
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setIsDrawn(true);
+  }
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const slide = Animated.timing(place, {
+      toValue: visible ? 0 : HEIGHT,
+      duration: 250,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    slide.start(({ finished }) => finished && !visible && setIsDrawn(false));
+    return () => slide.stop();
+  }, [visible, isDrawn, place]);
+
+  if (!isDrawn) return null;
+  return (
+    <Animated.View
+      accessibilityRole="alert"
+      style={[styles.bar, { transform: [{ translateY: place }] }]}
+      pointerEvents={visible ? 'auto' : 'none'}
+    >
+      <VynText size="xxs" color="white" textAlign="left" style={styles.text}>
+        Disable battery optimisation for Swipe to Pay to function properly
+      </VynText>
+      <Touchable onPress={dismiss} style={styles.button}>
+        <VynText size="xxs" fontStyle="bold" color={LINK}>
+          DISABLE
+        </VynText>
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+/** The button colour, light enough to be read on the dark bar. */
+const LINK = '#9DB2FF';
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    minHeight: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: DIMENSIONS.SPACING.r,
+    backgroundColor: '#323232',
+  },
+  text: { flex: 5, lineHeight: 17 },
+  button: { flex: 1, minWidth: 84, minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

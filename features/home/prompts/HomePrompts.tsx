@@ -1,0 +1,22 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { UpdateModal } from '../../launch/start/UpdateModal';
+import { BatterySnackClass } from './BatterySnackClass';
+import { useBatterySnack } from './useBatterySnack';
+import { useSoftUpdate } from './useSoftUpdate';
+
+/** What the home tab asks of the customer beside its own matters: to update, to save no battery, to rate. */
+export function HomePrompts() {
+  const update = useSoftUpdate();
+  const { batterySnack, dismissSnack } = useBatterySnack();
+  // Not before the card can be used in shops.
+  useFocusEffect(() => EventLogger.handleRating(GLOBAL_DATA.virtual[0] === false, 'NewIndex'));
+
+  return (
+    <>
+      <UpdateModal {...update} />
+      <BatterySnackClass visible={batterySnack} dismiss={dismissSnack} />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { Icon } from '../../../ui/icons/Icon';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface PermissionModalProps {
+  isVisible: boolean;
+  /** The customer agrees; whoever shows the sheet then asks the phone. */
+  onFinish?: () => void;
+  /** Swiped away. */
+  onDismiss?: () => void;
+}
+
+/** Explains why the page to approve a purchase must show over the shop's app. */
+export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionModalProps) {
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      label="We need your permission to display over other apps"
+      onClose={onDismiss}
+      onBack={() => {}}
+      closesBeside={false}
+      swipe="any"
+      backdropColor={`${THEME.bg_black}CC`}
+      style={styles.middle}
+    >
+      <View style={styles.sheet}>
+        <VynText size="m" accessibilityRole="header">
+          We need your permission to
+        </VynText>
+        <View style={styles.row}>
+          <View style={styles.symbol}>
+            <Icon name="content-copy" size={20} color={THEME.waitlist_blue} />
+          </View>
+          <View style={styles.texts}>
+            <VynText size="s" fontStyle="bold" textAlign="left">
+              Display over other apps
+            </VynText>
+            <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.reason}>
+              This will help us display the verification page over the merchant app where you wish to transact
+              with Quorvel
+            </VynText>
+          </View>
+        </View>
+        <Button text="Grant Permission" width={180} height={40} shadow={false} onPress={onFinish} />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center', alignItems: 'center' },
+  sheet: {
+    width: 300,
+    minHeight: 280,
+    padding: DIMENSIONS.SPACING.m,
+    justifyContent: 'space-between',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+  symbol: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_2,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  reason: { lineHeight: 18 },
+});

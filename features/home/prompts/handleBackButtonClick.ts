@@ -1,0 +1,16 @@
+import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import { toast } from '../../../platform/toast';
+
+const COUNTS_FOR = 10_000;
+let lastPress = Number.NEGATIVE_INFINITY;
+
+/** The back key of the home tab: the second press within ten seconds leaves the app. */
+export function handleBackButtonClick(): true {
+  if (os.name !== 'android') return true;
+  const now = Date.now();
+  if (now - lastPress < COUNTS_FOR) shell.exitApp();
+  else toast.show('Press back again to exit!', 'long');
+  lastPress = now;
+  return true;
+}

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { analytics } from '../../../platform/analytics';
+import { appUpdate } from '../../../platform/appUpdate';
+import { os } from '../../../platform/os';
+import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { completeUpdate, startFlexibleUpdate } from '../../launch/start/AppUpdate';
+import type { UpdateFace } from '../../launch/start/UpdateModal';
+import { DisableUpiStateType, useUpiManagement } from '../../upi/useUpiManagement';
+
+/** The store's install status: what the sheet shows from then on. Pending, installing and installed change nothing. */
+const faces: Readonly<Record<number, UpdateFace | 'unchanged'>> = {
+  1: 'unchanged',
+  2: 'progress',
+  3: 'unchanged',
+  4: 'unchanged',
+  11: 'install',
+};
+const FAILED = 5;
+
+const { UPDATE_PAGE_VIEW, UPDATE_ACTION_TAKEN } = amplitudeEvents;
+
+/** Offers the store's new version on Android, once the home tab opens, and goes with it until it is installed. */
+export function useSoftUpdate() {
+  const [face, setFace] = useState<UpdateFace | null>(null);
+  const stopListening = useRef<Unsubscribe>(undefined);
+
+  useEffect(() => {
+    let isOver = false;
+    if (os.name === 'android')
+      appUpdate.checkAppUpdate((isAvailable) => {
+        if (!isAvailable || isOver) return;
+        const kind = { app_update_type: 'Soft' };
+        analytics.event('Update_page_view', kind);
+        amplitudeLogEvent(UPDATE_PAGE_VIEW, kind);
+        useUpiManagement.getState().changeState({ disableUPIUseState: DisableUpiStateType.UPDATE_REQUIRED });
+        setFace('offer');
+      });
+    return () => {
+      isOver = true;
+      stopListening.current?.();
+    };
+  }, []);
+
+  const onStartAppUpdate = () => {
+    analytics.event('Action_update_in_background');
+    amplitudeLogEvent(UPDATE_ACTION_TAKEN, { action_name: 'Update_In_Background' });
+    setFace(null);
+    let newest: UpdateFace | undefined;
+    stopListening.current?.();
+    stopListening.current = appUpdate.onInstallStatus((status) => {
+      if (status === FAILED) {
+        analytics.event('Page_Update_something_looks_wrong');
+        amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Something_looks_wrong' });
+      }
+      const next = faces[status] ?? 'failure';
+      // The store repeats itself; a sheet that was closed stays closed.
+      if (next === 'unchanged' || next === newest) return;
+      newest = next;
+      setFace(next);
+    });
+    startFlexibleUpdate();
+  };
+
+  const onInstallUpdateLater = () => {
+    analytics.event('Action_install_later');
+    amplitudeLogEvent(UPDATE_ACTION_TAKEN, { action_name: 'Install_Later' });
+    stopListening.current?.();
+    setFace(null);
+  };
+
+  return {
+    face,
+    onUpdate: onStartAppUpdate,
+    onInstall: completeUpdate,
+    onInstallLater: onInstallUpdateLater,
+    onClose: () => setFace(null),
+  };
+}

@@ -1,0 +1,54 @@
+import { createRecord } from '../../core/records/createRecord';
+
+/** The kinds of offer for dues that are late, as the backend keys them. */
+export const RepaymentEnum = Object.freeze({
+  REPAYMENT_STAB: 'REPAYMENT_STAB',
+  EMI: 'EMI',
+  OVERDUE_REACTIVATION: 'OVERDUE_REACTIVATION',
+  SETTLEMENT: 'SETTLEMENT',
+  MULTISHOT_REPAYMENT_PLAN: 'MULTISHOT_REPAYMENT_PLAN',
+  ONESHOT_REPAYMENT_PLAN: 'ONESHOT_REPAYMENT_PLAN',
+  NOIMPACT_REPAYMENT_PLAN: 'NOIMPACT_REPAYMENT_PLAN',
+});
+export type RepaymentOfferKind = keyof typeof RepaymentEnum;
+
+type Details = Record<string, unknown>;
+
+interface RepaymentOffers {
+  offers: Partial<Record<RepaymentOfferKind, Details>> | null;
+  billDetails: Details | null;
+  /** Whether the bill may become EMIs without a payment first; its readers take true when it is absent. */
+  conversionAllowed: boolean | null | undefined;
+  offerCount: number;
+  offerShown: 'oneOffer' | 'moreThanOneOffer';
+  emiData: Details | null;
+  preConversionData: Details | null;
+  /** Set by a payment and by a conversion: the home tab then reads the bill again. */
+  refreshBalanceApi: boolean;
+  /** What the payments of the chosen offer are sent as. */
+  type: string | null;
+  isCldDescrease: boolean;
+  settlementType: string | null;
+  settlementExpiry: string | null;
+  /** How far the customer is with a plan. */
+  latestStagestate: Details | null;
+  refetchLatestStage: boolean;
+}
+
+/** Through it the screens of an overdue bill hand each other the offers and the customer's choice. */
+export const RepaymentOfferState = createRecord<RepaymentOffers>(() => ({
+  offers: null,
+  billDetails: null,
+  conversionAllowed: true,
+  offerCount: 0,
+  offerShown: 'oneOffer',
+  emiData: null,
+  preConversionData: null,
+  refreshBalanceApi: false,
+  type: null,
+  isCldDescrease: false,
+  settlementType: null,
+  settlementExpiry: null,
+  latestStagestate: null,
+  refetchLatestStage: false,
+}));

@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { type FontSize, VynText } from '../../../ui/VynText';
+import { secondsToHms } from './secondsToHms';
+import { useDealCountdown } from './useDealCountdown';
+
+interface DealCapsuleTimerProps {
+  totalTimeInSeconds?: number;
+  /** Without it the time runs but doesn't show. */
+  format?: 'HMS';
+  /** The small form. */
+  size?: 's';
+  onTimerEnd?: () => void;
+  /** From one day on only the days show, and nothing counts. */
+  showDays?: boolean;
+  /** Goes on while another screen is in front. */
+  runOnBackground?: boolean;
+  /** True: a fixed text instead of a time. False: nothing at all where no time is left. */
+  showOnlyText?: boolean;
+}
+
+const DAY = 86_400;
+
+/** The time that a deal has left. */
+export function DealCapsuleTimer(props: DealCapsuleTimerProps) {
+  const { totalTimeInSeconds = 0, size, showDays = false, showOnlyText } = props;
+  const isSmall = size === 's';
+  if (showOnlyText) return <Capsule text="Limited Period" size={isSmall ? 'xxxs' : undefined} />;
+  if (showOnlyText === false && totalTimeInSeconds === 0) return null;
+  if (showDays && totalTimeInSeconds >= DAY)
+    return <Capsule text={secondsToHms(totalTimeInSeconds, true)} size={isSmall ? 'xxs' : undefined} />;
+  return <CountingCapsule {...props} totalTimeInSeconds={totalTimeInSeconds} />;
+}
+
+function CountingCapsule({
+  totalTimeInSeconds,
+  format,
+  size,
+  onTimerEnd,
+  showDays,
+  runOnBackground = false,
+}: DealCapsuleTimerProps & { totalTimeInSeconds: number }) {
+  const isFocused = useIsFocused();
+  const left = useDealCountdown(totalTimeInSeconds, isFocused || runOnBackground, onTimerEnd);
+  const share = totalTimeInSeconds > 0 ? left / totalTimeInSeconds : 0;
+  return (
+    <LinearGradient
+      colors={['#000', THEME.around_you_green_border]}
+      start={{ x: 1 - share, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.ring}
+    >
+      <Capsule
+        text={format === 'HMS' ? secondsToHms(left, showDays) : ''}
+        size={size === 's' ? 'xxxs' : undefined}
+      />
+    </LinearGradient>
+  );
+}
+
+interface CapsuleProps {
+  text: string;
+  size?: FontSize;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Capsule = ({ text, size }: CapsuleProps) => (
+  <View style={[styles.capsule, size && styles.small]}>
+    <VynText size={size} fontStyle="semiBold" color={THEME.text_white}>
+      {text.trim()}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ring: { padding: 1.5, borderRadius: 25 },
+  capsule: {
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 25,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  small: { paddingHorizontal: DIMENSIONS.SPACING.s, paddingVertical: DIMENSIONS.SPACING.xxs },
+});

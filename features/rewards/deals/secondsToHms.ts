@@ -1,0 +1,16 @@
+const DAY = 86_400;
+
+/** "01h 01m 01s ": parts that are 0 are left out. With `showDays` a day and more is "1 day ", "2 days ". */
+export function secondsToHms(seconds: number, showDays = false): string {
+  const days = Math.floor(seconds / DAY);
+  if (days > 0 && showDays) return `${days} ${days === 1 ? 'day' : 'days'} `;
+  const parts = [
+    [days, 'd'],
+    [Math.floor((seconds % DAY) / 3600), 'h'],
+    [Math.floor((seconds % 3600) / 60), 'm'],
+    [Math.floor(seconds % 60), 's'],
+  ] as const;
+  return parts
+    .map(([value, unit]) => (value > 0 ? `${String(value).padStart(2, '0')}${unit} ` : ''))
+    .join('');
+}

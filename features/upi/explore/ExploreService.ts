@@ -1,0 +1,62 @@
+import { catchAndThrow } from '../../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { textAt } from '../../../core/helpers/textAt';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { QuorvelUPI } from '../QuorvelUPI';
+
+/** One entrance to a feature, as the backend lists it. */
+export interface ExploreButton {
+  id?: string;
+  title?: string;
+  /** The address of a drawing. */
+  iconUrl?: string;
+  /** The tile's background. */
+  shadowColorCode?: string;
+  /** A badge such as "New". */
+  tag?: string;
+  redirectionAction: { redirectType?: string; redirectValue?: string };
+}
+
+function readButton(item: unknown): ExploreButton {
+  const value = checkForKey('redirectValue', checkForKey('redirectionAction', item, true), true);
+  return {
+    id: textAt('id', item),
+    title: textAt('title', item),
+    iconUrl: textAt('iconUrl', item),
+    shadowColorCode: textAt('shadowColorCode', item),
+    tag: textAt('tag', item),
+    redirectionAction: {
+      redirectType: textAt('redirectionAction.redirectType', item),
+      // Empty means something else than absent, and ids also come as numbers.
+      redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
+    },
+  };
+}
+
+export const ExploreService = {
+  async getDashboardButtons(): Promise<ExploreButton[]> {
+    try {
+      return await new APIService(API_URLS.fetchDashboardButtons, {
+        validator: ExploreService.exploreValidator,
+      }).sendRequest();
+    } catch (error) {
+      throw catchAndThrow(error, 'getDashboardButtons', services.ExploreDashboard);
+    }
+  },
+
+  exploreValidator(answer: unknown): ExploreButton[] {
+    const data = checkForKey('data', answer, true);
+    if (Array.isArray(data)) return data.filter((item) => typeof item === 'object' && item).map(readButton);
+    throw createQuorvelError('Data not present in explore', services.Default, errorNames.ValidatorFailed);
+  },
+
+  /** Puts the tile that says how UPI stands on this phone in front, in the place of the backend's. */
+  async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
+    const others = buttons[0]?.id === QuorvelUPI.name ? buttons.slice(1) : buttons;
+    const own = await QuorvelUPI.getQuorvelUpiState();
+    return own ? [own, ...others] : [...others];
+  },
+};

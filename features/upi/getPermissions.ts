@@ -1,0 +1,26 @@
+import { os } from '../../platform/os';
+import { type PermissionName, permissions } from '../../platform/permissions';
+
+const forAndroid: PermissionName[] = ['READ_PHONE_STATE', 'SEND_SMS', 'RECEIVE_SMS', 'READ_SMS', 'LOCATION'];
+
+interface PermissionResult {
+  isAllGranted: boolean;
+  /** What the customer is shown where something is missing. */
+  statusModalState: 'PERMISSION_REQUIRED_DENIED' | 'PERMISSION_REQUIRED_BLOCKED';
+}
+
+/** Asks for what UPI needs of the phone: the SIM is proved by a message, the place is the provider's rule. */
+export async function getPermissions(): Promise<PermissionResult> {
+  const blocked = 'PERMISSION_REQUIRED_BLOCKED' as const;
+  try {
+    const asked = await permissions.requestMany(os.name === 'ios' ? ['LOCATION'] : forAndroid);
+    const answers = Object.values(asked);
+    const isAllGranted = answers.every((answer) => answer === 'granted');
+    return {
+      isAllGranted,
+      statusModalState: answers.includes('denied') ? 'PERMISSION_REQUIRED_DENIED' : blocked,
+    };
+  } catch {
+    return { isAllGranted: false, statusModalState: blocked };
+  }
+}

@@ -1,0 +1,41 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import type { SdkRequest } from './sdkMessages';
+
+export interface Initiation {
+  request: SdkRequest;
+  /** False: this customer or phone may not use UPI here. */
+  tpapEligibility?: boolean;
+}
+
+const isRequest = (value: unknown): value is SdkRequest =>
+  typeof checkForKey('payload', value, true) === 'object';
+
+/** A request that the backend answers with one for the payment SDK. */
+export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    // Without a validator the answer is what stands in `RESPONSE`.
+    const validator = options.validator ?? ((data) => QuorvelUPIApiService.defaultValidator(data) as Valid);
+    super(url, { ...options, validator, service: services.QuorvelUPI });
+  }
+
+  static defaultValidator(this: void, data: unknown): unknown {
+    const [exists, response] = checkForKey('RESPONSE', data);
+    return exists ? response : data;
+  }
+
+  /** The first request to the SDK, which the backend writes in one of three places. */
+  static initValidator(this: void, data: unknown): Initiation {
+    const places = [checkForKey('sdkPayload', data, true), checkForKey('RESPONSE', data, true), data];
+    const request = places.find(isRequest);
+    if (!request)
+      throw createQuorvelUPIError('There is no initiation request in the answer', errorNames.ValidatorFailed);
+    return { request, tpapEligibility: checkForKey('tpapEligibility', data, true) };
+  }
+
+  static initFormatter(this: void, { request, ...rest }: Initiation): Initiation {
+    return { ...rest, request: { ...request, payload: { ...request.payload, logLevel: '1' } } };
+  }
+}

@@ -1,0 +1,42 @@
+import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
+import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { os } from '../../../platform/os';
+import { DisableUpiStateType, useUpiManagement } from '../useUpiManagement';
+import { QuorvelUPIApiService } from './QuorvelUPIApiService';
+import type { SdkRequest } from './sdkMessages';
+
+/** The request with which the SDK starts on this phone. */
+export async function initiateSdk(): Promise<SdkRequest> {
+  try {
+    const device = await getDeviceInfo();
+    if (!device) throw createQuorvelUPIError('The device is not known', errorNames.MissingValues);
+    const isIos = os.name === 'ios';
+    const { request, tpapEligibility } = await new QuorvelUPIApiService(API_URLS.initiateUpiSdk, {
+      method: 'POST',
+      pathParams: `/${os.name}`,
+      body: {
+        'customer.device_details.model': device.deviceName,
+        'customer.device_details.device_id': isIos ? device.advertisingId : device.deviceId,
+        'customer.device_details.os': os.name,
+        'customer.device_details.version': device.systemVersion,
+      },
+      validator: QuorvelUPIApiService.initValidator,
+      formatter: QuorvelUPIApiService.initFormatter,
+    }).sendRequest();
+    lockUpi(tpapEligibility === false);
+    return request;
+  } catch (error) {
+    throw catchAndThrowQuorvelUPI(error, 'initiateSdk');
+  }
+}
+
+/** A phone that was let in again is free; an app that must be updated still must. */
+function lockUpi(isLocked: boolean) {
+  const { disableUPIUseState, changeState } = useUpiManagement.getState();
+  const { ACCESS_LOCKED } = DisableUpiStateType;
+  if (isLocked) changeState({ disableUPIUseState: ACCESS_LOCKED });
+  else if (disableUPIUseState === ACCESS_LOCKED) changeState({ disableUPIUseState: undefined });
+}

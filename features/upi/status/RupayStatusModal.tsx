@@ -1,0 +1,75 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import type { ModalState } from '../../card/rupay/rupayStates';
+import { useRupayActivation } from '../../card/rupay/useRupayActivation';
+import { dashboardActions, processTypes } from '../upiEnums';
+import {
+  AccessLockedUPI,
+  FlowFailed,
+  NotEligible,
+  PermissionRequired,
+  UpdateRequired,
+} from './statusNotices';
+
+const Loading = () => (
+  <View style={{ alignItems: 'center', gap: 16, paddingVertical: 32 }}>
+    <LoaderAnimation width={64} height={64} />
+    <VynText fontStyle="semiBold">Getting UPI ready</VynText>
+  </View>
+);
+
+const notices: Partial<Record<ModalState, ComponentType>> = {
+  LOADING: Loading,
+  NOT_ELIGIBLE: NotEligible,
+  PERMISSION_REQUIRED_DENIED: PermissionRequired,
+  PERMISSION_REQUIRED_BLOCKED: PermissionRequired,
+  ACCESS_LOCKED: AccessLockedUPI,
+  UPDATE_REQUIRED: UpdateRequired,
+  ERROR: FlowFailed,
+};
+
+const entrances = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
+
+function listenToEntrances(): () => void {
+  const { checkEligibility } = useRupayActivation.getState();
+  const navigation = new NavigationService();
+  const stops = entrances.map((processType) =>
+    RupayActivation.eventSubscriber.addListener(processType, () =>
+      checkEligibility(processType, { navigation }),
+    ),
+  );
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Starts the UPI flows that the app's entrances ask for, and says why one can't go on. */
+export function RupayStatusModal() {
+  const state = useRupayActivation((store) => store.statusModalState);
+  const close = useRupayActivation((store) => store.closeStatusModal);
+  // On its way out the sheet keeps what it said.
+  const [shown, setShown] = useState<ModalState>(state);
+  if (state !== 'HIDDEN' && state !== shown) setShown(state);
+  useEffect(listenToEntrances, []);
+
+  const Notice = notices[shown];
+  return (
+    <Drawer
+      isVisible={state !== 'HIDDEN'}
+      closeModal={close}
+      // A stray touch must not end what is being prepared; the back key does.
+      closesBeside={state !== 'LOADING'}
+      isSwipeable={state !== 'LOADING'}
+      label="Quorvel UPI"
+    >
+      <DrawerMarker />
+      {Notice && <Notice />}
+    </Drawer>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface StatusNoticeProps {
+  picture: ReactNode;
+  title: string;
+  lines?: readonly string[];
+  button: string;
+  onPress: () => void;
+  isBusy?: boolean;
+  children?: ReactNode;
+}
+
+/** One reason why the way into UPI stops, and what can be done about it. */
+export const StatusNotice = ({
+  picture,
+  title,
+  lines = [],
+  button,
+  onPress,
+  isBusy = false,
+  children,
+}: StatusNoticeProps) => (
+  <View style={styles.column}>
+    {picture}
+    <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+      {title}
+    </VynText>
+    {lines.map((line) => (
+      <VynText key={line} color={THEME.text_body_main} style={styles.line}>
+        {line}
+      </VynText>
+    ))}
+    {children}
+    <View style={styles.button}>
+      <VynButton
+        text={button}
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={onPress}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  title: { marginTop: DIMENSIONS.SPACING.sm, lineHeight: 28 },
+  line: { lineHeight: 21 },
+  button: { marginTop: DIMENSIONS.SPACING.r },
+});

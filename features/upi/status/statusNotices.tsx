@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { appUpdate } from '../../../platform/appUpdate';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { useRupayActivation } from '../../card/rupay/useRupayActivation';
+import { PermissionPanel } from './PermissionPanel';
+import { StatusNotice } from './StatusNotice';
+import { FailurePicture, LockPicture, UpdatePicture } from './statusPictures';
+
+const close = () => useRupayActivation.getState().closeStatusModal();
+const retry = () => useRupayActivation.getState().retry();
+
+export function NotEligible() {
+  const [isNoted, setIsNoted] = useState(false);
+  useEffect(() => {
+    if (!isNoted) return;
+    const timer = setTimeout(close, 1500);
+    return () => clearTimeout(timer);
+  }, [isNoted]);
+  return (
+    <StatusNotice
+      picture={<LockPicture />}
+      title="Currently you are not Eligible for Quorvel UPI"
+      button="Notify me"
+      isBusy={isNoted}
+      onPress={() => setIsNoted(true)}
+    >
+      <BrandAndBankFooter />
+    </StatusNotice>
+  );
+}
+
+export function PermissionRequired() {
+  const state = useRupayActivation((store) => store.statusModalState);
+  return <PermissionPanel permissionModalState={state} grantText="Grant Permissions" callback={retry} />;
+}
+
+export const AccessLockedUPI = () => (
+  <StatusNotice
+    picture={<LockPicture />}
+    title="UPI Access Locked"
+    lines={[
+      'UPI feature is available only on devices and OS compliant with NPCI guidelines. Please use a compliant device to proceed.',
+    ]}
+    button="Okay"
+    onPress={close}
+  />
+);
+
+export const UpdateRequired = () => (
+  <StatusNotice
+    picture={<UpdatePicture />}
+    title="Update app for registration"
+    lines={['App update is required to securely register you to Quorvel UPI']}
+    button="Update Now"
+    onPress={() => appUpdate.startImmediateUpdate(() => {})}
+  />
+);
+
+export function FlowFailed() {
+  const lines = useRupayActivation((state) => state.errorMessage);
+  return (
+    <StatusNotice
+      picture={<FailurePicture />}
+      title="Something went wrong"
+      lines={lines}
+      button="Retry"
+      onPress={retry}
+    />
+  );
+}

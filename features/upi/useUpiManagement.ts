@@ -1,0 +1,25 @@
+import { createStore } from '../../core/stores/createStore';
+
+/** Why UPI can't be used on this phone. */
+export const DisableUpiStateType = {
+  UPDATE_REQUIRED: 'UPDATE_REQUIRED',
+  ACCESS_LOCKED: 'ACCESS_LOCKED',
+} as const;
+
+interface UpiManagement {
+  disableUPIUseState?: keyof typeof DisableUpiStateType;
+  changeState(changes: Partial<Pick<UpiManagement, 'disableUPIUseState'>>): void;
+  /** Reads anew how UPI stands on this phone. */
+  fetchLatestUpiState(): Promise<void>;
+  /** Reads the payments, or the mandates, that others ask for. */
+  handlePaymentRequest(): Promise<void>;
+  handleAutopayRequest(): Promise<void>;
+}
+
+/** The UPI part of the home. */
+export const useUpiManagement = createStore<UpiManagement>((set) => ({
+  changeState: (changes) => set(changes),
+  fetchLatestUpiState: async () => {},
+  handlePaymentRequest: async () => {},
+  handleAutopayRequest: async () => {},
+}));

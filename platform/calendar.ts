@@ -1,0 +1,30 @@
+import { createEventInCalendarAsync } from 'expo-calendar/legacy';
+
+export interface CalendarEvent {
+  title: string;
+  description: string;
+  /** "2025-3-7 09:00", on the phone's own clock. */
+  start: string;
+  end: string;
+}
+
+/** Opens the phone's own form for a new event; the app sees nothing of what the calendar holds. */
+export interface Calendar {
+  addEvent(event: CalendarEvent): Promise<void>;
+}
+
+function timeOf(text: string): Date {
+  const [year, month, day, hours, minutes] = text.split(/[- :]/).map(Number);
+  return new Date(year, month - 1, day, hours, minutes);
+}
+
+export const calendar: Calendar = {
+  async addEvent({ title, description, start, end }) {
+    await createEventInCalendarAsync({
+      title,
+      notes: description,
+      startDate: timeOf(start),
+      endDate: timeOf(end),
+    });
+  },
+};

@@ -1,0 +1,39 @@
+import { nativeModule, needNativeModule, onDeviceEvent } from './nativeModule';
+import type { Unsubscribe } from './Unsubscribe';
+
+/**
+ * The payment provider's SDK for UPI and for card bills: one object and one channel for all. Requests go in
+ * as JSON text, answers come as JSON text.
+ */
+export interface UpiSdk {
+  /** Harmless when repeated. */
+  createHyperServices(): void;
+  isInitialised(): Promise<boolean>;
+  initiate(request: string): void;
+  process(request: string): void;
+  /** There are no services. */
+  isNull(): boolean;
+  /** Whether one of the SDK's own pages took the press. */
+  onBackPressed(): boolean;
+  /** iOS: the SDK draws its pages over the one that is on top now. */
+  updateBaseViewController(): void;
+  terminate(): void;
+  onEvent(fn: (event: string) => void): Unsubscribe;
+}
+
+type Service = Omit<UpiSdk, 'onEvent'>;
+
+const MODULE = 'HyperSDK';
+const service = () => nativeModule<Service>(MODULE);
+
+export const upiSdk: UpiSdk = {
+  createHyperServices: () => service()?.createHyperServices(),
+  isInitialised: async () => service()?.isInitialised() ?? false,
+  initiate: (request) => needNativeModule<Service>(MODULE).initiate(request),
+  process: (request) => needNativeModule<Service>(MODULE).process(request),
+  isNull: () => service()?.isNull() ?? true,
+  onBackPressed: () => service()?.onBackPressed() ?? false,
+  updateBaseViewController: () => service()?.updateBaseViewController(),
+  terminate: () => service()?.terminate(),
+  onEvent: (fn) => onDeviceEvent('HyperEvent', fn),
+};

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { ActivateQuorvelModal } from '../../../features/home/prompts/ActivateQuorvelModal';
+import { PermissionModal } from '../../../features/home/prompts/PermissionModal';
+import { StoriesModal } from '../../../features/home/prompts/StoriesModal';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+import { nowhere } from './samples';
+
+const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
+
+function Prompts() {
+  const [open, setOpen] = useState<(typeof names)[number]>();
+  const close = () => setOpen(undefined);
+  return (
+    <Column>
+      {names.map((name) => (
+        <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
+      ))}
+      <PermissionModal isVisible={open === 'PermissionModal'} onFinish={close} onDismiss={close} />
+      <ActivateQuorvelModal
+        isVisible={open === 'ActivateQuorvelModal'}
+        onClose={close}
+        navigation={nowhere}
+      />
+      <StoriesModal
+        isVisible={open === 'StoriesModal'}
+        calledFrom="controls"
+        onFinish={close}
+        onBackButton={close}
+      />
+    </Column>
+  );
+}
+
+/** What the app asks of the customer at the right moment; these moments are hard to come by. */
+export const prompts: Section = { title: 'Prompts', specimens: [['Prompts', Prompts]] };

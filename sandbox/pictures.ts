@@ -1,0 +1,72 @@
+import { glyphs } from '../ui/icons/glyphs';
+import { palette } from '../ui/theme/palette';
+
+// Pictures that the backend would keep on its own host, drawn here.
+
+const { blue, deepBlue, green, amber, gold, white, ink, blueTint, greenTint, amberTint } = palette;
+const grounds = {
+  blue: [blue, deepBlue, white],
+  green: [green, '#06482D', white],
+  gold: [gold, '#F7D27E', ink],
+  tint: [blueTint, white, deepBlue],
+} as const;
+
+interface Banner {
+  title: string;
+  text: string;
+  ground: keyof typeof grounds;
+  glyph: keyof typeof glyphs;
+}
+
+const banners: Readonly<Record<string, Banner>> = {
+  monsoon: { title: 'Monsoon fair', text: 'Twice the points until Sunday', ground: 'blue', glyph: 'redeem' },
+  emi: {
+    title: 'Pay in 6 parts',
+    text: 'No interest on electronics',
+    ground: 'green',
+    glyph: 'insert-chart',
+  },
+  friends: { title: 'Bring a friend', text: '₹ 500 for each of you', ground: 'gold', glyph: 'person' },
+  wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
+  family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
+  trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
+  budget: {
+    title: 'Food: 12% less',
+    text: 'than in the month before',
+    ground: 'tint',
+    glyph: 'insert-chart',
+  },
+};
+
+const drawing = (glyph: keyof typeof glyphs, colour: string) =>
+  `<path d="${glyphs[glyph]}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+function drawBanner({ title, text, ground, glyph }: Banner): string {
+  const [from, to, colour] = grounds[ground];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="680" height="340" viewBox="0 0 680 340">
+<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+<rect width="680" height="340" fill="url(#g)"/>
+<circle cx="570" cy="210" r="150" fill="${colour}" opacity=".08"/><circle cx="570" cy="210" r="100" fill="${colour}" opacity=".1"/>
+<g transform="translate(510 150) scale(5)">${drawing(glyph, colour)}</g>
+<g fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif">
+<text x="44" y="150" font-size="48" font-weight="800">${title}</text><text x="44" y="204" font-size="27">${text}</text></g></svg>`;
+}
+
+const iconColours = { blue, green, amber } as const;
+
+/** The picture "banners/emi" or "icons/redeem-green", or nothing. */
+export function pictureNamed(path: string): string | undefined {
+  const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
+  if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
+  const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber)$/) ?? [];
+  if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
+  const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
+}
+
+/** The surfaces that go with the icons' colours. */
+export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;
+
+/** Where a phone finds the picture: on the host that it asked. */
+export const pictureAddress = (host: string | null | undefined, path: string) =>
+  `http://${host ?? 'localhost:8081'}/sandbox/pictures/${path}.svg`;

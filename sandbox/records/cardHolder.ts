@@ -1,0 +1,35 @@
+import { bill } from './bill';
+import { card } from './card';
+import { daysFromNow } from './dates';
+import type { Person } from './person';
+import { transaction } from './transaction';
+
+const spent = (days: number, id: number, merchant: string, amount: number, category: string) =>
+  transaction({
+    transactionId: `4123000000${String(id).padStart(2, '0')}`,
+    transactionDateTime: `${daysFromNow(-days)}T${10 + (id % 10)}:05:00`,
+    merchant,
+    amount,
+    category,
+  });
+
+/** What a customer with some history on the card has; each gets records of their own. */
+export const cardHolder = (index: number): Partial<Person> => ({
+  mobile: `98765000${String(index).padStart(2, '0')}`,
+  customerNo: `c-${99 + index}`,
+  cardHolderToken: `ch-${index}`,
+  phone: 'PIN',
+  cards: [card({ cardToken: `ct-v-${index}`, number: `41111111111143${20 + index}` })],
+  offeredLimit: 200000,
+  limitUpdates: [{ date: daysFromNow(-210), previousLimit: 100000, newLimit: 150000 }],
+  outstanding: 12500.5,
+  rewardPoints: 4200,
+  bill: bill(),
+  transactions: [
+    spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),
+    spent(1, 2, 'Sahyadri Books', 1349, 'SHOPPING'),
+    spent(3, 3, 'Metro Card Top-up', 500, 'TRAVEL'),
+    spent(6, 4, 'Annapurna Stores', 2876.25, 'GROCERY'),
+    spent(9, 5, 'Kaveri Electronics', 7524.75, 'ELECTRONICS'),
+  ],
+});

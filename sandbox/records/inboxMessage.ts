@@ -1,0 +1,13 @@
+import type { InboxNotification } from '../../features/home/inbox/InboxNotification';
+
+export type InboxMessage = InboxNotification & { read: boolean };
+
+/** One that was read and asks for nothing. */
+export const inboxMessage = (details: Partial<InboxMessage> = {}): InboxMessage => ({
+  title: 'Welcome to Quorvel',
+  body: 'Your card is ready to use.',
+  time: '1w ago',
+  read: true,
+  categoryIcon: '',
+  ...details,
+});
