@@ -1,10 +1,13 @@
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
 import { checkSettings } from '../core/settings';
 import { notifications } from '../platform/notifications';
 import { push } from '../platform/push';
 import { App } from './App';
 
 checkSettings();
+// Warnings go to the console: drawn over the page they cover its buttons.
+LogBox.ignoreAllLogs();
 
 // Only builds that talk to the sandbox hold it; it plays the phone, so it comes before the handlers.
 let Root = App;

@@ -96,14 +96,13 @@ export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRo
 export function pathsOf(
   routes: readonly [string, RouteEntry | undefined][],
   above: readonly string[] = [],
+  paths: Record<string, readonly string[]> = {},
 ): Record<string, readonly string[]> {
-  return Object.assign(
-    {},
-    ...routes.map(([name, entry]) => ({
-      [name]: [...above, name],
-      ...(typeof entry === 'object' ? pathsOf(Object.entries(entry.screens), [...above, name]) : {}),
-    })),
-  );
+  for (const [name, entry] of routes) {
+    paths[name] = [...above, name];
+    if (typeof entry === 'object') pathsOf(Object.entries(entry.screens), paths[name], paths);
+  }
+  return paths;
 }
 
 export const routePaths = {

@@ -1,4 +1,4 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -34,10 +34,18 @@ function stackOf({ screens, transition }: FeatureStack): ComponentType {
   const options = transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
   const components = Object.entries(screens).map(([name, entry]) => [name, screenOf(entry)] as const);
   return function FeatureStackNavigator() {
+    const params: object = useRoute().params ?? {};
+    // Opened by its own name the stack hands its parameters to its first screen.
+    const initialParams = 'screen' in params ? undefined : params;
     return (
       <Stack.Navigator screenLayout={screenLayout} screenOptions={options}>
-        {components.map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} />
+        {components.map(([name, component], index) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={index === 0 ? initialParams : undefined}
+          />
         ))}
       </Stack.Navigator>
     );

@@ -68,6 +68,7 @@ journey('a purchase that came while the app was behind waits under a notificatio
   await press(page, 'Cancel');
   await see(page, 'Verification Cancelled!');
   assert.deepEqual(decisions(), ['acs-1 no']);
+  await page.getByText('Approve your purchase').waitFor({ state: 'detached' });
 });
 
 journey('a purchase that came before the sign-in is asked after it', 'asha', async (page) => {

@@ -1,4 +1,4 @@
-import { type Permission, PermissionsAndroid, type Rationale } from 'react-native';
+import { type Permission, type PermissionStatus, PermissionsAndroid, type Rationale } from 'react-native';
 import { notifications } from './notifications';
 import { os } from './os';
 import { shell } from './shell';
@@ -48,6 +48,9 @@ async function onIos(name: PermissionName, ask: boolean): Promise<PermissionAnsw
   return 'granted';
 }
 
+const answerOf = (status: PermissionStatus): PermissionAnswer =>
+  status === 'never_ask_again' ? 'blocked' : status;
+
 export const permissions: Permissions = {
   async check(name) {
     if (os.name === 'ios') return onIos(name, false);
@@ -56,13 +59,19 @@ export const permissions: Permissions = {
   async request(name, rationale) {
     if (os.name === 'ios') return onIos(name, true);
     if (always(name)) return 'granted';
-    const answer = await PermissionsAndroid.request(androidName[name], rationale);
-    return answer === 'never_ask_again' ? 'blocked' : answer;
+    return answerOf(await PermissionsAndroid.request(androidName[name], rationale));
   },
   async requestMany(names) {
     const answers: Partial<Record<PermissionName, PermissionAnswer>> = {};
-    // One after the other: the system shows one question at a time and drops the rest.
-    for (const name of names) answers[name] = await permissions.request(name);
+    if (os.name === 'ios') {
+      for (const name of names) answers[name] = await permissions.request(name);
+      return answers;
+    }
+    // In one request: of several that belong together the system asks once, and a second no would be for good.
+    const asked = names.filter((name) => !always(name));
+    const statuses = await PermissionsAndroid.requestMultiple(asked.map((name) => androidName[name]));
+    for (const name of names)
+      answers[name] = asked.includes(name) ? answerOf(statuses[androidName[name]]) : 'granted';
     return answers;
   },
 };

@@ -15,9 +15,14 @@ function listenForBack() {
     stay();
     pressBack();
   });
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
-  });
+  // Text fields keep their keys to themselves, so it is heard before them.
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
+    },
+    { capture: true },
+  );
 }
 
 let listening = false;

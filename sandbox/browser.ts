@@ -54,6 +54,8 @@ const makeSandbox = (routes: RouteTable) => ({
   requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),
   routes: () => namesIn(routes),
   send: phone.send,
+  /** What analytics, crash reports and attribution were told. */
+  reports: () => phone.reports,
   /** What the phone answers: `sandbox.phone.storeUpdate = '2.0.0'`. */
   phone,
   /** Where the app stands. Its first screen has no name. */

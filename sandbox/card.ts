@@ -41,6 +41,7 @@ function change(call: SignedInCall<CardBody>, status: number) {
 
 on<CardBody>('createCard', 'PUT', (call) => change(call, 201));
 on<CardBody>('update_card_details', 'PUT', (call) => change(call, 202));
+on<CardBody>('lockUnlockCard', 'PUT', (call) => change(call, 202));
 /** The floater card's form of both. */
 on<CardBody>('retrieveCard', 'PUT', (call) => change(call, call.tail.endsWith('/create') ? 201 : 202));
 

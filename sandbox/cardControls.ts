@@ -1,24 +1,45 @@
 import { on, reply, type SignedInCall } from './handlers';
 import { type CardControl, cardControl, type Limits, limits } from './records/cardControl';
 import type { Person } from './records/person';
+import { allPeople } from './state';
 
 // What a card may do, and how much at once.
 
 const controls = new WeakMap<Person, Map<string, CardControl>>();
-const limitsByPerson = new WeakMap<Person, Limits>();
+const limitsByPerson = new WeakMap<Person, { each: Limits; day: Limits }>();
+/** The customer's switches for swipe to pay, and what the bank offers a new card holder. */
+const swipeToPay = new WeakMap<Person, 'ENABLED' | 'DISABLED'>();
+const issuerOffers = new WeakMap<Person, object>();
+
+const isMember = (person: Person) => person.product.relationshipLevel === 1;
+
+/** A new add-on card can't be used abroad or for cash until the primary card holder allows it. */
+function newControl(person: Person, cardToken: string): CardControl {
+  const control = cardControl(cardToken);
+  if (isMember(person)) {
+    control.controls.domestic.atmLockedByParent = true;
+    control.controls.international.debitLockedByParent = true;
+  }
+  return control;
+}
 
 export function controlsOf(person: Person, cardToken: string): CardControl {
   const own = controls.get(person) ?? new Map<string, CardControl>();
   controls.set(person, own);
-  const control = own.get(cardToken) ?? cardControl(cardToken);
+  const control = own.get(cardToken) ?? newControl(person, cardToken);
   own.set(cardToken, control);
   return control;
 }
 
-export function limitsOf(person: Person): Limits {
-  const own = limitsByPerson.get(person) ?? limits(`vel-${person.cardHolderToken}`);
+/** For each payment, or for a whole day. */
+export function limitsOf(person: Person, window: 'each' | 'day' = 'each'): Limits {
+  const { cardHolderToken } = person;
+  const own = limitsByPerson.get(person) ?? {
+    each: limits(`vel-${cardHolderToken}`),
+    day: limits(`vel-day-${cardHolderToken}`),
+  };
   limitsByPerson.set(person, own);
-  return own;
+  return own[window];
 }
 
 type Fields = Record<string, unknown>;
@@ -48,11 +69,75 @@ const changeControls = ({ person, tail, body }: SignedInCall<{ controls: Fields 
 on('updateAuthControlsV4', 'PUT', changeControls);
 on('updateAuthControlsV2', 'PUT', changeControls);
 
-on('velocityListV2', 'GET', ({ person }) => ({ velocityProfile: [limitsOf(person)] }));
+on('authControlList', 'GET', ({ person }) => ({
+  authControl: [controlsOf(person, person.cards[0].cardToken)],
+}));
+
+on('overLimit', 'GET', ({ person }) => {
+  const { generic } = controlsOf(person, person.cards[0].cardToken).controls;
+  return { overLimitLocked: generic.overLimitLocked, allowOverLimit: generic.allowOverLimit };
+});
+on<{ allowOverLimit: boolean }>('overLimit', 'PUT', ({ person, body }) => {
+  controlsOf(person, person.cards[0].cardToken).controls.generic.allowOverLimit = body.allowOverLimit;
+  return {};
+});
+
+const swipeControls = (person: Person) => ({
+  controls: [{ type: 'swipe2pay', state: swipeToPay.get(person) ?? 'ENABLED' }],
+});
+on('getAcsControlsState', 'GET', ({ person }) => swipeControls(person));
+on<{ state: 'ENABLED' | 'DISABLED' }>('patchAcsControls', 'PATCH', ({ person, body }) => {
+  swipeToPay.set(person, body.state);
+  return swipeControls(person);
+});
+
+on('getIssuerControls', 'GET', ({ person }) => ({
+  issuerAuthControls:
+    issuerOffers.get(person) ?? (person.isNewToControls ? { domestic: { allowEcom: true } } : {}),
+}));
+on<Record<'domestic' | 'international', Fields | undefined>>('updateControls', 'PUT', (call) => {
+  const { domestic = {}, international = {} } = call.body;
+  issuerOffers.set(call.person, {});
+  return changeControls({ ...call, body: { controls: { domestic, international } } });
+});
+
+/** The card of a family member, which the primary card holder locks. */
+const memberControl = (isIt: (control: CardControl) => boolean) =>
+  allPeople()
+    .filter(isMember)
+    .flatMap((person) => person.cards.map(({ cardToken }) => controlsOf(person, cardToken)))
+    .find(isIt);
+
+on('family_auth_control_list', 'GET', ({ query }) => {
+  const control = memberControl(({ token }) => token === `ctl-${query.get('cardtoken')}`);
+  return control ? { authControl: [control] } : reply(404);
+});
+on<{ controls: Record<string, Record<string, boolean>> }>(
+  'family_auth_control_modify',
+  'PUT',
+  ({ tail, body }) => {
+    const control = memberControl(({ parentAuthControlToken }) => parentAuthControlToken === tail);
+    if (!control) return reply(404);
+    for (const [domain, flags] of Object.entries(body.controls)) {
+      const locks: Fields = control.controls[domain as 'domestic' | 'international'];
+      for (const [flag, isAllowed] of Object.entries(flags)) {
+        const name = `${flag.slice('allow'.length)}LockedByParent`.toLowerCase();
+        const lock = Object.keys(locks).find((key) => key.toLowerCase() === name);
+        if (lock) locks[lock] = !isAllowed;
+      }
+    }
+    return {};
+  },
+);
+
+on('velocityList', 'GET', ({ person }) => ({ velocityProfile: [limitsOf(person)] }));
+on('velocityListV2', 'GET', ({ person, query }) => ({
+  velocityProfile: [limitsOf(person, query.get('velocityWindow') === 'DAY' ? 'day' : 'each')],
+}));
 
 on<Fields>('velocityPutListV2', 'PUT', ({ person, tail, body }) => {
-  const own = limitsOf(person);
-  if (own.token !== tail) return reply(404);
+  const own = [limitsOf(person), limitsOf(person, 'day')].find(({ token }) => token === tail);
+  if (!own) return reply(404);
   merge(own, body);
   return {};
 });

@@ -13,3 +13,18 @@ on('plccEligibleData', 'GET', ({ person }) => ({
   eligiblePlans: [{ tenure: 12 }],
   maxEligibleAmt: 50000,
 }));
+
+on('fdDetails', 'GET', ({ person }) => ({
+  accountInquiry:
+    person.product.productCode === 'QVL'
+      ? [
+          {
+            accountNo: `FD-${person.customerNo}`,
+            status: 'SUCCESS',
+            initialDepositAmount: '50000',
+            maturityAmount: '53500.50',
+            netInterestRate: '7',
+          },
+        ]
+      : [],
+}));

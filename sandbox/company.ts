@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import './advertising';
 import './approvals';
 import './card';
+import './cardBanners';
 import './cardControls';
 import './cardFeatures';
 import { controls } from './controls';

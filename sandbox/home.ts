@@ -57,7 +57,8 @@ on('familyList', 'GET', ({ person }) => ({
   newFamilyMembersAllowed: true,
   familyScreenToBeShown: true,
   addOnMembersCount: 0,
-  primaryCardholderName: `${person.firstName} ${person.lastName}`,
+  primaryCardholderName:
+    person.product.relationshipLevel === 1 ? 'Savita Rao' : `${person.firstName} ${person.lastName}`,
 }));
 
 on('getTickingDealsOffers', 'GET', () => ({ activatedOffers: [], offers: [] }));

@@ -110,4 +110,3 @@ on('getPersonalizedFeatures', 'GET', ({ person }) => ({
 on('getBlockCodes', 'GET', () => ({ blockCodes: [] }));
 on('getBlockCodesCuring', 'GET', () => ({ data: [] }));
 on('getRekycStatus', 'GET', () => ({ kycStatus: 'DONE', kycDue: false, kycDueInDays: null }));
-on('getIssuerControls', 'GET', () => ({}));

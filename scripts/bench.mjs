@@ -21,14 +21,12 @@ await Promise.all([
 ]);
 const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
 
-/** Runs in the page: notes when the first words stand there, and which. */
-function watchForWords() {
-  const look = () => {
-    const words = document.getElementById('root')?.textContent.trim();
-    if (words) window.firstWords = { time: performance.now(), text: words.slice(0, 30) };
-    else requestAnimationFrame(look);
-  };
-  look();
+/** Runs in the page: when the browser had drawn something to see, and when the first words stood there. */
+function timesOfStart() {
+  const [drawn] = performance.getEntriesByName('first-contentful-paint');
+  const words = document.getElementById('root')?.textContent.trim();
+  if (words) window.firstWords ??= { time: performance.now(), text: words.slice(0, 30) };
+  return drawn && window.firstWords && { drawn: drawn.startTime, ...window.firstWords };
 }
 
 /** One visit of somebody who comes for the first time. */
@@ -39,26 +37,29 @@ async function visit(app) {
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body());
   });
-  await page.addInitScript(watchForWords);
-  await page.goto(app.address);
-  const { time, text } = await (await page.waitForFunction(() => window.firstWords)).jsonValue();
+  await page.goto(app.address, { waitUntil: 'commit' });
+  const { drawn, time, text } = await (await page.waitForFunction(timesOfStart)).jsonValue();
   await page.waitForLoadState('networkidle');
-  app.times.push(time);
+  app.drawn.push(drawn);
+  app.words.push(time);
   app.text = text;
   app.bytes = (await Promise.all(scripts)).reduce((sum, body) => sum + body.length, 0);
   await context.close();
 }
 
 const apps = [];
-for (const name of ['empty', 'ours']) apps.push({ name, times: [], ...(await serve(`dist/bench/${name}`)) });
+for (const name of ['empty', 'ours'])
+  apps.push({ name, drawn: [], words: [], ...(await serve(`dist/bench/${name}`)) });
 for (let round = 0; round < ROUNDS; round++) for (const app of apps) await visit(app);
 await browser.close();
 
-const [empty, ours] = apps.map(({ name, times, bytes, text, stop }) => {
+const median = (times) => times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)];
+for (const { name, drawn, words, bytes, text, stop } of apps) {
   stop();
-  const median = times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)];
-  const size = (bytes / 1e6).toFixed(2);
-  console.log(`${name.padEnd(6)} scripts ${size} MB   first screen ${median.toFixed(0)} ms   "${text}"`);
-  return median;
-});
+  const [screen, page] = [drawn, words].map((times) => `${median(times).toFixed(0)} ms`);
+  console.log(
+    `${name.padEnd(6)} scripts ${(bytes / 1e6).toFixed(2)} MB   first screen ${screen}   first words ${page}: "${text}"`,
+  );
+}
+const [empty, ours] = apps.map(({ drawn }) => median(drawn));
 console.log(`Ours takes ${(ours / empty).toFixed(2)} times as long (medians of ${ROUNDS} visits).`);

@@ -80,8 +80,14 @@ describe('Screen', () => {
   });
 });
 
-test('the expiry dialog goes when it is answered, also where its page stays', async () => {
-  render(<SessionExpiredModal navigation={{ navigate: jest.fn() }} showModal />);
+test('two pages with an expired session show one dialog, which goes for good when it is answered', async () => {
+  const dialog = <SessionExpiredModal navigation={{ navigate: jest.fn() }} showModal />;
+  render(
+    <>
+      {dialog}
+      {dialog}
+    </>,
+  );
   fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
   await waitForElementToBeRemoved(() => screen.queryByText('Your Session has Expired'));
 });

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
 import { endSession } from '../core/session/endSession';
+import { createStore } from '../core/stores/createStore';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from './buttons/VynButton';
 import { ItemSeparator } from './ItemSeparator';
 import { SessionExpiredPicture } from './illustrations/SessionExpiredPicture';
@@ -15,25 +16,32 @@ interface SessionExpiredModalProps {
   showModal: boolean;
 }
 
+/** The dialogs that want to be seen; the end of the session answers them all. */
+const useWaiting = createStore((): { dialogs: symbol[] } => ({ dialogs: [] }));
+
+/** Several pages may learn of it at once, and some live on under the launch screen: one dialog is seen, and once. */
+function useTurn(isWanted: boolean): boolean {
+  const [own] = useState(() => Symbol('dialog'));
+  useEffect(() => {
+    if (!isWanted) return;
+    useWaiting.setState(({ dialogs }) => ({ dialogs: [...dialogs, own] }));
+    return () => useWaiting.setState(({ dialogs }) => ({ dialogs: dialogs.filter((each) => each !== own) }));
+  }, [isWanted, own]);
+  return useWaiting(({ dialogs }) => dialogs[0] === own);
+}
+
 /** Ends an expired session. The only way out is "Ok", which leads to the sign-in. */
 export function SessionExpiredModal({ navigation, showModal }: SessionExpiredModalProps) {
   const { bottom } = useInsets();
-  // The page that shows the dialog may live on under the launch screen; the dialog must not.
-  const [isAnswered, setIsAnswered] = useState(false);
-  if (isAnswered && !showModal) setIsAnswered(false);
+  const isVisible = useTurn(showModal);
 
   const signInAgain = () => {
-    setIsAnswered(true);
     endSession();
     navigation.navigate('FirstScreen');
   };
 
   return (
-    <ModalLayer
-      isVisible={showModal && !isAnswered}
-      label="Your Session has Expired"
-      backdropColor="transparent"
-    >
+    <ModalLayer isVisible={isVisible} label="Your Session has Expired" backdropColor="transparent">
       <View style={[MODAL.infoContainer, styles.sheet, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <SessionExpiredPicture />
         <ItemSeparator />

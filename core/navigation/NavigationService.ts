@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import type { AppNavigator } from './AppNavigator';
-import { navigateWith, pushWith, replaceWith } from './navigate';
+import { type Dispatcher, navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
 /** What the service needs of the navigation container. */
@@ -25,7 +25,7 @@ interface StateNode {
  */
 export class NavigationService implements AppNavigator {
   private static instance?: NavigationService;
-  private navigator: TopLevelNavigator | null = null;
+  private navigator: Dispatcher | null = null;
 
   constructor() {
     if (NavigationService.instance) return NavigationService.instance;
@@ -37,7 +37,12 @@ export class NavigationService implements AppNavigator {
   }
 
   setTopLevelNavigator(navigator: TopLevelNavigator | null | undefined): void {
-    this.navigator = navigator ?? null;
+    this.navigator = navigator
+      ? {
+          dispatch: (action) => navigator.dispatch(action),
+          getState: () => navigator.getRootState(),
+        }
+      : null;
   }
 
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
@@ -53,7 +58,7 @@ export class NavigationService implements AppNavigator {
   }
 
   goBack(): void {
-    if (this.navigator?.getRootState()) this.navigator.dispatch(CommonActions.goBack());
+    if (this.navigator?.getState()) this.navigator.dispatch(CommonActions.goBack());
   }
 
   /**
@@ -62,7 +67,7 @@ export class NavigationService implements AppNavigator {
    */
   get currentRouteName(): string | undefined {
     try {
-      let node: StateNode = { state: this.navigator?.getRootState() };
+      let node: StateNode = { state: this.navigator?.getState() };
       while (node.state?.index) node = node.state.routes[node.state.index];
       return node.name;
     } catch {

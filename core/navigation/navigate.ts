@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
 import { crashReports } from '../../platform/crashReports';
 import type { ParamsArgument, RouteName } from './Routes';
 
@@ -39,6 +45,21 @@ function targetOf(name: string, params?: object): Target | undefined {
 /** Where `dispatch` is: a screen's own navigation object or the container. */
 export interface Dispatcher {
   dispatch(action: NavigationAction): void;
+  getState(): NavigationState | undefined;
+}
+
+/**
+ * For pages that go on top of others. Where a stack that is in front has the route itself, the page goes there;
+ * otherwise the feature that holds it opens anew.
+ */
+function placeOf(name: string, params: object | undefined, dispatcher: Dispatcher): Target | undefined {
+  const target = targetOf(name, params);
+  let state: NavigationState | PartialState<NavigationState> | undefined = dispatcher.getState();
+  while (target && state) {
+    if (state.type === 'stack' && state.routeNames?.includes(name)) return { name, params };
+    state = state.routes[state.index ?? 0]?.state;
+  }
+  return target;
 }
 
 /**
@@ -61,7 +82,7 @@ export function replaceWith<Name extends RouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
 ): void {
-  const target = targetOf(name, params);
+  const target = placeOf(name, params, dispatcher);
   if (target) dispatcher.dispatch(StackActions.replace(target.name, target.params));
 }
 
@@ -71,6 +92,6 @@ export function pushWith<Name extends RouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
 ): void {
-  const target = targetOf(name, params);
+  const target = placeOf(name, params, dispatcher);
   if (target) dispatcher.dispatch(StackActions.push(target.name, target.params));
 }

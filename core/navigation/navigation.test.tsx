@@ -31,7 +31,9 @@ const container = createNavigationContainerRef();
 const service = new NavigationService();
 
 /** Where the app stands, from the root to the page, with what lies below: "FirstScreen, Trips [TripList]". */
-function stack(state = container.getRootState() as ReturnType<typeof container.getState> | undefined): string {
+function stack(
+  state = container.getRootState() as ReturnType<typeof container.getState> | undefined,
+): string {
   const routes = state?.type === 'tab' ? [state.routes[state.index]] : (state?.routes ?? []);
   return routes
     .map(({ name, state: inner }) => (inner ? `${name} [${stack(inner as typeof state)}]` : name))

@@ -18,7 +18,8 @@ const types = { ARRAY: 'ARRAY', OBJECT: 'OBJECT', OTHER: 'OTHER' } as const;
 function isPlainRecord(value: unknown): value is Fields {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
-  return prototype === Object.prototype || prototype === null;
+  // Not compared with `Object.prototype`: what a unit test reads from a response has one of its own.
+  return prototype === null || Object.getPrototypeOf(prototype) === null;
 }
 
 /** How `multiChangeState` joins a new value with the one that the state holds. */

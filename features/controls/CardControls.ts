@@ -120,7 +120,11 @@ export class CardControls {
   /** What the bank lets a new card holder switch on. */
   getIssuerControls(): Promise<unknown> {
     return named('getIssuerControls', () =>
-      new ControlsApiService(API_URLS.getIssuerControls, { pathParams: `/${this.cardToken}` }).sendRequest(),
+      new ControlsApiService(API_URLS.getIssuerControls, {
+        pathParams: `/${this.cardToken}`,
+        // The way home waits for it.
+        timeout: 3000,
+      }).sendRequest(),
     );
   }
 
@@ -139,7 +143,7 @@ export class CardControls {
   }
 
   /** Of an add-on card. */
-  static getFamilyAuthControls<Valid, Result>({
+  static getFamilyAuthControls<Valid, Result = Valid>({
     cardToken,
     ...readers
   }: Readers<Valid, Result> & { cardToken?: string }): Promise<Result> {
@@ -170,7 +174,7 @@ export class CardControls {
     });
   }
 
-  static getGenericControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<Result> {
+  static getGenericControls<Valid, Result = Valid>(readers: Readers<Valid, Result> = {}): Promise<Result> {
     return named('getGenericControls', async () => {
       const answer = await new ControlsApiService(API_URLS.authControlList, readers).sendRequest();
       keepToken('GENERIC', answer);
@@ -191,7 +195,9 @@ export class CardControls {
 
   static getOverLimitControls(): Promise<OverLimit> {
     return named('getOverLimitControls', () =>
-      new ControlsApiService(API_URLS.overLimit, { validator: CardControls.overLimitValidator }).sendRequest(),
+      new ControlsApiService(API_URLS.overLimit, {
+        validator: CardControls.overLimitValidator,
+      }).sendRequest(),
     );
   }
 

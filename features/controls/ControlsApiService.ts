@@ -103,7 +103,11 @@ export class ControlsApiService<Valid = unknown, Result = Valid> extends APIServ
     this: void,
     { token, flags }: { token: string; flags: DomainControls },
   ): { token: string; controls: { uiData: ControlEntry[] } } {
-    const entries = Object.entries(uiData).map(([id, texts]) => ({ id, ...texts, enabled: flags[id] === true }));
+    const entries = Object.entries(uiData).map(([id, texts]) => ({
+      id,
+      ...texts,
+      enabled: flags[id] === true,
+    }));
     return { token, controls: { uiData: entries } };
   }
 }

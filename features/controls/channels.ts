@@ -1,3 +1,7 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { os } from '../../platform/os';
+import type { Domain } from './limits';
+
 /** Where a card can be used: the texts, and the names that the backend has for it. */
 export interface Channel {
   id: ChannelId;
@@ -68,3 +72,27 @@ export const channels: readonly Channel[] = [
     isVirtual: true,
   },
 ];
+
+/** Payments in which a token stands for the card. Their limits have a page of their own. */
+export const tokenPayments = [
+  {
+    id: 'EcomCof',
+    limit: 'ecomCofLimit',
+    title: 'Saved card payments',
+    payment: 'payment with a saved card',
+    text: 'Includes Tokenized E-commerce transactions',
+  },
+  {
+    id: 'TapAndPay',
+    limit: 'tapAndPayLimit',
+    title: 'Tap & Pay',
+    payment: 'tap & pay payment',
+    text: 'Includes Tokenized Tap & Pay transactions',
+  },
+] as const;
+
+/** Merchant QR is for Indian merchants; iPhones and one bank's cards can't pay by it. */
+export const channelsOf = (domain: Domain): readonly Channel[] =>
+  domain === 'domestic' && os.name === 'android' && GLOBAL_DATA.bankCode !== 'ZARA'
+    ? channels
+    : channels.filter(({ id }) => id !== 'BharatQR');

@@ -27,6 +27,9 @@ export function readTypedAmount(typed: string): number {
   return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
 }
 
+/** For a field of whole rupees, while somebody types: what stands behind a point are paise. */
+export const wholeRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
+
 interface EditedLimit {
   /** Where the amount stands in a change: "transactionLimits.domesticTransactionLimits.posLimit". */
   updatePath: string;

@@ -1,23 +1,85 @@
-import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { multiChangeState } from '../../core/stores/changeState';
 import { createStore } from '../../core/stores/createStore';
+import { createMethods } from '../../core/stores/storeHelpers';
+import { cardChanges } from './cardChanges';
+import type { CardControlsStore } from './store/CardControlsStore';
+import * as limitSheet from './store/limitSheet';
+import * as questions from './store/questions';
+import * as readings from './store/readings';
 
-interface CardControlsStore {
-  cardControlsUiData: { selectedNetwork: CardNetwork | null };
-  setSelectedCardNetwork: (network: CardNetwork) => void;
-  /** Takes over how each card stands. */
-  getAllCardStatus: () => void;
-  /** Reads what the selected card may do. */
-  getTransactionLevelControls: () => Promise<void>;
-  /** Opens the sheet that switches a control on or off. */
-  onControlPress: (control: { id: string; type: string; state: string }) => void;
-}
+/**
+ * What the customer's cards may do, and how much at once. Screens draw it as it is held here; a change comes in
+ * through `cardChanges`, whoever has made it.
+ */
+export const useCardControls = createStore<CardControlsStore>((set, get) => {
+  const store = { set, get };
+  return {
+    accountControls: { limits: null, overLimit: null },
+    cardControls: {},
+    cardTransactionControls: {},
+    cardControlsUiData: { selectedNetwork: null },
+    failed: {},
+    questionSheet: null,
+    limitSheet: null,
+    setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
+    ...createMethods(store, {
+      getAllCardStatus: readings.getAllCardStatus,
+      refresh: readings.refresh,
+      getVelocities: readings.getVelocities,
+      getOverLimit: readings.getOverLimit,
+      getCardLevelControls: readings.getCardLevelControls,
+      getTransactionLevelControls: readings.getTransactionLevelControls,
+      getTransactionLevelControlsForLimits: readings.getTransactionLevelControlsForLimits,
+      onControlPress: questions.onControlPress,
+      ask: questions.ask,
+      closeQuestion: questions.closeQuestion,
+      confirm: questions.confirm,
+      openLimit: limitSheet.openLimit,
+      closeLimit: limitSheet.closeLimit,
+      changeSetLimitAmount: limitSheet.changeSetLimitAmount,
+      onLimitModalSavePress: limitSheet.onLimitModalSavePress,
+    }),
+  };
+});
 
-/** The card that the customer looks at, by its network, for all screens that show one card of several. */
-export const useCardControls = createStore<CardControlsStore>((set) => ({
-  cardControlsUiData: { selectedNetwork: null },
-  setSelectedCardNetwork: (selectedNetwork) =>
-    set((state) => ({ cardControlsUiData: { ...state.cardControlsUiData, selectedNetwork } })),
-  getAllCardStatus: () => {},
-  getTransactionLevelControls: async () => {},
-  onControlPress: () => {},
-}));
+const { setState, getState } = useCardControls;
+
+cardChanges.addListener('status', () => {
+  readings.outdateReadings();
+  getState().getAllCardStatus();
+});
+
+cardChanges.addListener('controls', (change) => {
+  if (!change) return;
+  readings.outdateReadings();
+  setState(({ cardTransactionControls: { [change.network]: held, ...others } }) => ({
+    cardTransactionControls:
+      held && change.controls
+        ? { ...others, [change.network]: multiChangeState(held, change.controls) }
+        : others,
+  }));
+});
+
+cardChanges.addListener('limits', (change) => {
+  readings.outdateReadings();
+  setState(({ accountControls }) => {
+    const { limits } = accountControls;
+    if (!limits || !change) return {};
+    const { transactionLimits, ...whole } = change;
+    return {
+      accountControls: {
+        ...accountControls,
+        limits: multiChangeState({ ...limits, ...whole }, transactionLimits ?? {}),
+      },
+    };
+  });
+});
+
+cardChanges.addListener('overLimit', (allowOverLimit) => {
+  readings.outdateReadings();
+  setState(({ accountControls }) => {
+    const { overLimit } = accountControls;
+    if (!overLimit || allowOverLimit === undefined) return {};
+    return { accountControls: { ...accountControls, overLimit: { ...overLimit, allowOverLimit } } };
+  });
+});

@@ -36,10 +36,11 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
     return () => cycle.stop();
   }, [turn, isEmpty, speed, opacity]);
 
-  if (!isFocused || isEmpty) return null;
+  if (isEmpty) return null;
   return (
+    // Without this view the animation, and with it the time, would stop.
     <Animated.View style={[styles.place, { opacity }]}>
-      <Shown sentence={sentences[turn % sentences.length]} />
+      {isFocused && <Shown sentence={sentences[turn % sentences.length]} />}
     </Animated.View>
   );
 });

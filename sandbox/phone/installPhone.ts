@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-import { NavigationService } from '../../core/navigation/NavigationService';
 import { analytics } from '../../platform/analytics';
 import { appleSignIn } from '../../platform/appleSignIn';
 import { appUpdate } from '../../platform/appUpdate';
@@ -84,14 +82,6 @@ export function installPhone(): void {
   Object.assign(swipeSdk, system.simulatedSwipeSdk);
   Object.assign(upiSdk, simulatedUpiSdk);
   system.followRealNetwork();
-  if (Platform.OS === 'web') {
-    // Installed first, so asked last. On a phone the navigation library goes back by itself.
-    shell.onBackKey(() => {
-      const service = new NavigationService();
-      if (service.currentRouteName) service.goBack();
-      return true;
-    });
-  }
   if (process.env.NODE_ENV === 'test') installForUnitTests();
 }
 

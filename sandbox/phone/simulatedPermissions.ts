@@ -42,7 +42,13 @@ export const simulatedPermissions: Permissions = {
   },
   async requestMany(names) {
     const answers: Partial<Record<PermissionName, PermissionAnswer>> = {};
-    for (const name of names) answers[name] = await simulatedPermissions.request(name);
+    const groups = new Map<Permission, PermissionAnswer>();
+    for (const name of names) {
+      const group = groupOf(name);
+      const answer = groups.get(group) ?? (await simulatedPermissions.request(name));
+      groups.set(group, answer);
+      answers[name] = answer;
+    }
     return answers;
   },
 };

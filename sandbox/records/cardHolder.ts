@@ -22,6 +22,11 @@ export const cardHolder = (index: number): Partial<Person> => ({
   cards: [card({ cardToken: `ct-v-${index}`, number: `41111111111143${20 + index}` })],
   offeredLimit: 200000,
   limitUpdates: [{ date: daysFromNow(-210), previousLimit: 100000, newLimit: 150000 }],
+  mandates: [
+    { mandate_id: `m-${index}-1`, merchant: 'Raga Music', amount: 149, status: 'activated' },
+    { mandate_id: `m-${index}-2`, merchant: 'Cloudbox', amount: 350, status: 'activated' },
+    { mandate_id: `m-${index}-3`, merchant: 'Matinee', amount: 499, status: 'cancelled' },
+  ],
   outstanding: 12500.5,
   rewardPoints: 4200,
   bill: bill(),

@@ -53,10 +53,18 @@ export interface Person {
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
+  /** The bank still offers to switch the new card's controls on. */
+  isNewToControls?: boolean;
   creditLimit: number;
   /** Another limit that the company offers, or null. */
   offeredLimit: number | null;
   limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
+  /** What merchants debit from the card by themselves. */
+  mandates: { mandate_id: string; merchant: string; amount: number; status: 'activated' | 'cancelled' }[];
+  /** The card has become a metal one, which still needs an address. */
+  awaitsMetalCard: boolean;
+  /** Another card that the company would like this person to have. */
+  migrationOffer: object | null;
   /** The surveys that this person has answered, by their ids. */
   answeredSurveys: string[];
   outstanding: number;
@@ -98,6 +106,9 @@ export const person = (details: Partial<Person> = {}): Person => ({
   creditLimit: 150000,
   offeredLimit: null,
   limitUpdates: [],
+  mandates: [],
+  awaitsMetalCard: false,
+  migrationOffer: null,
   answeredSurveys: [],
   outstanding: 0,
   rewardPoints: 0,

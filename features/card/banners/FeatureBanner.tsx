@@ -11,6 +11,8 @@ interface FeatureBannerProps {
   /** The texts, pressable as a whole when `onPress` is given. */
   children: ReactNode;
   onPress?: () => void;
+  /** A button of its own under the texts. */
+  action?: ReactNode;
   onArrowPress: () => void;
   /** Where the arrow leads, for a screen reader. */
   arrowLabel: string;
@@ -22,6 +24,7 @@ export function FeatureBanner({
   picture,
   children,
   onPress,
+  action,
   onArrowPress,
   arrowLabel,
 }: FeatureBannerProps) {
@@ -34,13 +37,16 @@ export function FeatureBanner({
       )}
       <View style={styles.card}>
         <View style={styles.picture}>{picture}</View>
-        {onPress ? (
-          <Touchable onPress={onPress} style={styles.texts}>
-            {children}
-          </Touchable>
-        ) : (
-          <View style={styles.texts}>{children}</View>
-        )}
+        <View style={styles.column}>
+          {onPress ? (
+            <Touchable onPress={onPress} style={styles.texts}>
+              {children}
+            </Touchable>
+          ) : (
+            <View style={styles.texts}>{children}</View>
+          )}
+          {action}
+        </View>
         <Touchable label={arrowLabel} onPress={onArrowPress} style={styles.arrow}>
           <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
         </Touchable>
@@ -62,7 +68,8 @@ const styles = StyleSheet.create({
     ...SHADOW.level_1,
   },
   picture: { width: 72, alignItems: 'center' },
-  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs, marginLeft: DIMENSIONS.SPACING.r },
+  column: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.sm, marginLeft: DIMENSIONS.SPACING.r },
+  texts: { alignSelf: 'stretch', alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
   arrow: {
     alignSelf: 'stretch',
     width: TOUCH_SIZE + DIMENSIONS.SPACING.xs,

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SubscriptionsData } from '../../subscriptions/mandates/processData';
+import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { SubscriptionPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
@@ -44,9 +44,15 @@ export function SubscriptionBanner({ navigation, onRef }: SubscriptionBannerProp
       onPress={open(form)}
       onArrowPress={open('arrow')}
       arrowLabel="Open my subscriptions"
+      action={
+        (form === 'error' && <BannerButton text="Retry" onPress={retryHandler} />) ||
+        (form === 'firstTimer' && <BannerButton text="Learn More" onPress={open('viewDetails')} />)
+      }
     >
-      {form === 'error' && <ErrorState onRetry={retryHandler} />}
-      {form === 'firstTimer' && <FirstTimer onLearnMore={open('viewDetails')} />}
+      {form === 'error' && <ErrorState />}
+      {form === 'firstTimer' && (
+        <BannerTexts title="Subscription Hub" text="Track & manage all your favourite subscriptions here" />
+      )}
       {form === 'nonSubscriber' && <NonSubscriber />}
       {form === 'subscriber' && isLoaded && <Subscriber {...data} />}
     </FeatureBanner>
@@ -58,7 +64,7 @@ function formOf({ isSubFirstTime, numberOfActiveSubs }: SubscriptionsData) {
   return numberOfActiveSubs === 0 ? 'nonSubscriber' : 'subscriber';
 }
 
-const ErrorState = ({ onRetry }: { onRetry: () => void }) => (
+const ErrorState = () => (
   <>
     <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
       Unable to fetch details of your subscriptions
@@ -66,14 +72,6 @@ const ErrorState = ({ onRetry }: { onRetry: () => void }) => (
     <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
       Please retry
     </VynText>
-    <SmallButton text="Retry" onPress={onRetry} />
-  </>
-);
-
-const FirstTimer = ({ onLearnMore }: { onLearnMore: () => void }) => (
-  <>
-    <BannerTexts title="Subscription Hub" text="Track & manage all your favourite subscriptions here" />
-    <SmallButton text="Learn More" onPress={onLearnMore} />
   </>
 );
 
@@ -108,10 +106,6 @@ const Count = ({ label, count }: { label: string; count: string }) => (
       {count}
     </VynText>
   </View>
-);
-
-const SmallButton = (props: { text: string; onPress: () => void }) => (
-  <VynButton {...props} type={VynButtonTypes.ACTIVE} width="auto" height={36} />
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { TravelPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
@@ -22,15 +22,11 @@ export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigator, 
       picture={<TravelPicture />}
       onArrowPress={open('VynTripNavigator', 'VynTripDashboardClick')}
       arrowLabel="Open VynTrips"
+      action={
+        <BannerButton text="Check Forex Fees" onPress={open('ForexCalculator', 'ForexCalculatorClick')} />
+      }
     >
       <BannerTexts title="Travel the world with Quorvel" text="Your financial travel planner" />
-      <VynButton
-        type={VynButtonTypes.ACTIVE}
-        text="Check Forex Fees"
-        width="auto"
-        height={36}
-        onPress={open('ForexCalculator', 'ForexCalculatorClick')}
-      />
     </FeatureBanner>
   );
 }

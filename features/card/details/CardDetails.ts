@@ -7,6 +7,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import type { Formatter, Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardControls } from '../../controls/CardControls';
+import { cardChanges } from '../../controls/cardChanges';
 import { CardDetailsAPIService, type FamilyCard } from './CardDetailsAPIService';
 import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
@@ -223,7 +224,10 @@ export class CardDetails implements CardEntry {
     const status = changes[action];
     if (!status) return null;
     this.cardStatus = status;
-    if (this.isOwn) GLOBAL_DATA.cardStatus[0] = status;
+    if (this.isOwn) {
+      GLOBAL_DATA.cardStatus[0] = status;
+      cardChanges.emitEvent('status', this.network);
+    }
     return status;
   }
 

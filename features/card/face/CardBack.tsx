@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CardGround } from './CardGround';
@@ -8,6 +11,7 @@ import { CARD_ASPECT_RATIO } from './QuorvelFront';
 interface CardBackProps {
   /** In lines of four. */
   number: string;
+  network: CardNetwork;
   expiry: string;
   cvv: string;
   isLoading?: boolean;
@@ -18,6 +22,7 @@ interface CardBackProps {
 /** The back of the card: what a shop asks for when the card isn't there. */
 export function CardBack({
   number,
+  network,
   expiry,
   cvv,
   isLoading = false,
@@ -42,6 +47,7 @@ export function CardBack({
         <Detail label="Valid till" value={expiry} />
         <Detail label="CVV" value={cvv} />
       </View>
+      <View style={styles.network}>{getNetworkLogo(FULL_SIZE, network, undefined, 'white')}</View>
     </View>
   );
 }
@@ -72,10 +78,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: '10%',
     top: '60%',
-    width: '62%',
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.r,
   },
   detail: { gap: 2 },
+  network: { position: 'absolute', left: '10%', bottom: '5%', width: '24%' },
   waiting: { opacity: 0.55 },
 });

@@ -59,6 +59,7 @@ export function QuorvelFront({
 
   return (
     <View
+      testID="face"
       style={[styles.card, { borderRadius, borderColor, borderWidth }]}
       onLayout={({ nativeEvent }) => setFontSize(nativeEvent.layout.height * 0.04)}
     >

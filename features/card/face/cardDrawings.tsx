@@ -20,7 +20,7 @@ export const Chip = () => (
 export const ContactlessMark = () => (
   <Svg style={fill} width="100%" height="100%" viewBox="0 0 30 38" fill="none">
     <Path
-      d="M4 13c3 3.6 3 8.4 0 12M11 9c5 6 5 14 0 20M18 5c7 8.4 7 19.6 0 28M25 1c9.5 10.800 9.5 25.200 0 36"
+      d="M4 13c2.5 3.6 2.5 8.4 0 12M10 9.500c4 5.7 4 13.3 0 19M16 6c5.5 7.8 5.5 18.2 0 26M22 2.500c7 9.9 7 23.1 0 33"
       stroke="#FFFFFF"
       strokeWidth={2.8}
       strokeLinecap="round"

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { Button } from '../../../ui/buttons/Button';
-import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { BannerButton } from '../banners/BannerButton';
 import { BannerTexts } from '../banners/BannerTexts';
 import { FeatureBanner } from '../banners/FeatureBanner';
 import { ControlsPicture } from './bannerPictures';
@@ -16,16 +15,9 @@ export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigat
       picture={<ControlsPicture />}
       onArrowPress={open}
       arrowLabel="Open my controls"
+      action={<BannerButton text="View All Controls" onPress={open} />}
     >
       <BannerTexts title="Card Controls" text="Set all Cards & Transaction Controls" />
-      <Button
-        text="View All Controls"
-        fontSize={12}
-        height={32}
-        width={SCREEN_WIDTH * 0.32}
-        shadow={false}
-        onPress={open}
-      />
     </FeatureBanner>
   );
 }

@@ -19,7 +19,7 @@ export function MANAGE_LIST(
       description: 'Pay big spends in small parts',
       onPress: () => navigation.navigate('DashboardEmi'),
       fetchFunction: ManageListService.getEmis,
-      checkEligibility: getEmiEligibility,
+      checkEligibility: () => (isPrimary().isEnabled ? getEmiEligibility() : { isEnabled: false }),
       refetchOnFocus: true,
     },
     {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { Button } from '../../../ui/buttons/Button';
+import { BannerButton } from '../banners/BannerButton';
 import { BannerTexts } from '../banners/BannerTexts';
 import { FeatureBanner } from '../banners/FeatureBanner';
 import { CardDetailsList } from '../details/CardDetailsList';
@@ -31,18 +31,16 @@ export function TokenBanner({ navigation }: TokenBannerProps) {
       picture={<TokensPicture />}
       onArrowPress={open(tokenScreens.tokenDashboard, 'view_token_pressed')}
       arrowLabel="Open my card tokens"
+      action={
+        <BannerButton
+          text="Create New Tokens"
+          onPress={open(tokenScreens.tokenPush, 'create_new_token_pressed')}
+        />
+      }
     >
       <BannerTexts
         title="Card Tokens"
         text="Save your Quorvel securely on your favourite merchants without entering card details."
-      />
-      <Button
-        text="Create New Tokens"
-        fontSize={12}
-        height={32}
-        width="auto"
-        shadow={false}
-        onPress={open(tokenScreens.tokenPush, 'create_new_token_pressed')}
       />
     </FeatureBanner>
   );

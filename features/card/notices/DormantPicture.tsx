@@ -24,7 +24,7 @@ export const DormantPicture = (props: PictureProps) => (
       <Path d="M148 174H162" stroke={white} strokeWidth={5} strokeLinecap="round" />
     </G>
     <Path
-      d="M180 62H194L180 78H194M204 38H214L204 50H214"
+      d="M150 52H166L150 70H166M178 26H189L178 39H189"
       stroke={white}
       strokeWidth={4}
       strokeLinecap="round"

@@ -9,6 +9,7 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
+import { ControlSheets } from '../../controls/myControls/ControlSheets';
 import { RupayActivation } from './RupayActivation';
 import { RupayBenefits } from './RupayBenefits';
 import { RupayCardStage } from './RupayCardStage';
@@ -79,6 +80,8 @@ export default function RupayInfo() {
         )}
       </View>
       <TermAndCondModal />
+      {/* Asks whether the new card may be used online. */}
+      <ControlSheets />
     </Screen>
   );
 }

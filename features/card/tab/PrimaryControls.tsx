@@ -45,7 +45,7 @@ export default function PrimaryControls() {
 
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const hasDeposits = useSession((data) => data.product) === 'QVL';
-  const isLimitIncreased = useSession((data) => isLimitOffered(data.latestCreditOfferData));
+  const hasLimitOffer = useSession((data) => isLimitOffered(data.latestCreditOfferData));
   const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
   const hasTrips = useObserved(
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
@@ -112,10 +112,10 @@ export default function PrimaryControls() {
           </VynText>
         </View>
         <CardDetailsSection card={card} request={request} onSessionExpired={tab.expireSession} />
-        {/*RUPAY*/}
+        <RupayActivationBanner />
         <View style={styles.sections}>
           {card && <QuickControls key={card.network} card={card} onSessionExpired={tab.expireSession} />}
-          {isLimitIncreased && (
+          {hasLimitOffer && (
             <OfferRow
               icon="arrow-upward"
               title="A higher credit limit is waiting"
@@ -123,7 +123,7 @@ export default function PrimaryControls() {
               onPress={() => navigation.navigate('IncreaseLimit')}
             />
           )}
-          {tab.showVynCashBanner && !isLimitIncreased && (
+          {tab.showVynCashBanner && !hasLimitOffer && (
             <OfferRow
               icon="redeem"
               title="VynCash"

@@ -3,16 +3,16 @@ import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import type { CardStatus } from '../../card/details/cardEnums';
 import type { ControlRecord, OverLimit } from '../CardControls';
 import type { Channel, ChannelId } from '../channels';
-import type { CardLimits, Domain } from '../limits';
 import type { ControlState } from '../controlState';
+import type { CardLimits, Domain } from '../limits';
 
 /** What the customer is asked before it changes. */
 export type Question =
   | { about: 'CONTROL'; network: CardNetwork; id: ChannelId; domain: Domain; state: ControlState }
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
-  /** Only told: the change belongs to the primary card holder. */
-  | { about: 'PARENTAL_LOCK'; id: ChannelId | null; domain: Domain };
+  /** Only told: the primary card holder has locked a channel, a domain or the whole card. */
+  | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
 export interface QuestionSheet {
   question: Question;
@@ -62,7 +62,7 @@ export interface CardControlsActions {
   refresh(): Promise<void>;
   getVelocities(): Promise<void>;
   getOverLimit(): Promise<void>;
-  /** Reads what a card may do, unless the store holds it. */
+  /** Reads what a card may do, unless the store knows it. */
   getCardLevelControls(network: CardNetwork): Promise<void>;
   /** The same for the selected card. */
   getTransactionLevelControls(): Promise<void>;

@@ -24,8 +24,12 @@ interface BannerComponentProps {
 }
 
 /** The campaigns meant for one screen. It takes the whole width and, where there are none, no space. */
-export function BannerComponent({ screenName, navigation }: BannerComponentProps) {
+export function BannerComponent(props: BannerComponentProps) {
   const isHeldBack = useHoldBack();
+  return isHeldBack === 'always' ? null : <Banners {...props} isHeldBack={isHeldBack} />;
+}
+
+function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & { isHeldBack: boolean }) {
   const [banners, setBanners] = useState<PersonalizedBanner[]>();
 
   useEffect(() => {
@@ -36,7 +40,6 @@ export function BannerComponent({ screenName, navigation }: BannerComponentProps
     };
   }, [screenName]);
 
-  if (isHeldBack === 'always') return null;
   if (isHeldBack || !banners) return <Skeleton style={styles.placeholder} />;
 
   const isHome = screenName === 'HomeScreen';

@@ -1,5 +1,6 @@
+import { memo } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -18,13 +19,12 @@ import { RecentTransactions } from './sections/RecentTransactions';
 import { TopContainer } from './top/TopContainer';
 import { refreshHomeTab, useDashboardHome } from './useDashboardHome';
 
-/** The home tab. Each section reads what it shows, so that an answer redraws only its own. */
+/** The home tab. */
 export default function DashboardHome() {
   const navigation = useNavigation();
   useDashboardHome(navigation);
   const isSessionExpired = useHomeTab((state) => state.showSessionExpiredModal);
   const isRefreshing = useHomeTab((state) => state.refreshing);
-  const isSecured = useHomeTab((state) => state.productType === 'SECURED');
 
   return (
     <BasicScreen
@@ -42,21 +42,31 @@ export default function DashboardHome() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
-        <TopContainer navigation={navigation} />
-        <RepaymentSection navigation={navigation} />
-        <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
-        <ExploreDashboard navigation={navigation} />
-        <RupayActivationBanner />
-        <RecentTransactions navigation={navigation} />
-        <BannerComponent screenName="HomeScreen" navigation={navigation} />
-        {isSecured && <FDStatusBanner navigation={navigation} />}
-        <RepaymentHelp />
+        <HomeSections navigation={navigation} />
       </ScrollView>
       <BalanceEmiDrawer navigation={navigation} />
       <HomePrompts />
     </BasicScreen>
   );
 }
+
+/** Each section reads what it shows: an answer redraws only the section it is for. */
+const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {
+  const isSecured = useHomeTab((state) => state.productType === 'SECURED');
+  return (
+    <>
+      <TopContainer navigation={navigation} />
+      <RepaymentSection navigation={navigation} />
+      <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
+      <ExploreDashboard navigation={navigation} />
+      <RupayActivationBanner />
+      <RecentTransactions navigation={navigation} />
+      <BannerComponent screenName="HomeScreen" navigation={navigation} />
+      {isSecured && <FDStatusBanner navigation={navigation} />}
+      <RepaymentHelp />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },

@@ -34,6 +34,7 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator
         decelerationRate={0.8}
         initialNumToRender={3}
         windowSize={5}
+        style={styles.list}
         contentContainerStyle={styles.row}
       />
     </View>
@@ -42,7 +43,8 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator
 
 const styles = StyleSheet.create({
   title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
-  // The tags stand out above the tiles, the shadows below.
+  // The tags stand out above the tiles, the shadows below, and a list cuts off what is outside of it.
+  list: { marginBottom: -DIMENSIONS.SPACING.r },
   row: {
     gap: DIMENSIONS.SPACING.sm,
     paddingHorizontal: SCREEN_WIDTH * 0.075,

@@ -66,4 +66,6 @@ function ignore() {
   useSuggestedActions.getState().dismissS2PNotiSuggestion();
 }
 
-const styles = StyleSheet.create({ strip: { gap: DIMENSIONS.SPACING.sm } });
+const styles = StyleSheet.create({
+  strip: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { secondsToHms } from './secondsToHms';
@@ -63,7 +63,6 @@ function CountingCapsule({
 interface CapsuleProps {
   text: string;
   size?: FontSize;
-  style?: StyleProp<ViewStyle>;
 }
 
 const Capsule = ({ text, size }: CapsuleProps) => (

@@ -15,7 +15,10 @@ interface ControlIconProps {
 /** Runs from 0 to 1 and back with the flag. */
 function useTransition(flag: boolean): Animated.Value {
   const progress = useRef(new Animated.Value(flag ? 1 : 0)).current;
+  const shown = useRef(flag);
   useEffect(() => {
+    if (shown.current === flag) return;
+    shown.current = flag;
     const change = Animated.timing(progress, {
       toValue: flag ? 1 : 0,
       duration: 300,

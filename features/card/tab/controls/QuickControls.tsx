@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: THEME.bg_white, boxShadow: '0px 1px 4px rgba(15, 27, 51, 0.12)' },
   failed: { minHeight: 76, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
-  channels: { flexDirection: 'row' },
-  channel: { flex: 1, minHeight: 76, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.s },
+  channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

@@ -5,8 +5,10 @@ import { showToast } from '../../../../core/logging/showToast';
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
+import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
 import { CardControlsState, type DomainControls } from '../../../controls/CardControlsState';
+import { cardChanges } from '../../../controls/cardChanges';
 import type { CardDetails } from '../../details/CardDetails';
 import type { ChannelControl } from './controlNames';
 
@@ -117,11 +119,17 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
         );
       return;
     }
-    const { controls } = get();
-    if (!controls || get().network !== network) return;
-    const changed = { ...controls, [domain]: { ...controls[domain], [current]: value } };
-    publish({ token, controls: changed });
-    set({ controls: changed });
     get().hideModal();
+    if (network) cardChanges.emitEvent('controls', { network, controls: { [domain]: { [current]: value } } });
   },
 }));
+
+// Whoever has changed them: the sheet that approves a purchase can stand over the tab.
+cardChanges.addListener('controls', (change) => {
+  const { network, controls } = useQuickControls.getState();
+  const token = CardControlsState.authToken[0];
+  if (!change?.controls || !controls || change.network !== network || token === null) return;
+  const changed = multiChangeState(controls, change.controls);
+  publish({ token, controls: changed });
+  useQuickControls.setState({ controls: changed });
+});

@@ -19,7 +19,7 @@ export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) =
       <>
         {/* Made anew for each card: nothing of the former one stays, and no answer for it arrives. */}
         <CardView key={card.network} card={card} {...rest} />
-        <CardsToggle key={new CardDetailsList().getAllCardsNetworkList().join()} logoColorType="WHITE" />
+        <CardsToggle key={`of ${new CardDetailsList().getAllCardsNetworkList()}`} logoColorType="WHITE" />
       </>
     ) : (
       <VynText color="white" style={styles.none}>

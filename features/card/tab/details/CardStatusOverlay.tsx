@@ -24,6 +24,11 @@ export function CardStatusOverlay({ status }: { status?: CardStatus }) {
       <VynText size="s" fontStyle="bold" color="white">
         {texts[status]}
       </VynText>
+      {status === 'SUSPENDED' && (
+        <VynText size="xxs" color="white">
+          Unlock it in Controls
+        </VynText>
+      )}
     </View>
   );
 }

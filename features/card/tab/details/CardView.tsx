@@ -8,7 +8,6 @@ import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { Icon } from '../../../../ui/icons/Icon';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { mayCopyCardNumber } from '../../../home/shortcuts/mayCopyCardNumber';
@@ -17,6 +16,7 @@ import type { CardDetails } from '../../details/CardDetails';
 import { CardBack } from '../../face/CardBack';
 import { useCardMaterial } from '../../face/cardMaterial';
 import { QuorvelFront } from '../../face/QuorvelFront';
+import { CardKey } from './CardKey';
 import { CardStatusOverlay } from './CardStatusOverlay';
 import { copyCardNumber } from './copyCardNumber';
 import { FlipCard } from './FlipCard';
@@ -131,12 +131,14 @@ export function CardView({ card, request, onSessionExpired }: CardViewProps) {
                 material={material}
                 borderRadius={DIMENSIONS.BORDER_RADIUS_2}
               />
+              {card.virtual && <VirtualBadge />}
               <CardStatusOverlay status={card.cardStatus} />
               {card.cardStatus === 'ACTIVE' && <TapHint />}
             </>
           }
           back={
             <CardBack
+              network={card.network}
               number={inLines(isReadable && secrets.number ? secrets.number : listed)}
               expiry={(isReadable && secrets.expiry) || 'XX/XX'}
               cvv={(isReadable && secrets.cvv) || 'XXX'}
@@ -148,34 +150,25 @@ export function CardView({ card, request, onSessionExpired }: CardViewProps) {
         />
       </Touchable>
       <View style={styles.keys}>
-        <Key
+        <CardKey
           icon={isReadable ? 'visibility-off' : 'visibility'}
           text={isReadable ? 'Hide details' : 'Show details'}
           onPress={() => (isReadable ? setIsRevealed(false) : reveal())}
         />
-        <Key icon="content-copy" text="Copy number" disabled={!secrets.number} onPress={copy} />
-        <Key icon="tune" text="Controls" onPress={navigateToCopyCards} />
+        <CardKey icon="content-copy" text="Copy number" disabled={!secrets.number} onPress={copy} />
+        <CardKey icon="tune" text="Controls" onPress={navigateToCopyCards} />
       </View>
     </View>
   );
 }
 
-interface KeyProps {
-  icon: string;
-  text: string;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-const Key = ({ icon, text, disabled = false, onPress }: KeyProps) => (
-  <Touchable disabled={disabled} onPress={onPress} style={[styles.key, disabled && styles.waiting]}>
-    <View style={styles.keyIcon}>
-      <Icon name={icon} size={20} color="#FFFFFF" />
-    </View>
-    <VynText size="xxs" fontStyle="semiBold" color="white">
-      {text}
+/** There is no physical card to look for yet. */
+const VirtualBadge = () => (
+  <View style={styles.badge}>
+    <VynText size="xxxs" fontStyle="bold" color="white">
+      Virtual card
     </VynText>
-  </Touchable>
+  </View>
 );
 
 const height = Math.max(SCREEN_HEIGHT * 0.4, 280);
@@ -183,14 +176,13 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   card: { height, aspectRatio: 0.64 },
   keys: { flexDirection: 'row', alignSelf: 'stretch', paddingHorizontal: DIMENSIONS.SPACING.r },
-  key: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  keyIcon: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFFFFF24',
+  badge: {
+    position: 'absolute',
+    top: '62%',
+    left: '9%',
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: '#FFFFFF2E',
   },
-  waiting: { opacity: 0.45 },
 });

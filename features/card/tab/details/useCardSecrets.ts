@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { errorNames, QuorvelError } from '../../../../core/errors/QuorvelError';
 import { checkInNested } from '../../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import type { CardDetails } from '../../details/CardDetails';
@@ -25,13 +26,14 @@ export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) 
   const [number, setNumber] = useState<string | null>(null);
   const [cvv, setCvv] = useState<string | null>(null);
   const [loading, setLoading] = useState(0);
+  /** The tab is the one in view: what comes later tells the customer nothing. */
   const isShown = useRef(true);
-  useEffect(() => {
+  useFocusEffect(() => {
     isShown.current = true;
     return () => {
       isShown.current = false;
     };
-  }, []);
+  });
 
   async function load(request: () => Promise<void>): Promise<void> {
     setLoading((count) => count + 1);

@@ -2,6 +2,8 @@ import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { THEME } from '../../../../ui/theme/THEME';
+import { cardChanges } from '../../cardChanges';
+import type { LimitChanges } from '../../limits';
 import { approvalChannel } from './approvalRequests';
 import { SwipeToPayApiService } from './SwipeToPayApiService';
 import { type PendingTransaction, readTransaction, type Transaction } from './Transaction';
@@ -58,13 +60,15 @@ export class SwipeToPay {
     }).sendRequest();
   }
 
-  static async updateVelocityControls(token: string | undefined, body: object): Promise<unknown> {
+  static async updateVelocityControls(token: string | undefined, body: LimitChanges): Promise<unknown> {
     if (!token) throw createSwipeToPayError('Token not found', errorNames.MissingValues);
-    return new SwipeToPayApiService(API_URLS.velocityPutListV2, {
+    const answer = await new SwipeToPayApiService(API_URLS.velocityPutListV2, {
       method: 'PUT',
       pathParams: `/${token}`,
       body,
     }).sendRequest();
+    cardChanges.emitEvent('limits', body);
+    return answer;
   }
 
   static authorizeTransaction(approval: Approval): Promise<unknown> {

@@ -4,6 +4,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
+import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
 /** A failed control is drawn in red. */
@@ -23,6 +24,7 @@ export function Activation() {
   const isComplete = Boolean(logos && title && subTitle);
   return (
     <StepFrame>
+      <PurchaseLine />
       {isComplete && (
         <>
           <View style={styles.row}>

@@ -42,6 +42,12 @@ test('whose session has expired proves it with the PIN, and the purchase goes on
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
+test('biometrics lead back to the purchase without a PIN', async () => {
+  await openFor('vikram', { expired: true });
+  await see('Swipe to approve');
+  expect(requests('logIn')).toHaveLength(1);
+});
+
 test('biometrics are asked first, and the PIN after a cancel', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });

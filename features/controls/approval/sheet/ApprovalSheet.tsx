@@ -5,7 +5,7 @@ import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { SwipeToPayAuth } from '../proof/SwipeToPayAuth';
 import { approvalChannel } from '../service/approvalRequests';
 import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
-import { useSwipeToPay } from '../store/useSwipeToPay';
+import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
 import { Activation } from './Activation';
 import { Loader } from './Loader';
 import { Success } from './Success';
@@ -25,17 +25,26 @@ const views: Partial<Record<ModalType, ComponentType>> = {
 
 /** The purchase waited for the customer to sign in; it goes on from its start, for anything may have changed. */
 function restartAfterProof(): void {
-  const { modalType, transactionData, clean, startFlow } = useSwipeToPay.getState();
+  const { isVisible, modalType, transactionData, stateChangeTransaction, startFlow } =
+    useSwipeToPay.getState();
   // The same event ends other confirmations too.
-  if (modalType !== modalTypes.AUTH) return;
-  clean();
+  if (!isVisible || modalType !== modalTypes.AUTH) return;
+  // Without its name the purchase is no longer the one in hand, so that it can begin again.
+  stateChangeTransaction({ acsTransactionId: '' });
   startFlow(transactionData);
 }
 
-/** Decides nothing: the purchase goes on waiting. */
 function close(): void {
-  const { modalType, data, clean } = useSwipeToPay.getState();
-  if (modalType !== modalTypes.LOADER || !data.LOADER.isFinal) clean();
+  const { modalType, data } = useSwipeToPay.getState();
+  if (modalType !== modalTypes.LOADER || !data.LOADER.isFinal) hideSheet();
+}
+
+function forget(): void {
+  const { isVisible, clean } = useSwipeToPay.getState();
+  // The next purchase can call the sheet back on its way out.
+  if (isVisible) return;
+  clean();
+  approvalChannel.emitEvent('postClose');
 }
 
 /** Each step of an approval in one sheet. */
@@ -52,7 +61,7 @@ export default function ApprovalSheet() {
       closeModal={close}
       closesBeside={false}
       label="Approve a purchase"
-      onHidden={() => approvalChannel.emitEvent('postClose')}
+      onHidden={forget}
     >
       <DrawerMarker />
       {View && <View />}

@@ -60,14 +60,7 @@ export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false
   });
 
   return (
-    <View
-      accessible
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={confirm}
-      style={[styles.track, { width, height: size, borderRadius: size / 2 }]}
-    >
+    <View style={[styles.track, { width, height: size, borderRadius: size / 2 }]}>
       <AnimatedVynText
         fontStyle="bold"
         color="white"
@@ -77,6 +70,13 @@ export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false
       </AnimatedVynText>
       <Animated.View
         testID="knob"
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={confirm}
+        // In a browser, the focus that goes elsewhere at the press ends the stroke, as does selected text.
+        focusable
         {...responder.panHandlers}
         style={[
           styles.knob,
@@ -91,7 +91,7 @@ export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false
 }
 
 const styles = StyleSheet.create({
-  track: { justifyContent: 'center', backgroundColor: THEME.waitlist_blue },
+  track: { justifyContent: 'center', backgroundColor: THEME.waitlist_blue, userSelect: 'none' },
   knob: {
     position: 'absolute',
     left: EDGE,

@@ -6,6 +6,7 @@ import { VynText } from '../../../../ui/VynText';
 import { checkForLimit, leastLimit } from '../service/transactionLimit';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
+import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
 /** The purchase is above the customer's own limit, which can be raised for it. */
@@ -27,9 +28,10 @@ export function TransactionLimit() {
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
         Raise your limit per transaction?
       </VynText>
+      <PurchaseLine />
       <VynText color={THEME.text_body_main} style={styles.text}>
         {velocity.amountLimit ? `It is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
-        {`${transaction.merchantName || 'This purchase'} needs ${getMoney(least)}. The new limit stays until you change it.`}
+        The new limit stays until you change it.
       </VynText>
       <View style={styles.entry}>
         <View style={[styles.field, isError && styles.refused]}>

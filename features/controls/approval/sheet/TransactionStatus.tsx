@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { writtenAmount } from '../service/writtenAmount';
-import { useSwipeToPay } from '../store/useSwipeToPay';
+import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
+import { PurchaseLine } from './PurchaseLine';
 import { StatusMark } from './StatusMark';
 import { StepFrame } from './StepFrame';
 
@@ -24,18 +24,15 @@ const SHOWN = 5000;
 /** What the backend was told. */
 export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'DECLINED';
-  const transaction = useSwipeToPay((state) => state.transactionData);
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
-  const close = useSwipeToPay((state) => state.clean);
 
   useEffect(() => {
-    const timer = setTimeout(close, SHOWN);
+    const timer = setTimeout(hideSheet, SHOWN);
     return () => clearTimeout(timer);
-  }, [close]);
+  }, []);
 
   const { title, note } = states[status];
   const isGood = status === 'APPROVED';
-  const what = [transaction.amount > 0 && writtenAmount(transaction), transaction.merchantName];
   return (
     <StepFrame>
       <StatusMark isGood={isGood} />
@@ -47,14 +44,19 @@ export function TransactionStatus() {
       >
         {title}
       </VynText>
-      <VynText fontStyle="semiBold">{what.filter(Boolean).join(' · ')}</VynText>
+      <PurchaseLine />
       {/* Both notes speak of the instalments. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
           {note}
         </VynText>
       )}
-      <VynButton text="Done" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.LARGE} onPress={close} />
+      <VynButton
+        text="Done"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={hideSheet}
+      />
     </StepFrame>
   );
 }

@@ -6,6 +6,7 @@ import { getMoney } from '../../../../ui/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import {
+  type ActivationTexts,
   type BlockingControl,
   createAuthReq,
   getDataForAll,
@@ -29,12 +30,17 @@ function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   return new CardDetailsList().getCard(network);
 }
 
+const inHand = ({ get }: Store): string => {
+  const { isVisible, transactionData } = get();
+  return isVisible ? transactionData.acsTransactionId : '';
+};
+
 /** The purchase that waits at the backend; undefined when there is none, or another one came meanwhile. */
-async function fetchPending({ get }: Store): Promise<PendingTransaction | undefined> {
-  const before = get().transactionData.acsTransactionId;
+async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
+  const before = inHand(store);
   try {
     const pending = await SwipeToPay.getPendingTransactions();
-    return get().transactionData.acsTransactionId === before ? pending : undefined;
+    return inHand(store) === before ? pending : undefined;
   } catch (error) {
     reportFailure('getPendingTransactions', error);
     return undefined;
@@ -47,8 +53,7 @@ const startFlow = (store: Store) => async (given?: PendingTransaction) => {
   if (!pending) return;
   const { acsTransactionId } = pending;
   logApproval('SWIPE_TO_PAY_INVOKED', acsTransactionId);
-  const { transactionData, decided } = store.get();
-  if (transactionData.acsTransactionId === acsTransactionId || decided.includes(acsTransactionId)) return;
+  if (inHand(store) === acsTransactionId || store.get().decided.includes(acsTransactionId)) return;
 
   try {
     const card = await cardOf(pending);
@@ -61,6 +66,11 @@ const startFlow = (store: Store) => async (given?: PendingTransaction) => {
     reportFailure('startFlow', error);
   }
 };
+
+function textsFor(keys: readonly string[]): ActivationTexts {
+  if (keys.length === 1) return getDataForSingle(keys[0]);
+  return keys.length === 2 ? getDataForDouble(keys) : getDataForAll();
+}
 
 function readControls(store: Store, card: CardDetails): Promise<void> {
   const { transactionData } = store.get();
@@ -76,8 +86,7 @@ function readControls(store: Store, card: CardDetails): Promise<void> {
     if (keys.length === 0) return startVelocityFlow(store);
     logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: keys.join(', ') });
     store.set(() => ({ disabledControls: keys }));
-    const texts = [() => getDataForSingle(keys[0]), () => getDataForDouble(keys)][keys.length - 1];
-    show(store, modalTypes.CONTROL_ACTIVATION, (texts ?? getDataForAll)());
+    show(store, modalTypes.CONTROL_ACTIVATION, textsFor(keys));
   });
 }
 

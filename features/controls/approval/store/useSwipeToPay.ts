@@ -17,3 +17,9 @@ export const useSwipeToPay = createStore<SwipeToPayStore>((set, get) => ({
     set({ ...closedSheet(), transactionData: noTransaction() });
   },
 }));
+
+/** The sheet leaves with what it shows; `clean` follows when it is gone. Decides nothing: the purchase goes on waiting. */
+export function hideSheet(): void {
+  beginStep();
+  useSwipeToPay.setState({ isVisible: false });
+}

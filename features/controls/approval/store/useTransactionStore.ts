@@ -1,4 +1,5 @@
 import { createMethods } from '../../../../core/stores/storeHelpers';
+import { notifications } from '../../../../platform/notifications';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, transactionState } from '../service/swipeToPayEnums';
 import { noTransaction, type Transaction } from '../service/Transaction';
@@ -37,6 +38,8 @@ const authorizeTransaction = (store: Store) => async (result: boolean) => {
   try {
     await SwipeToPay.authorizeTransaction(approval);
     store.set(({ decided }) => ({ decided: [...decided, approval.tranId] }));
+    // The one that brought the customer here.
+    notifications.cancel(approval.tranId).catch(() => {});
     const status = result ? transactionState.APPROVED : transactionState.CANCELLED;
     if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status });
   } catch {

@@ -17,13 +17,14 @@ const written = (amount: string | number) =>
   handleAmountWithCommasAndCurrency(String(amount), Number.POSITIVE_INFINITY);
 
 /** Each opening starts with the whole amount that may be converted. */
-export function toggleBalanceEmiDrawer(): void {
+export function handleConvertBalanceEmiDrawer(showBalanceEmiDrawer: boolean): void {
   EventLogger.actionEvent({ action: 'BalanceEmiDrawerClick', pageName: 'DashboardHome' });
-  useHomeTab.setState(({ showBalanceEmiDrawer, balanceEmiData }) => ({
-    showBalanceEmiDrawer: !showBalanceEmiDrawer,
+  useHomeTab.setState(({ balanceEmiData }) => ({
+    showBalanceEmiDrawer,
     balanceEmiAmountEntered: written(balanceEmiData?.maxEligibleAmt ?? ''),
   }));
 }
+const close = () => handleConvertBalanceEmiDrawer(false);
 
 /** Nothing wrong: null. */
 function faultOf(amount: number, { maxEligibleAmt }: BalancePlan): string | null {
@@ -48,7 +49,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
   const firstPayment = downPaymentType === 'MAD' ? 'the minimum amount due' : 'a down payment';
 
   const choosePlan = () => {
-    toggleBalanceEmiDrawer();
+    close();
     navigation.navigate('ConvertToEmi', {
       preConversionData: {
         merchantName: 'Quorvel bill',
@@ -64,7 +65,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
   };
 
   return (
-    <Drawer isVisible={isOpen} closeModal={toggleBalanceEmiDrawer} label="Pay this bill in parts">
+    <Drawer isVisible={isOpen} closeModal={close} label="Pay this bill in parts">
       <DrawerMarker />
       <View style={styles.content}>
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
@@ -117,6 +118,9 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family_bold,
     fontSize: THEME.text_size_xxxl,
     color: THEME.text_black,
+    // The line below takes the place of the browser's own outline.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   note: {
     padding: DIMENSIONS.SPACING.sm,

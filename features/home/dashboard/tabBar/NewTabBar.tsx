@@ -36,7 +36,10 @@ export const NewTabBar = memo(
     const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(pressed.current), []);
     useEffect(() => {
-      const follow = setTimeout(() => setShownIndex(state.index), DELAY);
+      const follow = setTimeout(() => {
+        // A press that is still to reach the page knows better.
+        if (!pressed.current) setShownIndex(state.index);
+      }, DELAY);
       return () => clearTimeout(follow);
     }, [state.index]);
 
@@ -45,7 +48,10 @@ export const NewTabBar = memo(
       setShownIndex(index);
       // Only the last of several quick presses counts.
       clearTimeout(pressed.current);
-      pressed.current = setTimeout(() => onTabPress({ route }), DELAY);
+      pressed.current = setTimeout(() => {
+        pressed.current = undefined;
+        onTabPress({ route });
+      }, DELAY);
     };
 
     return (

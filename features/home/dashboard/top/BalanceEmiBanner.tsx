@@ -52,7 +52,7 @@ export function BalanceEmiBanner(props: BalanceEmiBannerProps) {
     <HomeRow
       icon="calendar-today"
       title="Pay this bill in parts"
-      text={`Up to ${getMoney(maxAmount, true)} in monthly instalments`}
+      text={`Up to ${getMoney(maxAmount, true)} in instalments`}
       isLoading={isLoading}
       onPress={open}
     />

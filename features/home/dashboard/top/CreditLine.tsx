@@ -25,7 +25,9 @@ export function CreditLine() {
       </VynText>
       <View style={styles.amounts}>
         {available === null ? (
-          <LineLoader width={150} height={30} />
+          <View style={styles.loading}>
+            <LineLoader width={150} height={28} />
+          </View>
         ) : (
           <MoneyComp amount={available} size="xl" textColor={palette.white} />
         )}
@@ -46,6 +48,7 @@ const styles = StyleSheet.create({
   block: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.xs },
   amounts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', minHeight: 32 },
   limit: { marginBottom: 5 },
+  loading: { opacity: 0.3 },
   track: {
     height: 6,
     marginTop: DIMENSIONS.SPACING.xs,

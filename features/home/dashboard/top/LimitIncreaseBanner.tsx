@@ -25,8 +25,8 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
     <HomeRow
       icon="arrow-upward"
       tone="green"
-      title={`Your new credit limit: ${getMoney(newLimit, true)}`}
-      text="See what changes, and accept it"
+      title={`New limit: ${getMoney(newLimit, true)}`}
+      text="Have a look and accept it"
       onPress={open}
     />
   );

@@ -26,14 +26,17 @@ export function SetupCard({ steps }: { steps: Step[] }) {
               {text}
             </VynText>
           </View>
-          <VynButton
-            text={button}
-            width="auto"
-            height={36}
-            color={palette.blueTint}
-            textColor={palette.blue}
-            onPress={onPress}
-          />
+          {/* A button stands in the middle of its box, and this box is as wide as the button. */}
+          <View>
+            <VynButton
+              text={button}
+              width="auto"
+              height={36}
+              color={palette.blueTint}
+              textColor={palette.blue}
+              onPress={onPress}
+            />
+          </View>
         </View>
       ))}
     </View>

@@ -6,7 +6,7 @@ import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { ActivateQuorvelModal } from '../../prompts/ActivateQuorvelModal';
-import { toggleBalanceEmiDrawer } from '../balanceEmi/BalanceEmiDrawer';
+import { handleConvertBalanceEmiDrawer } from '../balanceEmi/BalanceEmiDrawer';
 import { getLastBillStatus } from '../data/lastBill';
 import { useHomeTab } from '../data/useHomeTab';
 import { BalanceEmiBanner } from './BalanceEmiBanner';
@@ -102,7 +102,7 @@ function BillSection({ navigation }: TopContainerProps) {
           navigation={navigation}
           maxAmount={plan.maxEligibleAmt}
           madAmount={billLastStatus.billedSummary?.mad}
-          handleConvertBalanceEmiDrawer={toggleBalanceEmiDrawer}
+          handleConvertBalanceEmiDrawer={() => handleConvertBalanceEmiDrawer(true)}
         />
       )}
     </>

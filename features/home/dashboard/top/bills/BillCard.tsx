@@ -72,10 +72,12 @@ export function BillCard({ title, badge, amount, text, label, onPress, children 
 
 export const BillCardLoader = () => (
   <View aria-busy accessibilityLabel="Loading your bill" style={[styles.card, styles.face]}>
-    <LineLoader width={96} height={14} />
-    <LineLoader width={190} height={36} />
-    <LineLoader width={140} height={14} />
-    <LineLoader width="100%" height={48} />
+    <LineLoader width={96} height={26} />
+    <LineLoader width={190} height={45} />
+    <LineLoader width={140} height={20} />
+    <View style={styles.loadingButton}>
+      <LineLoader width="100%" height={48} />
+    </View>
   </View>
 );
 
@@ -94,5 +96,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   badge: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 13 },
   text: { lineHeight: 20 },
+  // As high as a card with a bill, so that nothing below moves.
+  loadingButton: { marginTop: DIMENSIONS.SPACING.s },
   buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
 });

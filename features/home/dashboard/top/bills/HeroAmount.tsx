@@ -13,11 +13,11 @@ export function HeroAmount({ amount, color }: { amount: Amount; color?: string }
       <VynText fontStyle="bold" color={color} style={{ fontSize, lineHeight: fontSize * 1.25 }}>
         {`₹ ${minus}${whole}`}
       </VynText>
-      <VynText fontStyle="bold" color={color} style={{ fontSize: fontSize / 2, lineHeight: fontSize }}>
+      <VynText fontStyle="bold" color={color} style={{ fontSize: fontSize / 2, lineHeight: fontSize * 0.9 }}>
         {`.${paise}`}
       </VynText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start' } });

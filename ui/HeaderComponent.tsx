@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { THEME } from '../../../../ui/theme/THEME';
-import { VynText, type VynTextProps } from '../../../../ui/VynText';
+import { THEME } from './theme/THEME';
+import { VynText, type VynTextProps } from './VynText';
 
 interface HeaderComponentProps {
   text: string;

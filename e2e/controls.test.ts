@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { controlsOf, limitsOf } from '../sandbox/cardControls';
+import { personNamed } from '../sandbox/state';
+import { enterPin, journey, press, see } from './phone';
+
+const PIN = '2580';
+const open = (page: Page, route: string) => page.evaluate((name) => window.sandbox?.open(name), route);
+const control = (page: Page, name: string) =>
+  page.getByRole('switch', { name, exact: true }).filter({ visible: true });
+/** Waits until the control stands so. */
+const stands = (page: Page, name: string, isOn: boolean) =>
+  page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
+const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+journey('a card is locked and unlocked, and the other one isn’t', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+  const [visa, rupay] = personNamed('asha').cards;
+  await open(page, 'CardControlsNavigator');
+  await control(page, 'RuPay card').click();
+  await press(page, 'Cancel');
+  assert.equal(rupay.cardStatus, 'ACTIVE');
+
+  await control(page, 'RuPay card').click();
+  await press(page, 'Lock');
+  await stands(page, 'RuPay card', false);
+  await stands(page, 'Visa card', true);
+  assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
+
+  await press(page, 'All Controls of your RuPay card');
+  await control(page, 'Quorvel Status').click();
+  await press(page, 'Unlock');
+  await stands(page, 'Quorvel Status', true);
+  assert.equal(rupay.cardStatus, 'ACTIVE');
+});
+
+journey('what changes in one place shows in all others', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+  const asha = personNamed('asha');
+  const { domestic } = controlsOf(asha, asha.cards[0].cardToken).controls;
+
+  await open(page, 'MyControls');
+  await press(page, 'All Controls of your Visa card');
+  await control(page, 'Online, Active').first().click();
+  await press(page, 'Deactivate');
+  await stands(page, 'Online, Locked', false);
+  assert.equal(domestic.allowEcom, false);
+  await press(page, 'Back');
+  await press(page, 'Open the advanced limit controls');
+  // The RuPay card can still pay online, so the limit counts.
+  await press(page, 'Change the domestic limit of online payments');
+  await page.getByLabel('Set the domestic limit for online payments').last().fill('12,500');
+  await press(page, 'Save');
+  await see(page, '₹ 12,500');
+  assert.equal(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit, 12_500);
+
+  await open(page, 'PrimaryControls');
+  await stands(page, 'Online', false);
+  await control(page, 'Online').click();
+  await press(page, 'Reactivate');
+  await stands(page, 'Online', true);
+  assert.equal(domestic.allowEcom, true);
+  await open(page, 'TransactionControls');
+  await page.getByRole('switch', { name: 'Online, Active' }).filter({ visible: true }).nth(1).waitFor();
+  assert.equal(await control(page, 'Online, Locked').count(), 0);
+});
+
+journey('a member sees what the primary card holder has locked, and who can help', 'neel', async (page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+  await open(page, 'MyControls');
+  await see(page, 'All Controls');
+  assert.equal(await page.getByText('Limit Control').count(), 0);
+  await press(page, 'All Controls of your Visa card');
+  await control(page, 'ATM, Locked By Savita Rao').first().click();
+  await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
+  await press(page, 'Got It');
+  await stands(page, 'In stores, Active', true);
+});
+
+journey('a new card’s controls are set up once', 'leela', async (page) => {
+  await enterPin(page, PIN);
+  await page.getByRole('checkbox', { name: 'Enable Online Transactions' }).click();
+  await page.getByRole('checkbox', { name: 'Quorvel Credit Card on UPI' }).click();
+  await press(page, 'Proceed');
+  await press(page, 'Agree');
+  await see(page, 'Your card is ready to use');
+  await atHome(page);
+  assert.equal(personNamed('leela').cards[1].cardStatus, 'ACTIVE');
+  await page.reload();
+  await enterPin(page, PIN);
+  await atHome(page);
+});

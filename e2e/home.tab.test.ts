@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { enterPin, journey, see } from './phone';
+
+const PIN = '2580';
+const standsOn = (page: Page, route: string) =>
+  page.waitForFunction((name) => window.sandbox?.route() === name, route);
+
+journey('what is owed shows first, and one press leads to paying it', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await page.getByLabel('₹ 12,500.50').waitFor();
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await standsOn(page, 'ConfirmAmount');
+});
+
+journey('the tabs open one after the other, and the bar follows', 'asha', async (page) => {
+  await enterPin(page, PIN);
+  await see(page, 'Hello, Asha');
+  for (const name of ['Service', 'Rewards', 'Home']) {
+    await page.getByRole('tab', { name }).click();
+    await page.getByRole('tab', { name, selected: true }).waitFor();
+  }
+  await standsOn(page, 'DashBoardHome');
+});
+
+journey('a bill is paid in parts; Escape closes the sheet from its field', 'zoya', async (page) => {
+  await enterPin(page, PIN);
+  const offer = page.getByRole('button', { name: 'Pay this bill in parts' });
+  await offer.click();
+  await page.getByLabel('Amount').fill('5000');
+  await page.keyboard.press('Escape');
+  await page.getByLabel('Amount').waitFor({ state: 'detached' });
+  await offer.click();
+  assert.equal(await page.getByLabel('Amount').inputValue(), '₹ 30,500');
+});

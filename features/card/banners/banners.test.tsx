@@ -1,0 +1,170 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { FdDetailsState } from '../../fd/FdDetailsState';
+import { SUBSCRIPTION_DASHBOARD_DATA } from '../../subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
+import { getBannerText, getFDBannerType, getFdDate } from './fdBannerTexts';
+import { formatAddress } from './formatAddress';
+import { LiteBanner } from './LiteBanner';
+import { MetalUpgradeBanner } from './MetalUpgradeBanner';
+import { MigrationBannerForFamily } from './MigrationBannerForFamily';
+import { SubscriptionBanner } from './SubscriptionBanner';
+import { useAddress } from './useAddress';
+
+type Banner = (props: { navigation: ScreenNavigation }) => React.ReactNode;
+const show = (Shown: Banner, others: string[] = []) =>
+  openPage(() => <Shown navigation={useNavigation()} />, undefined, others);
+
+beforeEach(() => signInAs('asha'));
+afterEach(() => jest.restoreAllMocks());
+
+describe('the deposit', () => {
+  const deposits = [
+    { status: 'SUCCESS', maturityAmount: '500.50' },
+    { status: 'PENDING', maturityAmount: '900' },
+    { status: 'SUCCESS', maturityAmount: '' },
+  ];
+
+  test('counts what is there; a bank that names no status means all', () => {
+    expect(getFDBannerType(deposits)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
+    expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
+      banner: 'SBM_FD_BANNER',
+      maturityAmount: 0,
+    });
+    FdDetailsState.data = [{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }];
+    show((props) => <LiteBanner {...props} isOn isLoading={false} />);
+    expect(screen.getByLabelText('₹ 12,34,567.30')).toBeTruthy();
+    act(() => {
+      FdDetailsState.data = [{ status: 'PENDING', maturityAmount: '900' }];
+    });
+    expect(screen.getByText('Processing')).toBeTruthy();
+  });
+
+  test('a text of its status may be written into', () => {
+    getBannerText('FAILED').style.textColor = 'red';
+    expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
+    expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });
+  });
+
+  test.each([
+    [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, '/', '03/05/2024'],
+    [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
+    [{ year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
+    [undefined, undefined, '-'],
+  ])('the day %p reads in the format %p as %p', (day, format, text) => {
+    expect(getFdDate(day, format)).toBe(text);
+  });
+});
+
+describe('the subscriptions', () => {
+  const active = (id: number) => ({ MANDATE: { mandate_id: `m-${id}`, status: 'activated' } });
+  const answer = (count: number) => ({
+    MANDATE_STATUS: [
+      { MANDATE: { mandate_id: 'old', status: 'cancelled' } },
+      ...Array.from({ length: count }, (_, id) => active(id)),
+      { ACTIVE_AMOUNT: 499 },
+    ],
+  });
+  const load = (body: unknown, status = 200) => {
+    answerNext({ key: 'getSubscriptions', status, body });
+    show(SubscriptionBanner, ['SubscriptionDashboard']);
+  };
+
+  test.each([
+    [0, 'Active Subscription', '0'],
+    [1, 'Active Subscription', '01'],
+    [12, 'Active Subscriptions', '12'],
+  ])('%i of them', async (count, label, shown) => {
+    await keyValueStore.set('firstTimeSub', 'true');
+    load(answer(count));
+    await screen.findByText(label);
+    expect(screen.getByText(shown)).toBeTruthy();
+    if (count) expect(screen.getByLabelText('₹ 499.00')).toBeTruthy();
+    expect(SUBSCRIPTION_DASHBOARD_DATA.data).toMatchObject({
+      numberOfActiveSubs: count,
+      isSubFirstTime: false,
+    });
+  });
+
+  test('a failure wins over a first visit; "Retry" loads again and opens nothing', async () => {
+    load({}, 401);
+    await screen.findByText('Please retry');
+    expect(SUBSCRIPTION_DASHBOARD_DATA.data).toEqual({ isError: true });
+    answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
+    fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Learn More' }));
+    expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
+  });
+
+  test('the dashboard can ask for another load at the next visit', async () => {
+    answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
+    const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
+    const visitDashboard = async () => {
+      fireEvent.press(await screen.findByRole('button', { name: 'Open my subscriptions' }));
+      await screen.findByText('SubscriptionDashboard');
+    };
+    const comeBack = () => act(async () => navigation.navigate('StatusScreen'));
+    await visitDashboard();
+    await comeBack();
+    expect(requests('getSubscriptions')).toHaveLength(1);
+    await visitDashboard();
+    SUBSCRIPTION_DASHBOARD_DATA.needBannerUpdate = true;
+    await comeBack();
+    expect(requests('getSubscriptions')).toHaveLength(2);
+  });
+});
+
+describe('the family', () => {
+  const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
+
+  test('another bank’s customer never sees it; an offer to a verified one switches the session', async () => {
+    answerNext({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
+    show(MigrationBannerForFamily);
+    expect(requests('fetch_credit_offer')).toEqual([]);
+    act(() => {
+      GLOBAL_DATA.bankCode = 'ZARA';
+    });
+    fireEvent.press(await screen.findByRole('button', { name: 'Add family members' }));
+    await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ product: 'QVL', bankCode: 'FED', tenantId: 14 }));
+  });
+});
+
+describe('the metal card', () => {
+  const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0, refNum: 'R1' };
+
+  test.each([
+    [{}, true],
+    [{ deficitAmount: 5000 }, false],
+  ])('with %p it is announced: %p', async (more, isShown) => {
+    answerNext({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
+    show(MetalUpgradeBanner);
+    await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
+    await act(async () => {});
+    expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
+  });
+
+  test('without an address nothing can be confirmed, and another try brings it', async () => {
+    jest.spyOn(toast, 'show').mockImplementation(() => {});
+    const { result } = renderHook(useAddress);
+    answerNext({ key: 'get_card_delivery_address', status: 500 });
+    await act(() => result.current.getDeliveryAddress(upgrade));
+    expect(result.current).toMatchObject({ canConfirm: false, state: { isLoading: false, hasFailed: true } });
+    await act(() => result.current.postReissuance());
+    expect(requests('postReissuance')).toEqual([]);
+
+    await act(() => result.current.getDeliveryAddress(upgrade));
+    expect(result.current.state.deliveryAddress).toBe('1 MG Road, , Pune, MH, 411001');
+    answerNext({ key: 'postReissuance', status: 200, body: {} });
+    const hideBanner = jest.fn();
+    await act(() => result.current.postReissuance(hideBanner));
+    expect(requests('postReissuance')[0].body).toEqual({ refNum: 'R1' });
+    expect(result.current.state.screenState).toBe('SUCCESS');
+    expect(hideBanner).toHaveBeenCalledTimes(1);
+  });
+
+  test('an address without its record is empty', () => expect(formatAddress({})).toBe(''));
+});

@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import IncreaseLimit from './IncreaseLimit';
+import { changeInPercent } from './limitOffer';
+
+const open = async () => {
+  const opened = openPage(IncreaseLimit, undefined, ['Rewards', 'QuorvelControls']);
+  await screen.findByText('FAQs');
+  return opened;
+};
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const agree = () => fireEvent.press(screen.getByRole('checkbox'));
+const accept = () => press('Accept new limit');
+
+beforeEach(async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.cardLimit[0] = 150000;
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the offer is taken under its terms, and the new limit holds everywhere at once', async () => {
+  await open();
+  expect(screen.getByLabelText('33% more')).toBeTruthy();
+  accept();
+  expect(requests('updateCreditLimit')).toEqual([]);
+
+  agree();
+  accept();
+  accept();
+  await screen.findByText('Congratulations!');
+  expect(screen.getByText('₹  2,00,000')).toBeTruthy();
+  expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
+  expect(GLOBAL_DATA).toMatchObject({
+    cardLimit: [200000],
+    latestCreditOfferData: null,
+    callLatestCreditOfferApi: [true],
+    callMiniStatementApi: [true],
+  });
+  press('Explore Offers');
+  expect(await screen.findByText('Rewards')).toBeTruthy();
+});
+
+test.each([
+  [200, 'Please try after sometime'],
+  [500, 'Service Unavailable'],
+  [0, 'Error in Service'],
+])('an acceptance answered with %i changes nothing and can be repeated', async (status, message) => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await open();
+  agree();
+  answerNext({ key: 'updateCreditLimit', status });
+  accept();
+  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+  expect(GLOBAL_DATA.cardLimit[0]).toBe(150000);
+  expect(screen.queryByText('Congratulations!')).toBeNull();
+  accept();
+  expect(await screen.findByText('Congratulations!')).toBeTruthy();
+});
+
+test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
+  'an expired session at %s asks to sign in',
+  async (key) => {
+    answerNext({ key, status: 401 });
+    openPage(IncreaseLimit);
+    if (key === 'updateCreditLimit') {
+      await screen.findByText('FAQs');
+      agree();
+      accept();
+    }
+    expect(await screen.findByText('Your Session has Expired')).toBeTruthy();
+  },
+);
+
+test('without an offer there is nothing to accept; without an answer there is another try', async () => {
+  answerNext({ key: 'getLatestCreditOffer', status: 404 });
+  const { pressBack } = await open();
+  expect(screen.getByText('No offer right now')).toBeTruthy();
+  expect(screen.queryByText('Accept new limit')).toBeNull();
+  pressBack();
+  expect(await screen.findByText('home')).toBeTruthy();
+});
+
+test('an offer that could not be loaded is asked for again', async () => {
+  answerNext({ key: 'getLatestCreditOffer', status: 0 });
+  await open();
+  press('Try again');
+  expect(await screen.findByText('Accept new limit')).toBeTruthy();
+});
+
+test('whoever turns it down is asked why, first by the back key and then by each press', async () => {
+  const { pressBack } = await open();
+  await screen.findByText('Not interested');
+  expect(pressBack()).toBe(true);
+  fireEvent.press(await screen.findByRole('radio', { name: 'I worry that I may spend more' }));
+  press('Submit');
+  expect(await screen.findByText('home')).toBeTruthy();
+  expect(requests('surveySelected')[0].body).toEqual({
+    surveyUUID: 'survey-cli',
+    response: {
+      why: { options: { 'why-2': { recorded: true } } },
+      words: { options: { 'words-1': { recorded: true, text: 'empty' } } },
+    },
+  });
+});
+
+test('a survey that lacks a question is none: turning the offer down leaves at once', async () => {
+  answerNext({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
+  await open();
+  await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));
+  await act(async () => {});
+  press('Not interested');
+  expect(await screen.findByText('home')).toBeTruthy();
+});
+
+test.each([
+  [100000, 125500, 25.5],
+  [200000, 150000, -25],
+  [0, 50000, null],
+])('from %i to %i the limit changes by %p percent', (current, next, percent) => {
+  expect(changeInPercent(current, next)).toBe(percent);
+});

@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList } from '../details/CardDetailsList';
+import { getUiConfigManageList } from './getUiConfigManageList';
+import { MANAGE_LIST } from './MANAGE_LIST';
+import type { ManageItemId, ManageStatus } from './ManageItem';
+import { ManageList } from './ManageList';
+import { TokenBanner } from './TokenBanner';
+
+beforeEach(() => signInAs('asha'));
+
+test.each<[ManageItemId, ManageStatus, string | number]>([
+  ['EMI', { activeEmi: 0 }, 'TEXTUAL'],
+  ['EMI', { activeEmi: 3 }, '03'],
+  ['EMI', { activeEmi: 12 }, 12],
+  ['EMI', {}, 'TEXTUAL'],
+  ['SUBSCRIPTION', { activeSubs: 9 }, '09'],
+  ['SUBSCRIPTION', {}, 'TEXTUAL'],
+  ['FD', { activeFds: 1, isMissing: true }, 'TEXTUAL'],
+  ['RENT', { isLocked: true }, 'LOCKED'],
+  ['PLCC', { eligible: false }, 'LOCKED'],
+  ['PLCC', { eligible: true }, 'TEXTUAL'],
+  ['FAMILY', { activeEmi: 8 }, '02'],
+  ['TOKENS', {}, 'TEXTUAL'],
+])('the tile %s of %j shows %s', (id, status, shown) => {
+  FAMILY_DATA.addOnMembersCount = 2;
+  const { uiState, value } = getUiConfigManageList(status, id);
+  expect(value ?? uiState).toBe(shown);
+});
+
+test('only features that the customer has are listed', () => {
+  const listed = () =>
+    MANAGE_LIST(jest.fn(), { navigate: jest.fn(), currentRouteName: '' }).map(({ id }) => id);
+  FEATURES_CONFIG_DATA.featuresConfig[0] = null;
+  expect(listed()).not.toContain('EMI');
+  expect(listed()).not.toContain('TRIPS');
+  FEATURES_CONFIG_DATA.featuresConfig[0] = { EMI: {}, TRIP_MODE: {} };
+  expect(listed()).toEqual(expect.arrayContaining(['EMI', 'TRIPS', 'FAMILY', 'TOKENS', 'CONTROLS']));
+  GLOBAL_DATA.relationshipLevel = 1;
+  expect(listed()).not.toContain('FAMILY');
+});
+
+test('a tile opens its feature, or says why it can’t', async () => {
+  answerNext({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
+  answerNext({ key: 'rentFeature', status: 500 });
+  openPage(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [
+    'CardControlsNavigator',
+  ]);
+  for (const [tile, title] of [
+    ['Rent', 'Unable to Fetch'],
+    ['VynCash', 'Feature Unavailable'],
+  ]) {
+    fireEvent.press(await screen.findByText(tile));
+    expect(screen.getByText(title)).toBeTruthy();
+    fireEvent.press(screen.getByText('Okay'));
+    await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  }
+  const log = phone.reports.map(({ params }) => params);
+  expect(log).toContainEqual(expect.objectContaining({ action: 'Action_ManageCard', status: 'Locked' }));
+  fireEvent.press(screen.getByText('Card controls'));
+  expect(screen.getByText('CardControlsNavigator')).toBeTruthy();
+});
+
+test.each([
+  ['divya', false],
+  ['asha', true],
+])('the cards of %s have tokens to offer: %s', async (name, isVisible) => {
+  await signInAs(name);
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(() => <TokenBanner navigation={useNavigation()} />);
+  expect(screen.queryByText('Create New Tokens') !== null).toBe(isVisible);
+  expect(phone.reports).toContainEqual(
+    expect.objectContaining({ params: { pageName: 'Page_MyQuorvel', TokenBannerVisible: isVisible } }),
+  );
+});

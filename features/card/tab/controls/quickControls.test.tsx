@@ -1,0 +1,130 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { CardControlsState } from '../../../controls/CardControlsState';
+import { CardDetailsList } from '../../details/CardDetailsList';
+import { ControlsModal } from './ControlsModal';
+import { OverLimitModal } from './OverLimitModal';
+import { QuorvelStatusControl } from './QuorvelStatusControl';
+import { useQuickControls } from './useQuickControls';
+
+const store = useQuickControls.getState;
+const expire = jest.fn();
+afterEach(() => jest.restoreAllMocks());
+
+describe('a change of a channel', () => {
+  beforeEach(async () => {
+    await signInAs('asha');
+    await new CardDetailsList().refreshCardDetailList();
+    await store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
+  });
+
+  test('sends the opposite value for the region on show, and shows once it is taken', async () => {
+    store().setIndex(1);
+    store().controlPress('allowATM', true);
+    await store().handleControls(expire);
+    expect(requests('updateAuthControlsV2')[0]).toMatchObject({
+      path: expect.stringMatching(/\/ctl-ct-v$/),
+      body: { controls: { international: { allowATM: false } } },
+    });
+    expect(store().setModal).toBe(false);
+    expect(store().controls).toMatchObject({
+      international: { allowATM: false },
+      domestic: { allowATM: true },
+    });
+    expect(CardControlsState.international.allowATM[0]).toBe(false);
+    expect(CardControlsState.international.response[0]).toMatchObject({ allowATM: false });
+  });
+
+  test.each([
+    [400, 'Something went wrong'],
+    [500, 'Service Unavailable'],
+    [0, 'Service Unavailable'],
+  ])('that fails with %i closes the sheet, says so and changes nothing', async (status, text) => {
+    const toasts = jest.spyOn(toast, 'show').mockReturnValue();
+    answerNext({ key: 'updateAuthControlsV2', status });
+    store().controlPress('allowEcom', true);
+    await store().handleControls(expire);
+    expect(toasts).toHaveBeenCalledWith(text, 'short');
+    expect(store()).toMatchObject({ setModal: false, setLoader: false });
+    expect(store().controls?.domestic.allowEcom).toBe(true);
+  });
+
+  test('never reaches another card: its controls are read first', async () => {
+    answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+    const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
+    store().controlPress('allowEcom', true);
+    await store().handleControls(expire);
+    expect(requests('updateAuthControlsV2')).toHaveLength(0);
+    await reading;
+    await store().handleControls(expire);
+    expect(requests('updateAuthControlsV2')[0].path).toMatch(/\/ctl-ct-r$/);
+  });
+});
+
+test.each([
+  [
+    { current: 'allowEcom', valueForControl: true, index: 1 },
+    'Deactivate',
+    true,
+    /deactivate international online/,
+  ],
+  [
+    { current: 'allowPOS', valueForControl: false, index: 0 },
+    'Reactivate',
+    false,
+    /^Reactivate domestic card payments/,
+  ],
+  [{ current: 'lock', valueForControl: false }, 'Unlock', false, /^Unlock your/],
+  [{ current: 'lock', valueForControl: true }, 'Lock', false, /^Lock your/],
+  [
+    { current: 'swipeToPay', valueForControl: false, swipeToPayValue: 'DISABLED' },
+    'Reactivate',
+    false,
+    /^Activate Swipe to Pay/,
+  ],
+  [
+    { current: 'swipeToPay', valueForControl: true, swipeToPayValue: 'ENABLED' },
+    'Deactivate',
+    true,
+    /deactivate Swipe to Pay/,
+  ],
+] as const)('the sheet for %j confirms with "%s"', (change, button, isTemporary, title) => {
+  const handleControls = jest.fn();
+  const props = { ...change, setModal: true, hideModal: jest.fn(), handleControls };
+  const { rerender } = render(<ControlsModal {...props} setLoader={false} />);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText(/^This is temporary/) !== null).toBe(isTemporary);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(handleControls).toHaveBeenCalled();
+  rerender(<ControlsModal {...props} setLoader />);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('what the primary card holder has locked only that person unlocks', async () => {
+  FAMILY_DATA.primaryCardholderName = 'Asha Rao';
+  GLOBAL_DATA.relationshipLevel = 1;
+  const onChange = jest.fn();
+  render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);
+  expect(screen.getByText('Ask Asha to activate your card ')).toBeTruthy();
+  expect(screen.queryByText(/^\*Quorvel can receive/)).toBeNull();
+  fireEvent.press(screen.getByRole('switch'));
+  await waitFor(() => expect(screen.getByText('Ask Asha to unlock your Quorvel.')).toBeTruthy());
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('leaving the overlimit sheet gives back the value in force', () => {
+  const hideOLModal = jest.fn();
+  render(
+    <OverLimitModal
+      showOverLimitModal
+      allowOverLimit={false}
+      hideOLModal={hideOLModal}
+      updateOverLimitControl={jest.fn()}
+    />,
+  );
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  expect(hideOLModal).toHaveBeenCalledWith('allowOverLimit', true);
+});

@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { backgroundProcess } from '../../../../platform/backgroundProcess';
+import { keyValueStore } from '../../../../platform/keyValueStore';
+import { os } from '../../../../platform/os';
+import { secureStore } from '../../../../platform/secureStore';
+import { toast } from '../../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
+import { useCallStateStore } from '../../../launch/guards/useCallStateStore';
+import { CardDetailsList } from '../../details/CardDetailsList';
+import { CardDetailsSection } from './CardDetailsSection';
+import { useShownCard } from './useShownCard';
+
+const VISA = '4111111111114321';
+const expire = jest.fn();
+let ask: (request: { copies?: boolean; shows?: boolean }) => void;
+
+function Page() {
+  const card = useShownCard();
+  const [request, setRequest] = useState({ copies: false, shows: false });
+  ask = (wish) => setRequest({ copies: false, shows: false, ...wish });
+  return (
+    <CardDetailsSection
+      card={card}
+      request={{ ...request, onDone: () => setRequest({ copies: false, shows: false }) }}
+      onSessionExpired={expire}
+    />
+  );
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const shownNumber = (number: string) => `Card number ${number.split('').join(' ')}`;
+const events = () => phone.reports.map(({ name }) => name);
+let toasts: jest.SpyInstance;
+let removed: jest.SpyInstance;
+
+beforeEach(async () => {
+  expire.mockReset();
+  toasts = jest.spyOn(toast, 'show').mockReturnValue();
+  removed = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
+  useCallStateStore.setState({ isVisible: false });
+  await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the details show when asked for, are kept nowhere, and are gone when the tab is left', async () => {
+  const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
+  const { navigation } = openPage(Page, undefined, ['Other']);
+  expect(screen.queryByLabelText(/^Card number/)).toBeNull();
+
+  press('Turn the card to its back');
+  expect(await screen.findByLabelText(shownNumber('XXXXXXXXXXXX4321'))).toBeTruthy();
+  expect(screen.getByLabelText('CVV XXX')).toBeTruthy();
+
+  press('Show details');
+  expect(await screen.findByLabelText(shownNumber(VISA))).toBeTruthy();
+  expect(await screen.findByLabelText('CVV 123')).toBeTruthy();
+  expect(screen.getByLabelText('Valid till 07/29')).toBeTruthy();
+  expect(requests('retrieveCardCvv')).toHaveLength(1);
+  expect(JSON.stringify([phone.reports, stored.map(({ mock }) => mock.calls)])).not.toContain(VISA);
+
+  act(() => navigation.navigate('Other' as 'HomeScreen'));
+  const back = () => screen.queryByLabelText(/^CVV/, { includeHiddenElements: true });
+  expect(back()).toHaveProp('accessibilityLabel', 'CVV XXX');
+  await waitFor(() => expect(back()).toBeNull(), { timeout: 3000 });
+});
+
+test('an answer for the former card is dropped', async () => {
+  answerNext({ key: 'cardStatus', delayMs: 80 });
+  answerNext({ key: 'retrieveCardCvv', delayMs: 80 });
+  openPage(Page);
+  press('Show details');
+  fireEvent.press(screen.getByRole('radio', { name: 'RuPay card' }));
+  await screen.findByRole('button', { name: 'Turn the card to its back' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  press('Show details');
+  expect(await screen.findByLabelText(shownNumber('6521111111119876'))).toBeTruthy();
+  expect(await screen.findByLabelText('CVV 456')).toBeTruthy();
+});
+
+describe('the number on the clipboard', () => {
+  test.each([
+    [
+      'android',
+      [
+        [['07/29'], 3000],
+        [[VISA], 300_000],
+      ],
+    ],
+    ['ios', []],
+  ] as const)('is bare digits, and on %s is handed over to be removed', async (name, handedOver) => {
+    os.name = name;
+    openPage(Page);
+    press('Copy number');
+    expect(phone.clipboard).toBe('');
+    press('Show details');
+    await screen.findByLabelText(shownNumber(VISA));
+    press('Copy number');
+    await waitFor(() => expect(toasts).toHaveBeenCalledWith('Card Number Copied', 'long'));
+    expect(phone.clipboard).toBe(VISA);
+    expect(removed.mock.calls).toEqual(handedOver);
+  });
+
+  test('comes from the shortcut each time, and not at all when it can’t be had', async () => {
+    openPage(Page);
+    answerNext({ key: 'cardStatus', status: 500 });
+    act(() => ask({ copies: true }));
+    await waitFor(() => expect(toasts).toHaveBeenCalledWith('Service Unavailable', 'long'));
+    expect(phone.clipboard).toBe('');
+    for (const times of [1, 2]) {
+      phone.clipboard = '';
+      act(() => ask({ copies: true }));
+      await waitFor(() => expect(phone.clipboard).toBe(VISA));
+      expect(toasts.mock.calls.filter(([text]) => text === 'Card Number Copied')).toHaveLength(times);
+    }
+  });
+});
+
+test('during a call nothing is shown or copied', async () => {
+  openPage(Page);
+  press('Show details');
+  await screen.findByLabelText(shownNumber(VISA));
+  act(() => useCallStateStore.setState({ isVisible: true }));
+  expect(screen.getByLabelText(shownNumber('XXXXXXXXXXXX4321'))).toBeTruthy();
+
+  press('Show details');
+  press('Copy number');
+  act(() => ask({ copies: true }));
+  const refused = 'End your call to copy card number. This is a security precaution.';
+  expect(toasts.mock.calls.map(([text]) => text)).toEqual([
+    'End your call to view card. This is a security precaution.',
+    refused,
+    refused,
+  ]);
+  expect(phone.clipboard).toBe('');
+  expect(events()).toContain('Action_CopyCardNumber');
+});
+
+test.each([
+  [{ status: 400 }, 'Service Error'],
+  [{ status: 503 }, 'Service Unavailable'],
+  [{ status: 0 }, 'Service Unavailable'],
+  [{ status: 200, body: { cvv: '12' } }, 'Unable to get CVV details'],
+])('the CVV answer %j tells the customer "%s"', async (answer, text) => {
+  answerNext({ key: 'retrieveCardCvv', ...answer });
+  openPage(Page);
+  press('Show details');
+  await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
+  expect(expire).not.toHaveBeenCalled();
+});
+
+test('an expired session asks to sign in again', async () => {
+  answerNext({ key: 'retrieveCardCvv', status: 401 });
+  openPage(Page);
+  press('Show details');
+  await waitFor(() => expect(expire).toHaveBeenCalled());
+  expect(toasts).not.toHaveBeenCalled();
+});
+
+test('a customer with one card has nothing to switch; a locked card says so', async () => {
+  await signInAs('divya');
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(Page);
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.getByText('Locked')).toBeTruthy();
+});

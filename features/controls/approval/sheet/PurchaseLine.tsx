@@ -1,0 +1,14 @@
+import { VynText } from '../../../../ui/VynText';
+import { writtenAmount } from '../service/writtenAmount';
+import { useSwipeToPay } from '../store/useSwipeToPay';
+
+/** Which purchase a step is about, where something else is asked or said. */
+export function PurchaseLine() {
+  const transaction = useSwipeToPay((state) => state.transactionData);
+  const parts = [transaction.amount > 0 && writtenAmount(transaction), transaction.merchantName];
+  return (
+    <VynText size="m" fontStyle="semiBold" numberOfLines={2}>
+      {parts.filter(Boolean).join(' · ')}
+    </VynText>
+  );
+}

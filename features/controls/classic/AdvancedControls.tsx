@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { getMoney } from '../../../ui/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { OverLimitModal } from '../../card/tab/controls/OverLimitModal';
+import { TitleComponent } from '../../card/tab/controls/TitleComponent';
+import { useQuickControls } from '../../card/tab/controls/useQuickControls';
+import { VelocityCardsOthers } from '../../card/tab/controls/VelocityCardsOthers';
+import { AmountSheet } from '../AmountSheet';
+import { CardControlsState } from '../CardControlsState';
+import { channelsOf } from '../channels';
+import { type Domain, wholeRupees } from '../limits';
+import { LimitRow } from '../myControls/LimitRow';
+import { CardToggleLoader } from '../myControls/loaders';
+import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
+import { Reading } from '../myControls/Reading';
+import { useCardControls } from '../useCardControls';
+import { getVelocities } from './perTransactionLimit';
+import { limitOf, useAdvancedControls } from './useAdvancedControls';
+
+const tabs: { title: string; domain: Domain }[] = [
+  { title: 'Domestic', domain: 'domestic' },
+  { title: 'International', domain: 'international' },
+];
+
+function errorOf(amount: string): string {
+  const most = CardControlsState.perTransactionLimit[0] ?? GLOBAL_DATA.cardLimit[0];
+  return most && Number(amount) > most ? `Limit cannot be more than ${getMoney(most, true)}` : '';
+}
+
+/** The limit of each channel of the primary card, and whether a little over the credit limit is approved. */
+export default function AdvancedControls() {
+  const navigation = useNavigation();
+  const [tab, setTab] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [asked, setAsked] = useState<boolean | null>(null);
+  const { domain } = tabs[tab];
+  const { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit } = useAdvancedControls(domain);
+  const card = new CardDetailsList().getPrimaryCardDetails();
+  const flags = useObserved(() => CardControlsState[domain].response[0]);
+  const limits = useObserved(() => CardControlsState.transactionLimits);
+  const overLimit = useCardControls((state) => state.accountControls.overLimit);
+
+  const load = () => {
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    useCardControls.getState().getOverLimit();
+    if (card) useQuickControls.getState().getNewAllControls(card);
+    getVelocities().then((isRead) => setHasFailed(!isRead));
+  };
+  useEffect(load, []);
+
+  return (
+    <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} paddingTopPercentage={4} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
+        <Reading
+          what="your limits"
+          hasFailed={hasFailed}
+          onRetry={load}
+          placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
+        >
+          {flags &&
+            limits &&
+            channelsOf(domain).map((channel) => (
+              <LimitRow
+                key={channel.id}
+                channel={channel}
+                domain={domain}
+                amount={limitOf(domain, channel)}
+                // A parent's lock of cash machines locks stores too.
+                cards={[
+                  {
+                    status: card?.cardStatus,
+                    flags: { ...flags, posLockedByParent: flags.atmLockedByParent },
+                  },
+                ]}
+                onEdit={() => edit(channel)}
+              />
+            ))}
+        </Reading>
+        <TitleComponent showDash title="Other" />
+        <VelocityCardsOthers
+          controlName="allowOverLimit"
+          showLoader={overLimit === null || isBusy}
+          allowOverLimit={overLimit?.allowOverLimit ?? false}
+          overLimitLocked={overLimit?.overLimitLocked ?? false}
+          handleShowModal={(_, value) => setAsked(value)}
+        />
+      </ScrollView>
+      <AmountSheet
+        isModalVisible={edited !== null}
+        closeModal={() => !isBusy && setEdited(null)}
+        modalHeader={`Set the ${domain} limit for ${edited?.channel.use ?? ''}`}
+        modalSubHeader={edited ? `It counts for each ${domain} ${edited.channel.payment}.` : ''}
+        modalAmount={edited?.amount}
+        changeAmount={(typed) => edited && setEdited({ ...edited, amount: wholeRupees(typed) })}
+        error={errorOf(edited?.amount ?? '')}
+        isLoading={isBusy}
+        onSavePress={updateLimit}
+      />
+      <OverLimitModal
+        showOverLimitModal={asked !== null}
+        hideOLModal={() => setAsked(null)}
+        allowOverLimit={asked ?? false}
+        updateOverLimitControl={(allowOverLimit) => {
+          setAsked(null);
+          updateOverLimit(allowOverLimit);
+        }}
+      />
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { CheckBox } from '../../../ui/forms/CheckBox';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ControlsModal } from '../../card/tab/controls/ControlsModal';
+import { setCardLock } from './setCardLock';
+
+const reasons = [
+  'My card is misplaced',
+  'I’m travelling abroad',
+  'I want to stop usage temporarily',
+  'Other',
+] as const;
+type Reason = (typeof reasons)[number];
+
+/** Locks the card for a while. The reason helps the customer to decide; the company isn't told. */
+export default function LockCard() {
+  const navigation = useNavigation();
+  const [chosen, setChosen] = useState<Reason>(reasons[0]);
+  const [reasonTyped, setReasonTyped] = useState('');
+  const [showModal, setShowModal] = useState(false);
+  const [setLoader, setSetLoader] = useState(false);
+  useFocusEffect(() => analytics.event('Page_LockCard'));
+
+  const leave = () => {
+    navigation.pop();
+    return true;
+  };
+  const lock = async () => {
+    setSetLoader(true);
+    const isLocked = await setCardLock('LOCK', 'long');
+    setSetLoader(false);
+    setShowModal(false);
+    if (isLocked && navigation.isFocused()) leave();
+  };
+
+  return (
+    <BasicScreen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Lock your Quorvel" onBackPress={leave} paddingTopPercentage={4} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <VynText fontStyle="semiBold" textAlign="left">
+          Why do you want to lock your card?
+        </VynText>
+        <View accessibilityRole="radiogroup" style={styles.reasons}>
+          {reasons.map((reason) => (
+            <Touchable
+              key={reason}
+              role="radio"
+              state={{ checked: reason === chosen }}
+              onPress={() => setChosen(reason)}
+              style={styles.reason}
+            >
+              <CheckBox isChecked={reason === chosen} hasBorder />
+              <VynText textAlign="left">{reason}</VynText>
+            </Touchable>
+          ))}
+        </View>
+        {chosen === 'Other' && (
+          <TextInput
+            accessibilityLabel="Your reason"
+            placeholder="Tell us more (optional)"
+            placeholderTextColor={THEME.text_gray}
+            maxLength={100}
+            value={reasonTyped}
+            onChangeText={setReasonTyped}
+            style={styles.input}
+          />
+        )}
+        <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+          Payments with your card are declined until you unlock it. You can do so at any time.
+        </VynText>
+      </ScrollView>
+      <View style={styles.button}>
+        <VynButton
+          type={VynButtonTypes.ACTIVE}
+          text="Lock card"
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => setShowModal(true)}
+        />
+      </View>
+      <ControlsModal
+        setModal={showModal}
+        current="lock"
+        valueForControl
+        setLoader={setLoader}
+        hideModal={() => !setLoader && setShowModal(false)}
+        handleControls={lock}
+      />
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  reasons: { gap: DIMENSIONS.SPACING.s },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 56,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_white,
+  },
+  input: {
+    height: 56,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.divider_grey,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_white,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family,
+    fontSize: THEME.text_size_xs,
+  },
+  button: { paddingVertical: DIMENSIONS.SPACING.r },
+});

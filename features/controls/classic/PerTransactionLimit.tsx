@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useObserved } from '../../../core/records/observable';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { getMoney } from '../../../ui/getMoney';
+import { AmountSheet } from '../AmountSheet';
+import { CardControlsState } from '../CardControlsState';
+import { wholeRupees } from '../limits';
+import { LimitIcon } from '../myControls/LimitSection';
+import { CardToggleLoader } from '../myControls/loaders';
+import { EditIcon } from '../myControls/rowEnds';
+import { ToggleControlBar } from '../myControls/ToggleControlBar';
+import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
+
+function errorOf(amount: string): string {
+  const cardLimit = GLOBAL_DATA.cardLimit[0];
+  if (cardLimit && Number(amount) > cardLimit)
+    return `Limit cannot be more than ${getMoney(cardLimit, true)}`;
+  return '';
+}
+
+/** How much one payment may be. Nothing when it can't be read. */
+export function PerTransactionLimit() {
+  const limit = useObserved(() => CardControlsState.perTransactionLimit[0]);
+  const [state, setState] = useState<'LOADING' | 'SHOWN' | 'HIDDEN'>('LOADING');
+  /** As it is typed; null while the sheet is closed. */
+  const [amount, setAmount] = useState<string | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    getVelocities().then((isRead) => isOpen && setState(isRead ? 'SHOWN' : 'HIDDEN'));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  if (state === 'LOADING') return <CardToggleLoader />;
+  if (state === 'HIDDEN' || limit === null) return null;
+
+  const whole = Math.trunc(limit);
+  const save = async () => {
+    if (!Number(amount)) return;
+    setIsSaving(true);
+    await updatePerTransactionLimit(Number(amount));
+    setIsSaving(false);
+    setAmount(null);
+  };
+  return (
+    <>
+      <ToggleControlBar
+        header="Per Txn Limit"
+        icon={<LimitIcon id="Rupee" />}
+        centerComp={getMoney(whole)}
+        leftComp={
+          <EditIcon label="Change the per transaction limit" onPress={() => setAmount(String(whole))} />
+        }
+      />
+      <AmountSheet
+        isModalVisible={amount !== null}
+        closeModal={() => !isSaving && setAmount(null)}
+        modalHeader="Set Per Transaction Limit"
+        modalSubHeader="It counts for all payments, at home and abroad."
+        modalAmount={amount ?? ''}
+        changeAmount={(typed) => setAmount(wholeRupees(typed))}
+        error={errorOf(amount ?? '')}
+        isLoading={isSaving}
+        onSavePress={save}
+      />
+    </>
+  );
+}

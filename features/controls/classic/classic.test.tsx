@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { controlsOf, limitsOf } from '../../../sandbox/cardControls';
+import type { Person } from '../../../sandbox/records/person';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardControlsState } from '../CardControlsState';
+import { useCardControls } from '../useCardControls';
+import AdvancedControls from './AdvancedControls';
+import LockCard from './LockCard';
+import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
+import QuorvelControls from './QuorvelControls';
+
+let asha: Person;
+let said: jest.SpyInstance;
+beforeEach(async () => {
+  said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  said.mockClear();
+  asha = await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+});
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a card is locked on a page of its own, and the controls show it at once', async () => {
+  const { navigation } = openPage(QuorvelControls, undefined, ['LockCard']);
+  const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
+  expect(lock).toBeChecked();
+  fireEvent.press(lock);
+  await screen.findByText('LockCard');
+  navigation.goBack();
+
+  useCardControls.getState().getAllCardStatus();
+  const card = await new CardDetailsList().getCard('VISA');
+  card.handleCardStatusChange('LOCK');
+  await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
+});
+
+test('a lock that failed leaves the customer where they are', async () => {
+  openPage(LockCard);
+  answerNext({ key: 'lockUnlockCard', status: 500 });
+  await press('Lock card');
+  await press('Lock');
+  await waitFor(() => expect(said).toHaveBeenCalledWith('Service Unavailable', 'long'));
+  expect(asha.cards[0].cardStatus).toBe('ACTIVE');
+
+  await press('Lock card');
+  await press('Lock');
+  await screen.findByText('home');
+  expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
+  expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
+});
+
+test('a channel without a limit of its own has the one of every payment', async () => {
+  answerNext({
+    key: 'velocityList',
+    status: 200,
+    body: {
+      velocityProfile: [
+        {
+          token: 't',
+          amountLimit: 9000,
+          transactionLimits: { domesticTransactionLimits: { ecomLimit: 700, posLimit: '' } },
+        },
+      ],
+    },
+  });
+  expect(await getVelocities()).toBe(true);
+  expect(CardControlsState.transactionLimits.domesticTransactionLimits).toMatchObject({
+    ecomLimit: 700,
+    posLimit: 9000,
+    bharatQRLimit: 9000,
+  });
+  expect(CardControlsState.transactionLimits.internationalTransactionLimits.atmLimit).toBe(9000);
+});
+
+test('without a token nothing is sent, and the customer is told', async () => {
+  answerNext({ key: 'velocityList', status: 200, body: { velocityProfile: [] } });
+  await getVelocities();
+  await updatePerTransactionLimit(500);
+  expect(said).toHaveBeenCalledWith('Something went wrong', 'short');
+  expect(requests('velocityPutListV2')).toEqual([]);
+});
+
+test('the limit of a channel starts at the limit of every payment where it is above it', async () => {
+  limitsOf(asha).amountLimit = 25_000;
+  openPage(AdvancedControls);
+  await press('Change the domestic limit of online payments');
+  const field = screen.getByLabelText('Set the domestic limit for online payments');
+  expect(field.props.value).toBe('25000');
+  fireEvent.changeText(field, '1,240.50');
+  await press('Save');
+  await waitFor(() =>
+    expect(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit).toBe(1240),
+  );
+});
+
+test('a parent’s lock of cash machines shows for stores too', async () => {
+  controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
+  openPage(AdvancedControls);
+  await screen.findByText('Your family member has locked card payments in stores on your card');
+});

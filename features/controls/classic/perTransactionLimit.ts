@@ -1,0 +1,93 @@
+import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { checkInNested } from '../../../core/helpers/lookups';
+import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { CardControlsState } from '../CardControlsState';
+import { cardChanges } from '../cardChanges';
+import type { CardLimits, LimitChanges, TransactionLimits } from '../limits';
+import { tellFailure } from '../tellFailure';
+
+interface Profile extends Pick<CardLimits, 'amountLimit'> {
+  token: string;
+  transactionLimits?: TransactionLimits;
+}
+
+/** A channel without a limit of its own has the one of every payment. */
+function filledUp<Limits extends object>(
+  limits: Limits,
+  own: object | undefined,
+  otherwise: number | null,
+): Limits {
+  const filled = Object.keys(limits).map((key) => [key, checkInNested(key, own, true) || otherwise]);
+  return Object.fromEntries(filled) as Limits; // The same keys.
+}
+
+/** Reads the limits into the record of the older screens; false when there is nothing to show. */
+export async function getVelocities(): Promise<boolean> {
+  try {
+    const profile = await new APIService(API_URLS.velocityList, {
+      validator: (answer) => checkInNested<Profile>('velocityProfile[0]', answer, true),
+    }).sendRequest();
+    const perTransaction = profile?.amountLimit || GLOBAL_DATA.cardLimit[0];
+    CardControlsState.perTransactionLimit[0] = perTransaction;
+    CardControlsState.limitToken[0] = profile?.token ?? null;
+    const { domesticTransactionLimits, internationalTransactionLimits } = CardControlsState.transactionLimits;
+    const { transactionLimits: own } = profile ?? {};
+    if (profile)
+      CardControlsState.transactionLimits = {
+        domesticTransactionLimits: filledUp(
+          domesticTransactionLimits,
+          own?.domesticTransactionLimits,
+          perTransaction,
+        ),
+        internationalTransactionLimits: filledUp(
+          internationalTransactionLimits,
+          own?.internationalTransactionLimits,
+          perTransaction,
+        ),
+      };
+    return true;
+  } catch (error) {
+    sendErrorToFirebase(`Error in getVelocities in QuorvelControls, ${error}`);
+    catchSessionExpiredOrError(error, { sessionExpiredCallback: showSessionExpired });
+    return false;
+  }
+}
+
+/** Needs the limits to have been read before; throws without a request when they name no token. */
+export async function putLimits(changes: LimitChanges): Promise<void> {
+  const token = CardControlsState.limitToken[0];
+  if (!token) throw new Error('The limits have no token');
+  await new APIService(API_URLS.velocityPutListV2, {
+    method: 'PUT',
+    pathParams: `/${token}`,
+    body: changes,
+    timeout: 8000,
+  }).sendRequest();
+  cardChanges.emitEvent('limits', changes);
+}
+
+export async function updatePerTransactionLimit(amountLimit: number): Promise<void> {
+  try {
+    await putLimits({ amountLimit });
+  } catch (error) {
+    sendErrorToFirebase(`Error in upadteLimitAuthControls in QuorvelControls, ${error}`);
+    const hasToken = CardControlsState.limitToken[0] !== null;
+    tellFailure(
+      error,
+      { 500: 'Service Unavailable' },
+      hasToken ? 'Error in Service' : 'Something went wrong',
+    );
+    return;
+  }
+  CardControlsState.perTransactionLimit[0] = amountLimit;
+  showToast(
+    `Limit is updated to ₹ ${changeToIndianCommaCurrency(amountLimit)} for domestic & international payments`,
+  );
+  await getVelocities();
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { toast } from '../../../platform/toast';
+import { CardControlsState } from '../CardControlsState';
+import { cardChanges } from '../cardChanges';
+import type { Channel } from '../channels';
+import type { Domain } from '../limits';
+import { tellFailure } from '../tellFailure';
+import { putLimits } from './perTransactionLimit';
+
+const pageName = 'AdvancedControls';
+const wrong = 'Something went wrong';
+
+interface EditedLimit {
+  channel: Channel;
+  /** As it is typed. */
+  amount: string;
+}
+
+export const limitOf = (domain: Domain, { stem }: Channel): number | null => {
+  const limits: Record<string, number | null> =
+    CardControlsState.transactionLimits[`${domain}TransactionLimits`];
+  return limits[`${stem}Limit`] ?? null;
+};
+
+/** Changes the limit of a channel, and whether a little over the credit limit is approved. */
+export function useAdvancedControls(domain: Domain) {
+  const [edited, setEdited] = useState<EditedLimit | null>(null);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const edit = (channel: Channel) => {
+    EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
+    // A channel can't have more than every payment.
+    const most = CardControlsState.perTransactionLimit[0] ?? Number.POSITIVE_INFINITY;
+    setEdited({ channel, amount: String(Math.min(limitOf(domain, channel) ?? 0, most)) });
+  };
+
+  const updateLimit = async () => {
+    const amount = Number(edited?.amount);
+    if (!edited || !amount) return;
+    const changed = { [`${domain}TransactionLimits`]: { [`${edited.channel.stem}Limit`]: amount } };
+    setIsBusy(true);
+    try {
+      await putLimits({ transactionLimits: changed });
+      EventLogger.actionEvent({ pageName, action: 'LimitUpdated' });
+      const { transactionLimits } = CardControlsState;
+      const own = transactionLimits[`${domain}TransactionLimits`];
+      CardControlsState.transactionLimits = {
+        ...transactionLimits,
+        [`${domain}TransactionLimits`]: { ...own, ...changed[`${domain}TransactionLimits`] },
+      };
+    } catch (error) {
+      sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
+      EventLogger.actionEvent({ pageName, action: 'LimitUpdationFailed' });
+      tellFailure(error, {}, wrong);
+    }
+    setIsBusy(false);
+    setEdited(null);
+  };
+
+  const updateOverLimit = async (allowOverLimit: boolean) => {
+    const token = CardControlsState.authToken[0];
+    if (!token) return toast.show(wrong, 'short');
+    setIsBusy(true);
+    try {
+      await new APIService(API_URLS.updateAuthControlsV2, {
+        method: 'PUT',
+        pathParams: `/${token}`,
+        body: { controls: { generic: { allowOverLimit } } },
+        timeout: 8000,
+      }).sendRequest();
+      CardControlsState.generic.allowOverLimit[0] = allowOverLimit;
+      cardChanges.emitEvent('overLimit', allowOverLimit);
+    } catch (error) {
+      tellFailure(error, { 400: wrong }, 'Service Unavailable');
+    }
+    setIsBusy(false);
+  };
+
+  return { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit };
+}

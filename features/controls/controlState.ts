@@ -1,0 +1,48 @@
+import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
+import { THEME } from '../../ui/theme/THEME';
+import type { CardStatus } from '../card/details/cardEnums';
+import type { DomainControls } from './CardControlsState';
+import type { Channel } from './channels';
+
+/** How a channel of a card stands. Only the first two are the customer's own choice. */
+export type ControlState =
+  | 'ACTIVE'
+  | 'INACTIVE'
+  /** The bank doesn't offer it, on any card or until there is a physical one. */
+  | 'LOCKED'
+  | 'LOCKED_DUE_TO_VIRTUAL'
+  /** The primary card holder has locked the channel, or all use in its domain. */
+  | 'LOCKED_BY_PARENT'
+  | 'CARD_LOCKED_PARENT'
+  | 'CARD_LOCKED';
+
+interface CardAsItIs {
+  cardStatus?: CardStatus;
+  virtual?: boolean;
+}
+
+/** The strongest reason first: what several reasons forbid is explained by one. */
+export function getState(
+  flags: DomainControls,
+  { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
+  card: CardAsItIs,
+): ControlState {
+  if (card.cardStatus === 'SUSPENDED') return 'CARD_LOCKED';
+  if (flags.debitLockedByParent) return 'CARD_LOCKED_PARENT';
+  if (flags[`${stem}Locked`]) return card.virtual && !isVirtual ? 'LOCKED_DUE_TO_VIRTUAL' : 'LOCKED';
+  if (flags[`${stem}LockedByParent`]) return 'LOCKED_BY_PARENT';
+  return flags[allows] ? 'ACTIVE' : 'INACTIVE';
+}
+
+export const isLockedByParent = (state: ControlState) =>
+  state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
+
+/** The customer can't switch it here. */
+export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
+
+export function getTextProps(state: ControlState): { text: string; color: string } {
+  if (state === 'ACTIVE') return { text: 'Active', color: THEME.text_status_good };
+  if (!isLockedByParent(state)) return { text: 'Locked', color: THEME.text_error };
+  const parent = FAMILY_DATA.primaryCardholderName;
+  return { text: parent ? `Locked By\n${parent}` : 'Parental Locked', color: THEME.text_error };
+}

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { InfoNoteContainer } from '../../../ui/InfoNoteContainer';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import type { Domain } from '../limits';
+import { useCardControls } from '../useCardControls';
+import { ChannelLimits } from './ChannelLimits';
+import { ControlsPage } from './ControlsPage';
+import { ControlsSection } from './ControlsSection';
+import { CardToggleLoader, HeaderLoader } from './loaders';
+import { OverLimitBar } from './OverLimitBar';
+import { PaymentControlToggle } from './PaymentControlToggle';
+import { RBIGuideLinesModal } from './RBIGuideLinesModal';
+import { Reading } from './Reading';
+import { TokenLimitRows } from './TokenLimitRows';
+
+const tabs = [
+  { title: 'Card Payments', Limits: ChannelLimits },
+  { title: 'Token Payments', Limits: TokenLimitRows },
+];
+const domains: readonly Domain[] = ['domestic', 'international'];
+
+/** How much one payment may be by channel, and whether a little over the credit limit is approved. */
+export default function AdvancedCardControls() {
+  const navigation = useNavigation();
+  const [tab, setTab] = useState(0);
+  const [isExplained, setIsExplained] = useState(false);
+  const networks = new CardDetailsList().getAllCardsNetworkList();
+  const limits = useCardControls((state) => state.accountControls.limits);
+  // Without each card's controls nobody knows which limits matter.
+  const isKnown = useCardControls((state) => networks.every((name) => state.cardTransactionControls[name]));
+  const hasFailed = useCardControls(({ failed }) => failed.limits || networks.some((name) => failed[name]));
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'AdvancedCardControls' });
+    const { getAllCardStatus, getVelocities, accountControls } = useCardControls.getState();
+    getAllCardStatus();
+    if (!accountControls.limits) getVelocities();
+  }, []);
+  useEffect(() => {
+    if (!isKnown) useCardControls.getState().getTransactionLevelControlsForLimits();
+  }, [isKnown]);
+  const retry = () => {
+    const { getVelocities, getTransactionLevelControlsForLimits } = useCardControls.getState();
+    getVelocities();
+    getTransactionLevelControlsForLimits();
+  };
+
+  const { Limits } = tabs[tab];
+  const placeholder = (
+    <>
+      <HeaderLoader />
+      <CardToggleLoader />
+      <CardToggleLoader />
+      <CardToggleLoader />
+    </>
+  );
+
+  return (
+    <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
+      <RBIGuideLinesModal isVisible={isExplained} closeModal={() => setIsExplained(false)} />
+      <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
+      {tab === 1 && (
+        <InfoNoteContainer text="These limits count for payments in which a secure token stands for your card.">
+          <UnderlineButton
+            text="Know more"
+            fontSize="xxs"
+            btnStyle={{ alignSelf: 'flex-start' }}
+            onPress={() => setIsExplained(true)}
+          />
+        </InfoNoteContainer>
+      )}
+      <Reading what="your limits" hasFailed={hasFailed} onRetry={retry} placeholder={placeholder}>
+        {limits &&
+          isKnown &&
+          domains.map((domain) => {
+            const own = limits[`${domain}TransactionLimits`];
+            return own && <Limits key={domain} domain={domain} limits={own} />;
+          })}
+      </Reading>
+      <ControlsSection title="Other">
+        <OverLimitBar />
+      </ControlsSection>
+    </ControlsPage>
+  );
+}

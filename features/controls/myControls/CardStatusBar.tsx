@@ -1,0 +1,39 @@
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { useCardControls } from '../useCardControls';
+import { LimitIcon } from './LimitSection';
+import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
+import { ToggleControlBar } from './ToggleControlBar';
+import { useCardLock } from './useCardLock';
+
+/** Locks and unlocks one card. */
+export function CardStatusBar({ card }: { card: CardDetails }) {
+  const { isOn, text, color, question } = useCardLock(card);
+  const ask = useCardControls((state) => state.ask);
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isLocked = question?.about === 'CARD_STATUS' && question.isLocked;
+  const credits = isPrimary ? '\n*Quorvel can receive credits & refunds when locked too.' : '';
+
+  return (
+    <ToggleControlBar
+      header="Quorvel Status"
+      icon={<LimitIcon id="QuorvelStatus" />}
+      centerComp={
+        isLocked ? `Activate to start using Quorvel${credits}` : 'Lost/Stolen Card? Lock card temporarily'
+      }
+      leftComp={
+        question ? (
+          <ToggleControlBarSwitch
+            label="Quorvel Status"
+            text={text}
+            textColor={color}
+            value={isOn}
+            onToggle={() => ask(question)}
+          />
+        ) : (
+          <LockGlyph />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../core/records/observable';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { channelsOf } from '../channels';
+import { getState } from '../controlState';
+import type { Domain } from '../limits';
+import { capital } from '../questionTexts';
+import { useCardControls } from '../useCardControls';
+import { ControlBox } from './ControlBox';
+import { ControlsSection } from './ControlsSection';
+import { HeaderLoader, TransactionControlsLoader } from './loaders';
+import { Reading } from './Reading';
+
+const domains: readonly Domain[] = ['domestic', 'international'];
+
+/** Where one card can be used, at home and abroad. */
+export function ChannelSections({ card }: { card: CardDetails }) {
+  const { network, virtual } = card;
+  const controls = useCardControls((state) => state.cardTransactionControls[network]);
+  const hasFailed = useCardControls((state) => state.failed[network]);
+  const cardStatus = useCardControls((state) => state.cardControls[network]?.status);
+  const { getCardLevelControls, onControlPress } = useCardControls.getState();
+  useObserved(() => FAMILY_DATA.primaryCardholderName);
+
+  const isHeld = controls !== undefined;
+  useEffect(() => {
+    if (!isHeld) getCardLevelControls(network);
+  }, [isHeld, network, getCardLevelControls]);
+
+  const placeholder = (
+    <>
+      <HeaderLoader />
+      <TransactionControlsLoader noOfLoader={5} />
+      <TransactionControlsLoader noOfLoader={4} />
+    </>
+  );
+  const sectionOf = (domain: Domain) => {
+    const flags = controls?.[domain];
+    const shown = flags ? channelsOf(domain).filter(({ allows }) => allows in flags) : [];
+    if (!flags || shown.length === 0) return null;
+    return (
+      <ControlsSection key={domain} title={`${capital(domain)} Controls`} containerStyle={styles.boxes}>
+        {shown.map((channel) => {
+          const state = getState(flags, channel, { cardStatus, virtual });
+          return (
+            <ControlBox
+              key={channel.id}
+              channel={channel}
+              state={state}
+              isAllowed={flags[channel.allows] === true}
+              onPress={() => onControlPress({ id: channel.id, type: domain, state })}
+            />
+          );
+        })}
+      </ControlsSection>
+    );
+  };
+
+  return (
+    <Reading
+      what="your transaction controls"
+      hasFailed={hasFailed}
+      onRetry={() => getCardLevelControls(network)}
+      placeholder={placeholder}
+    >
+      {controls && domains.map(sectionOf)}
+    </Reading>
+  );
+}
+
+const styles = StyleSheet.create({ boxes: { flexDirection: 'row', flexWrap: 'wrap' } });

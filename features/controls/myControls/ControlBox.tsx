@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ControlIcon } from '../../card/tab/controls/ControlIcon';
+import type { Channel } from '../channels';
+import { type ControlState, getTextProps, isOutOfReach } from '../controlState';
+
+/** Three stand beside one another. */
+export const boxWidth = (DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.sm) / 3;
+
+interface ControlBoxProps {
+  channel: Channel;
+  state: ControlState;
+  /** The customer allows it, whatever else stands in its way. */
+  isAllowed: boolean;
+  onPress: () => void;
+}
+
+/** One channel of a card: a press asks to change it, or says why it can't be changed. */
+export function ControlBox({ channel, state, isAllowed, onPress }: ControlBoxProps) {
+  const { text, color } = getTextProps(state);
+  return (
+    <Touchable
+      role="switch"
+      label={`${channel.title}, ${text.replace('\n', ' ')}`}
+      state={{ checked: state === 'ACTIVE' }}
+      onPress={onPress}
+      style={styles.box}
+    >
+      <View style={styles.icon}>
+        <ControlIcon id={channel.id} controlState={isAllowed} showOverLay={isOutOfReach(state)} />
+      </View>
+      <VynText size="xxs" fontStyle="semiBold" numberOfLines={1}>
+        {channel.title}
+      </VynText>
+      <VynText size="xxxs" fontStyle="semiBold" color={color} numberOfLines={3}>
+        {text}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: boxWidth,
+    minHeight: 132,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    paddingHorizontal: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  icon: { width: 80, alignItems: 'center', marginBottom: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CallWarning } from '../../launch/guards/CallWarning';
+import { ControlSheets } from './ControlSheets';
+
+interface ControlsPageProps {
+  title: string;
+  onBack: () => void;
+  /** Stays above what scrolls. */
+  top?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the controls' screens. */
+export function ControlsPage({ title, onBack, top, children }: ControlsPageProps) {
+  const navigation = useNavigation();
+  const leave = () => {
+    onBack();
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+      <ControlSheets />
+      <CallWarning />
+      <CommonHeader text={title} onBackPress={leave} paddingTopPercentage={4} />
+      {top}
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <BrandAndBankFooter />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.xl,
+  },
+});

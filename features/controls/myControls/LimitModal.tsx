@@ -1,0 +1,39 @@
+import { AmountSheet } from '../AmountSheet';
+import type { EditableLimit } from '../store/CardControlsStore';
+import { useCardControls } from '../useCardControls';
+import { useLast } from './useLast';
+
+/** What the sheet says about the limit that it sets. */
+function textsOf(limit: EditableLimit): { title: string; note: string } {
+  if (!limit.channel)
+    return {
+      title: 'Set Per Transaction Limit',
+      note: 'Per transaction limit will apply to all types of transactions, you can update it anytime you want.',
+    };
+  const { payment, use } = limit.channel;
+  return {
+    title: `Set the ${limit.domain} limit for ${use}`,
+    note: `This limit will be applicable for each ${limit.domain} ${payment}.\nYou can update it any time you want.`,
+  };
+}
+
+/** Changes a limit: of every payment, or of one channel. */
+export function LimitModal({ isOnTop }: { isOnTop: boolean }) {
+  const sheet = useCardControls((state) => state.limitSheet);
+  const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();
+  const shown = useLast(sheet);
+  const texts = shown && textsOf(shown.limit);
+  return (
+    <AmountSheet
+      isModalVisible={isOnTop && sheet !== null}
+      closeModal={closeLimit}
+      modalHeader={texts?.title}
+      modalSubHeader={texts?.note}
+      modalAmount={shown?.amount}
+      changeAmount={changeSetLimitAmount}
+      onSavePress={onLimitModalSavePress}
+      error={shown?.error}
+      isLoading={shown?.isLoading}
+    />
+  );
+}

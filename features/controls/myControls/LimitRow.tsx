@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { THEME } from '../../../ui/theme/THEME';
+import { ControlIcon } from '../../card/tab/controls/ControlIcon';
+import type { Channel } from '../channels';
+import { type CardInDomain, obstacleOf } from '../limitRows';
+import type { Domain } from '../limits';
+import { capital } from '../questionTexts';
+import { EditIcon } from './rowEnds';
+import { ToggleControlBar } from './ToggleControlBar';
+
+interface LimitRowProps {
+  channel: Channel;
+  domain: Domain;
+  amount?: number | null;
+  /** The cards that the limit counts for. */
+  cards: readonly CardInDomain[];
+  onEdit: () => void;
+}
+
+/** The limit of one channel, or why no card may use the channel. */
+export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowProps) {
+  const obstacle = obstacleOf(cards, channel);
+  return (
+    <ToggleControlBar
+      header={capital(channel.use)}
+      icon={
+        <View style={styles.icon}>
+          <ControlIcon id={channel.id} controlState showOverLay={obstacle !== undefined} />
+        </View>
+      }
+      centerComp={
+        obstacle ?? <MoneyComp amount={amount} size="xs" fontStyle="medium" textColor={THEME.text_inactive} />
+      }
+      leftComp={
+        obstacle === undefined && (
+          <EditIcon label={`Change the ${domain} limit of ${channel.use}`} onPress={onEdit} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 66, alignItems: 'center' } });

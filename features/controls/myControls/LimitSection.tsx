@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { THEME } from '../../../ui/theme/THEME';
+import { useCardControls } from '../useCardControls';
+import { ControlsSection } from './ControlsSection';
+import { CardToggleLoader, HeaderLoader } from './loaders';
+import { Reading } from './Reading';
+import { ArrowIcon, EditIcon } from './rowEnds';
+import { ToggleControlBar } from './ToggleControlBar';
+
+export const LimitIcon = ({ id }: { id: string }) => (
+  <View style={styles.icon}>
+    <ControlIconSvg id={id} color={THEME.waitlist_blue} size={20} />
+  </View>
+);
+
+/** The limit of every payment, and the way to all others. */
+export function LimitSection() {
+  const navigation = useNavigation();
+  const limits = useCardControls((state) => state.accountControls.limits);
+  const hasFailed = useCardControls((state) => state.failed.limits);
+  const { getVelocities, openLimit } = useCardControls.getState();
+
+  const placeholder = (
+    <>
+      <HeaderLoader />
+      <CardToggleLoader />
+      <CardToggleLoader />
+    </>
+  );
+  return (
+    <Reading what="your limits" hasFailed={hasFailed} onRetry={getVelocities} placeholder={placeholder}>
+      {limits && (
+        <ControlsSection title="Limit Control">
+          {limits.amountLimit !== undefined && (
+            <ToggleControlBar
+              header="Per Transaction Limit"
+              icon={<LimitIcon id="Rupee" />}
+              centerComp={
+                <MoneyComp
+                  amount={limits.amountLimit}
+                  size="xs"
+                  fontStyle="medium"
+                  textColor={THEME.text_status_good}
+                />
+              }
+              leftComp={<EditIcon label="Change the per transaction limit" onPress={() => openLimit({})} />}
+            />
+          )}
+          <ToggleControlBar
+            header="Advanced Limit Controls"
+            icon={<LimitIcon id="OverLimit" />}
+            leftComp={
+              <ArrowIcon
+                label="Open the advanced limit controls"
+                onPress={() => navigation.navigate('AdvancedCardControls')}
+              />
+            }
+          />
+        </ControlsSection>
+      )}
+    </Reading>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

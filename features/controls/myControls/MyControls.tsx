@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { isRouteName } from '../../../core/navigation/navigate';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
+import { useCardControls } from '../useCardControls';
+import { CardControlBar } from './CardControlBar';
+import { ControlsPage } from './ControlsPage';
+import { ControlsSection } from './ControlsSection';
+import { LimitSection } from './LimitSection';
+import { CardStatusLoader, HeaderLoader } from './loaders';
+import { Reading } from './Reading';
+
+function Cards() {
+  const statuses = useCardControls((state) => state.cardControls);
+  const hasFailed = useCardControls((state) => state.failed.cards);
+  const refresh = useCardControls((state) => state.refresh);
+
+  const placeholder = (
+    <>
+      <HeaderLoader />
+      <CardStatusLoader />
+      <CardStatusLoader />
+    </>
+  );
+  return (
+    <Reading what="your cards" hasFailed={hasFailed} onRetry={refresh} placeholder={placeholder}>
+      {Object.keys(statuses).length > 0 && (
+        <ControlsSection title="My Card Controls">
+          {new CardDetailsList().getAllCardsList().map((card) => (
+            <CardControlBar key={card.network} card={card} />
+          ))}
+        </ControlsSection>
+      )}
+    </Reading>
+  );
+}
+
+/** What the customer's cards may do: their locks, swipe to pay, the limits. */
+export default function MyControls() {
+  const navigation = useNavigation();
+  const params = useParams('MyControls');
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
+
+  useEffect(() => {
+    analytics.event('Page_QuorvelControls');
+    const { getAllCardStatus, refresh, getTransactionLevelControlsForLimits } = useCardControls.getState();
+    // What is known shows at once. Another phone may have changed it, so it is read again.
+    getAllCardStatus();
+    refresh();
+    // The primary card holder may have locked a member's whole card.
+    if (isMember) getTransactionLevelControlsForLimits();
+  }, [isMember]);
+
+  const returnScreen = isRouteName(params?.returnScreen) ? params.returnScreen : 'HomeScreen';
+  return (
+    <ControlsPage title="My Controls" onBack={() => navigation.navigate(returnScreen)}>
+      <Cards />
+      <SwipeToPayToggle />
+      {!isMember && <LimitSection />}
+    </ControlsPage>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ReadingProps {
+  /** "your limits" */
+  what: string;
+  hasFailed?: boolean;
+  onRetry: () => void;
+  placeholder: ReactNode;
+  /** Nothing until there is something to show. */
+  children?: ReactNode;
+}
+
+/**
+ * What was read from the backend, or that it couldn't be. What is known from before stays, for a lock must be within
+ * reach, but nobody is left to believe that it is the latest.
+ */
+export const Reading = ({ what, hasFailed = false, onRetry, placeholder, children }: ReadingProps) => (
+  <>
+    {hasFailed && (
+      <View style={styles.failed} accessibilityRole="alert">
+        <VynText size="xxs">
+          {children ? `This may be out of date: we couldn't check ${what}.` : `We couldn't read ${what}.`}
+        </VynText>
+        <UnderlineButton text="Retry" color="primary" fontStyle="bold" onPress={onRetry} />
+      </View>
+    )}
+    {children || (!hasFailed && placeholder)}
+  </>
+);
+
+const styles = StyleSheet.create({
+  failed: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_yellow_info,
+  },
+});

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CardDetails } from '../../card/details/CardDetails';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardsToggle } from '../../card/tab/details/CardsToggle';
+import { useCardControls } from '../useCardControls';
+import { CardPinBar } from './CardPinBar';
+import { CardStatusBar } from './CardStatusBar';
+import { ChannelSections } from './ChannelSections';
+import { ControlsPage } from './ControlsPage';
+import { ControlsSection } from './ControlsSection';
+
+/** One of the customer's cards, whatever a link asked for. */
+function chosenNetwork(...asked: (string | undefined)[]): CardNetwork | undefined {
+  const networks = new CardDetailsList().getAllCardsNetworkList();
+  return networks.find((network) => network === asked.find(Boolean)) ?? networks[0];
+}
+
+/** Everything that one card may do. With several cards a switch at the top changes the card. */
+export default function TransactionControls() {
+  const navigation = useNavigation();
+  const params = useParams('TransactionControls');
+  const asked = chosenNetwork(params?.network, params?.cardNetwork);
+  const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
+
+  useEffect(() => EventLogger.pageEvent({ pageName: 'TransactionControls' }), []);
+  useEffect(() => {
+    const { setSelectedCardNetwork, getAllCardStatus } = useCardControls.getState();
+    getAllCardStatus();
+    if (asked) setSelectedCardNetwork(asked);
+  }, [asked]);
+
+  const cards = new CardDetailsList().getAllCardsList();
+  const card = cards.find(({ network }) => network === selected);
+  const toggle = cards.length > 1 && (
+    <View style={styles.toggle}>
+      <CardsToggle logoColorType={CardDetails.logoColorType.WHITE} network={asked} />
+    </View>
+  );
+
+  return (
+    <ControlsPage title="Quorvel Controls" onBack={navigation.goBack} top={toggle}>
+      {card && (
+        <>
+          <ControlsSection title="Card Controls">
+            <CardStatusBar card={card} />
+            <CardPinBar card={card} />
+          </ControlsSection>
+          <ChannelSections card={card} />
+        </>
+      )}
+    </ControlsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    alignSelf: 'center',
+    marginTop: DIMENSIONS.SPACING.r,
+    borderRadius: 20,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+});

@@ -1,0 +1,45 @@
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { THEME } from '../../../ui/theme/THEME';
+import type { CardDetails } from '../../card/details/CardDetails';
+import type { CardStatus } from '../../card/details/cardEnums';
+import { getTextProps } from '../controlState';
+import type { Question } from '../store/CardControlsStore';
+import { useCardControls } from '../useCardControls';
+
+interface CardLock {
+  /** The card can be used. */
+  isOn: boolean;
+  text: string;
+  color: string;
+  /** What a press on the switch asks; a card that is neither in use nor locked has none. */
+  question?: Question;
+}
+
+const unusable: Partial<Record<CardStatus, string>> = {
+  INACTIVE: 'Not activated',
+  NOT_CREATED: 'Not activated',
+  LOST: 'Blocked',
+  STOLEN: 'Blocked',
+};
+
+/** How a card's lock stands, the customer's own and the one of the primary card holder. */
+export function useCardLock({ network }: CardDetails): CardLock {
+  const status = useCardControls((state) => state.cardControls[network]?.status);
+  const controls = useCardControls((state) => state.cardTransactionControls[network]);
+  useObserved(() => FAMILY_DATA.primaryCardholderName);
+
+  const isLockedByParent = ['domestic', 'international'].every(
+    (domain) => controls?.[domain]?.debitLockedByParent,
+  );
+  const reason = status && unusable[status];
+  if (reason) return { isOn: false, text: reason, color: THEME.text_gray };
+  if (isLockedByParent)
+    return { isOn: false, ...getTextProps('CARD_LOCKED_PARENT'), question: { about: 'PARENTAL_LOCK' } };
+  const isLocked = status === 'SUSPENDED';
+  return {
+    isOn: !isLocked,
+    ...getTextProps(isLocked ? 'CARD_LOCKED' : 'ACTIVE'),
+    question: { about: 'CARD_STATUS', network, isLocked },
+  };
+}

@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { TermsAndCond } from '../../card/rupay/TermsAndCond';
+import { rememberAsSet } from './issuerControls';
+import { RupayCard } from './RupayCard';
+import { TransactionCard } from './TransactionCard';
+import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnboarding';
+
+/** How long a success can be read. */
+const SUCCESS_TIME = 1500;
+
+/** Offers a new card holder, once, to switch the card's controls on. */
+export default function CardControlsOnboarding() {
+  const navigation = useNavigation();
+  const issuerData = useParams('CardControlsOnboarding')?.issuerData;
+  const store = useCardControlsOnboarding();
+  const { uiState, cardList, selectedIds, modalState } = store;
+
+  useEffect(() => {
+    if (issuerData) {
+      useCardControlsOnboarding.getState().startProcess(issuerData);
+      return;
+    }
+    const error = createQuorvelError('issuerData not presented');
+    EventLogger.errorEvent({ pageName: 'CardControlsOnboarding', methodName: 'startProcess', error });
+    navigation.navigate('StatusScreen');
+  }, [issuerData, navigation]);
+
+  const isDone = uiState === uiStates.SUCCESS;
+  useEffect(() => {
+    if (!isDone) return;
+    const timer = setTimeout(() => navigation.navigate('StatusScreen'), SUCCESS_TIME);
+    return () => clearTimeout(timer);
+  }, [isDone, navigation]);
+
+  const skip = async () => {
+    await rememberAsSet();
+    navigation.navigate('StatusScreen');
+    store.resetState();
+  };
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+      {uiState === uiStates.LOADING && (
+        <View style={styles.state}>
+          <LoaderAnimation height="20%" width="45%" />
+          <VynText size="m">{store.loaderText}</VynText>
+        </View>
+      )}
+      {isDone && (
+        <View style={styles.state} accessibilityLiveRegion="polite">
+          <Icon name="check-circle" size={120} color={THEME.state_success} />
+          <VynText size="m" fontStyle="bold">
+            {store.successText}
+          </VynText>
+        </View>
+      )}
+      {uiState === uiStates.CONTENT && (
+        <>
+          <CommonHeader
+            text="Let's set up your card"
+            showBack={false}
+            textAlign="left"
+            left={<UnderlineButton text="Skip" onPress={skip} />}
+            paddingTopPercentage={4}
+          />
+          <TermsAndCond
+            modalState={modalState}
+            closeModal={store.closeTerms}
+            onProceedPress={store.startActivation}
+          />
+          <ScrollView contentContainerStyle={styles.content}>
+            {cardList.map(({ id, title, note }) =>
+              id === RUPAY ? (
+                <RupayCard key={id} />
+              ) : (
+                <TransactionCard key={id} id={id} title={title} note={note} />
+              ),
+            )}
+            <VynButton
+              text="Proceed"
+              type={selectedIds.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={store.onProceedPress}
+            />
+          </ScrollView>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  content: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

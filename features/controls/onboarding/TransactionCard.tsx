@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useCardControlsOnboarding } from './useCardControlsOnboarding';
+
+interface TransactionCardProps {
+  id: string;
+  title: string;
+  note: string;
+  /** Above the title. */
+  children?: ReactNode;
+}
+
+/** Something that can be switched on; a press anywhere ticks it. */
+export function TransactionCard({ id, title, note, children }: TransactionCardProps) {
+  const isSelected = useCardControlsOnboarding((state) => state.selectedIds.includes(id));
+  const selectControl = useCardControlsOnboarding((state) => state.selectControl);
+  return (
+    <Touchable
+      role="checkbox"
+      label={title}
+      state={{ checked: isSelected }}
+      onPress={() => selectControl(id)}
+      style={[styles.card, isSelected && styles.selected]}
+    >
+      {children}
+      <View style={styles.row}>
+        <VynText fontStyle="bold" textAlign="left" style={styles.text}>
+          {title}
+        </VynText>
+        <CheckBox isChecked={isSelected} checkType={CHECK_TYPES.CHECK} hasBorder />
+      </View>
+      {note !== '' && (
+        <View style={styles.row}>
+          <Icon name="error-outline" size={20} color={THEME.text_warn} />
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
+            {note}
+          </VynText>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1.5,
+    borderColor: THEME.bg_white,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  selected: { borderColor: THEME.waitlist_blue },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  text: { flex: 1, lineHeight: 18 },
+});

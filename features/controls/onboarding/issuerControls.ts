@@ -1,0 +1,104 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { DataStore } from '../../../core/storage/DataStore';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+
+/** A control that the bank lets a new card holder switch on. */
+export interface IssuerControl {
+  id: string;
+  title: string;
+  description: string;
+  note: string;
+  /** Where the bank's record and the change hold it. */
+  key: string;
+  options: readonly string[];
+  /** What the customer agrees to with it. */
+  consentKey: string;
+}
+
+const IssuerControlsUiData: readonly IssuerControl[] = [
+  {
+    id: 'domControls',
+    title: 'Enable Online Transactions',
+    description: 'Use Quorvel to shop on websites and apps to get exciting offers and discounts',
+    note: 'You will not be able to use your card if you have disabled Online Transactions.',
+    key: 'domestic',
+    options: ['allowEcom'],
+    consentKey: 'enableOnlineTransaction',
+  },
+  {
+    id: 'intControls',
+    title: 'Enable International Transactions',
+    description: 'Use Quorvel on websites and apps all over the world',
+    note: 'You will not be able to shop abroad if you have disabled International Transactions.',
+    key: 'international',
+    options: ['allowEcom'],
+    consentKey: 'enableInternationalTransaction',
+  },
+];
+
+/** The device remembers that nothing is left to set up, whatever the value. */
+const DONE = 'Card_Controls_Set';
+export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true');
+
+const notNow = { canGo: false, issuerData: null } as const;
+type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | typeof notNow;
+
+const isOffered =
+  (issuerAuthControls: object) =>
+  ({ key, options }: IssuerControl) =>
+    options.some((option) => checkInNested(`${key}.${option}`, issuerAuthControls, true) === true);
+
+/** Whether the customer has card controls to set up. Never throws: without an answer there is nothing to offer. */
+export async function canGoToControls(): Promise<Offer> {
+  try {
+    if (await DataStore.getDataFromLocalStorage(DONE)) return notNow;
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    if (!card) return notNow;
+    const answer = await card.controls.getIssuerControls();
+    const offered = checkForKey<object>('issuerAuthControls', answer, true);
+    if (!offered || Object.keys(offered).length === 0) {
+      await rememberAsSet();
+      return notNow;
+    }
+    if (checkForKey('customerMigrationInProgress', offered)[0]) return notNow;
+    const issuerData = IssuerControlsUiData.filter(isOffered(offered));
+    return issuerData.length > 0 ? { canGo: true, issuerData } : notNow;
+  } catch {
+    return notNow;
+  }
+}
+
+function requestBody(ids: readonly string[]): object {
+  const chosen = IssuerControlsUiData.filter(({ id }) => ids.includes(id));
+  return Object.fromEntries(
+    chosen.flatMap(({ key, options, consentKey }) => [
+      [key, Object.fromEntries(options.map((option) => [option, true]))],
+      [consentKey, true],
+    ]),
+  );
+}
+
+/** Switches the chosen controls of the primary card on; false when that failed. */
+export async function activateIssuerControls(ids: readonly string[]): Promise<boolean> {
+  try {
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    if (!card) return false;
+    // A change needs the token that comes with the controls.
+    await card.getControls({
+      formatter: (answer) => {
+        const token = checkInNested<string>('authControl[0].token', answer, true);
+        if (token) return { token };
+        const message = `Token not found in activateIssuerControls::${card.network}`;
+        throw createQuorvelError(message, services.CardDetails, errorNames.FormatterFailed);
+      },
+    });
+    await card.controls.setIssuerControls(requestBody(ids));
+    return true;
+  } catch (error) {
+    EventLogger.errorLog({ showMessage: false, error, funcName: 'activateIssuerControls' });
+    return false;
+  }
+}

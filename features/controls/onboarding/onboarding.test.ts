@@ -1,0 +1,54 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { canGoToControls, type IssuerControl } from './issuerControls';
+import { useCardControlsOnboarding } from './useCardControlsOnboarding';
+
+const store = () => useCardControlsOnboarding.getState();
+const signIn = async (name: string) => {
+  await signInAs(name);
+  await new CardDetailsList().refreshCardDetailList();
+};
+
+test('a customer with nothing to set up is asked once on a phone', async () => {
+  await signIn('asha');
+  expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
+  expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
+  expect(requests('getIssuerControls')).toHaveLength(1);
+});
+
+test.each([
+  [{ issuerAuthControls: { customerMigrationInProgress: false, domestic: { allowEcom: true } } }],
+  [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
+])('%j is no offer now, but may become one', async (body) => {
+  await signIn('leela');
+  answerNext({ key: 'getIssuerControls', status: 200, body });
+  expect((await canGoToControls()).canGo).toBe(false);
+  expect((await canGoToControls()).canGo).toBe(true);
+});
+
+test('what is ticked is switched on, and never offered again', async () => {
+  const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signIn('leela');
+  const { issuerData } = await canGoToControls();
+  await store().startProcess(issuerData as readonly IssuerControl[]);
+  await store().startActivation();
+  expect(requests('updateControls')).toEqual([]);
+
+  store().selectControl('domControls');
+  answerNext({ key: 'updateControls', status: 500 });
+  await store().startActivation();
+  expect(store()).toMatchObject({ uiState: 'CONTENT', selectedIds: ['domControls'] });
+  expect(said).toHaveBeenCalled();
+  expect(await keyValueStore.get('Card_Controls_Set')).toBeNull();
+
+  await store().startActivation();
+  expect(store().uiState).toBe('SUCCESS');
+  expect(requests('updateControls')[1].body).toEqual({
+    domestic: { allowEcom: true },
+    enableOnlineTransaction: true,
+    cardToken: 'ct-v-19',
+  });
+  expect((await canGoToControls()).canGo).toBe(false);
+});

@@ -1,0 +1,94 @@
+import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { MODAL_STATE, type ModalState } from '../../card/rupay/rupayStates';
+import { activateIssuerControls, type IssuerControl, rememberAsSet } from './issuerControls';
+
+export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
+
+/** The RuPay card on UPI stands in the list beside the bank's controls. */
+export const RUPAY = 'rupay';
+type Item = Pick<IssuerControl, 'id' | 'title' | 'note'>;
+const rupayItem: Item = { id: RUPAY, title: 'Quorvel Credit Card on UPI', note: '' };
+
+interface OnboardingData {
+  uiState: keyof typeof uiStates;
+  cardList: readonly Item[];
+  selectedIds: readonly string[];
+  /** Of the terms for the RuPay card. */
+  modalState: ModalState;
+  loaderText: string;
+  successText: string;
+}
+
+interface Onboarding extends OnboardingData {
+  startProcess(issuerData: readonly IssuerControl[]): Promise<void>;
+  selectControl(id: string): void;
+  onProceedPress(): void;
+  startActivation(): Promise<void>;
+  closeTerms(): void;
+  resetState(): void;
+}
+
+const initialState: OnboardingData = {
+  uiState: uiStates.LOADING,
+  cardList: [],
+  selectedIds: [],
+  modalState: MODAL_STATE.HIDDEN,
+  loaderText: '',
+  successText: '',
+};
+
+const activateRupay = () =>
+  RupayActivation.activateRupayCard().then(
+    () => true,
+    () => false,
+  );
+
+/** The first set-up of a new card: what the customer ticks is switched on. */
+export const useCardControlsOnboarding = createStore<Onboarding>((set, get) => ({
+  ...initialState,
+
+  async startProcess(issuerData) {
+    set({ ...initialState });
+    const state = await RupayActivation.getRupayState().catch(() => undefined);
+    const isRupayOffered = state === RupayActivation.state.SETUP;
+    set({ uiState: uiStates.CONTENT, cardList: isRupayOffered ? [...issuerData, rupayItem] : issuerData });
+  },
+
+  selectControl: (id) =>
+    set(({ selectedIds }) => ({
+      selectedIds: selectedIds.includes(id)
+        ? selectedIds.filter((each) => each !== id)
+        : [...selectedIds, id],
+    })),
+
+  onProceedPress() {
+    if (get().selectedIds.includes(RUPAY)) set({ modalState: MODAL_STATE.TERMS });
+    else get().startActivation();
+  },
+
+  async startActivation() {
+    const { selectedIds, uiState } = get();
+    if (uiState !== uiStates.CONTENT || selectedIds.length === 0) return;
+    set({ uiState: uiStates.LOADING, modalState: MODAL_STATE.HIDDEN, loaderText: 'Setting up your card' });
+    const ids = selectedIds.filter((id) => id !== RUPAY);
+    const areSet = ids.length === 0 || (await activateIssuerControls(ids));
+    const isRupaySet = areSet && selectedIds.includes(RUPAY) ? await activateRupay() : areSet;
+    if (areSet && isRupaySet) {
+      // Else the router would offer the same page again.
+      await rememberAsSet();
+      return set({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
+    }
+    const done = areSet ? ids : [];
+    toast.show('Something went wrong. Please try again later', 'long');
+    set(({ cardList }) => ({
+      uiState: uiStates.CONTENT,
+      cardList: cardList.filter(({ id }) => !done.includes(id)),
+      selectedIds: selectedIds.filter((id) => !done.includes(id)),
+    }));
+  },
+
+  closeTerms: () => set({ modalState: MODAL_STATE.HIDDEN }),
+  resetState: () => set({ ...initialState }),
+}));

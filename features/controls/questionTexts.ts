@@ -1,0 +1,97 @@
+import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { type ChannelId, channels } from './channels';
+import type { Question } from './store/CardControlsStore';
+
+interface QuestionTexts {
+  /** In the set of control icons. */
+  icon: string;
+  title: string;
+  subTitle: string;
+  /** What the button does. Without it there is nothing to decide. */
+  confirm?: string;
+}
+
+export const networkNames: Record<CardNetwork, string> = {
+  VISA: 'Visa',
+  MASTER_CARD: 'Mastercard',
+  RUPAY: 'RuPay',
+};
+
+export const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
+const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id) ?? channels[0];
+
+function parentalLock({ id, domain }: Extract<Question, { about: 'PARENTAL_LOCK' }>): QuestionTexts {
+  const parent = FAMILY_DATA.primaryCardholderName || 'your family member';
+  const where = domain ? `${capital(domain)} ` : '';
+  const card = `Quorvel${domain ? ` ${where}transactions` : ''}`;
+  return {
+    icon: id ?? 'Lock',
+    title: id ? `${where}${channelOf(id).use}` : card,
+    subTitle: `Ask ${parent} to unlock ${id ? `${channelOf(id).use} for your card` : `your ${card}`} to use this feature`,
+  };
+}
+
+function control({ id, state, domain }: Extract<Question, { about: 'CONTROL' }>): QuestionTexts {
+  const { use, places } = channelOf(id);
+  return state === 'ACTIVE'
+    ? {
+        icon: id,
+        title: `Are you sure you want to deactivate ${use} ?`,
+        subTitle: `This will prevent transactions at ${places[domain]}`,
+        confirm: 'Deactivate',
+      }
+    : {
+        icon: id,
+        title: `Activate ${use}`,
+        subTitle: `This activates transactions at ${places[domain]}`,
+        confirm: 'Activate',
+      };
+}
+
+function cardStatus({ network, isLocked }: Extract<Question, { about: 'CARD_STATUS' }>): QuestionTexts {
+  const card = `your ${networkNames[network]} card`;
+  return isLocked
+    ? {
+        icon: 'QuorvelStatus',
+        title: `Unlock ${card}?`,
+        subTitle: 'You can pay with it again at once.',
+        confirm: 'Unlock',
+      }
+    : {
+        icon: 'QuorvelStatus',
+        title: `Lock ${card}?`,
+        subTitle: 'Its payments are declined until you unlock it.',
+        confirm: 'Lock',
+      };
+}
+
+const overLimit = ({ isOn }: Extract<Question, { about: 'OVER_LIMIT' }>): QuestionTexts =>
+  isOn
+    ? {
+        icon: 'OverLimit',
+        title: 'Are you sure you want to deactivate overlimit spends?',
+        subTitle: 'We will decline purchases when you spend a little over your available limit',
+        confirm: 'Deactivate',
+      }
+    : {
+        icon: 'OverLimit',
+        title: 'Activate overlimit spends',
+        subTitle:
+          'Activating this will allow us to approve purchases when you spend a little over your available limit (charges apply)',
+        confirm: 'Activate',
+      };
+
+/** What a sheet says before something changes. */
+export function questionTexts(question: Question): QuestionTexts {
+  switch (question.about) {
+    case 'CONTROL':
+      return control(question);
+    case 'CARD_STATUS':
+      return cardStatus(question);
+    case 'OVER_LIMIT':
+      return overLimit(question);
+    case 'PARENTAL_LOCK':
+      return parentalLock(question);
+  }
+}

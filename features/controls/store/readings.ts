@@ -1,0 +1,120 @@
+import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { onSessionEnd } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardControls, type ControlRecord } from '../CardControls';
+import { Controls } from '../Controls';
+import { ControlsApiService } from '../ControlsApiService';
+import { readParentName } from '../readParentName';
+import type { CardControlsData, Reading, Store } from './CardControlsStore';
+
+let changes = 0;
+/** What is on its way is older than a change that was accepted meanwhile: it will be asked for again. */
+export const outdateReadings = () => {
+  changes += 1;
+};
+
+let session = {};
+onSessionEnd(() => {
+  session = {};
+});
+
+async function newest<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  const before = changes;
+  const answer = await request();
+  return before === changes ? answer : newest(request);
+}
+
+/** Never throws: a screen sees by `failed` that there is no answer. */
+async function read<Answer>(
+  { set }: Store,
+  reading: Reading,
+  request: () => Promise<Answer>,
+  keep: (state: CardControlsData, answer: Answer) => Partial<CardControlsData>,
+): Promise<void> {
+  const own = session;
+  const hasFailed = (flag: boolean) => set(({ failed }) => ({ failed: { ...failed, [reading]: flag } }));
+  hasFailed(false);
+  try {
+    const answer = await newest(request);
+    if (own === session) set((state) => keep(state, answer));
+  } catch (error) {
+    if (own !== session) return;
+    hasFailed(true);
+    catchSessionExpiredOrError(error, { sessionExpiredCallback: showSessionExpired });
+  }
+}
+
+export const getAllCardStatus = (store: Store) => () => {
+  const cards = new CardDetailsList().getAllCardsList();
+  const statuses = cards.map(({ network, cardStatus }) => [network, { status: cardStatus }]);
+  store.set(() => ({ cardControls: Object.fromEntries(statuses) }));
+};
+
+const readCards = (store: Store) =>
+  read(
+    store,
+    'cards',
+    () => new CardDetailsList().refreshCardDetailList(),
+    () => ({}),
+  ).then(getAllCardStatus(store));
+
+const readControls = (store: Store, network: CardNetwork) =>
+  read(
+    store,
+    network,
+    async () => {
+      const card = await new CardDetailsList().getCard(network);
+      // The validator names what it answers.
+      return (await card.getControls({ validator: CardControls.cardControlsValidator })) as ControlRecord;
+    },
+    ({ cardTransactionControls }, controls) => ({
+      cardTransactionControls: { ...cardTransactionControls, [network]: controls },
+    }),
+  );
+
+/** Limits belong to the primary card holder: an add-on member has none to see. */
+export const getVelocities = (store: Store) => async () => {
+  if (GLOBAL_DATA.relationshipLevel === 1) return;
+  const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
+  await read(
+    store,
+    'limits',
+    () => Controls.getLimits({ validator, formatter }),
+    ({ accountControls }, limits) => ({ accountControls: { ...accountControls, limits } }),
+  );
+};
+
+export const getOverLimit = (store: Store) => () =>
+  read(store, 'overLimit', CardControls.getOverLimitControls, ({ accountControls }, overLimit) => ({
+    accountControls: { ...accountControls, overLimit },
+  }));
+
+export const getCardLevelControls = (store: Store) => async (network: CardNetwork) => {
+  const { cardTransactionControls, failed } = store.get();
+  readParentName();
+  if (!cardTransactionControls[network] || failed[network]) await readControls(store, network);
+};
+
+export const getTransactionLevelControls = (store: Store) => async () => {
+  const { selectedNetwork } = store.get().cardControlsUiData;
+  if (selectedNetwork) await store.get().getCardLevelControls(selectedNetwork);
+};
+
+export const getTransactionLevelControlsForLimits = (store: Store) => async () => {
+  const networks = new CardDetailsList().getAllCardsNetworkList();
+  await Promise.all(networks.map((network) => store.get().getCardLevelControls(network)));
+};
+
+export const refresh = (store: Store) => async () => {
+  const { accountControls, cardTransactionControls, getVelocities, getOverLimit } = store.get();
+  const held = Object.keys(cardTransactionControls) as CardNetwork[];
+  await Promise.all([
+    readCards(store),
+    getVelocities(),
+    accountControls.overLimit && getOverLimit(),
+    ...held.map((network) => readControls(store, network)),
+  ]);
+};

@@ -1,0 +1,90 @@
+import { memo, useEffect, useState } from 'react';
+import { os } from '../../../platform/os';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
+import { PermissionModal } from '../../home/prompts/PermissionModal';
+import { StoriesModal } from '../../home/prompts/StoriesModal';
+import { getPermission } from '../../home/prompts/zeta';
+import { SwipeToPay } from '../approval/service/SwipeToPay';
+import { ControlsSection } from '../myControls/ControlsSection';
+import { LimitIcon } from '../myControls/LimitSection';
+import { ToggleControlBarSwitch } from '../myControls/rowEnds';
+import { ToggleControlBar } from '../myControls/ToggleControlBar';
+import { followUpEnabling } from './followUpEnabling';
+import { StateToggleModal } from './StateToggleModal';
+import { useSwipeToPayToggle } from './useSwipeToPayToggle';
+
+type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
+
+/** Switches swipe to pay on and off. Nothing for a customer who isn't offered it. */
+export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
+  const { state, isBtnLoading, getSwipeToState, handleToggleState } = useSwipeToPayToggle();
+  const [sheet, setSheet] = useState<Sheet>();
+  /** The state that the sheet asks to leave; it goes on asking the same while it closes. */
+  const [asked, setAsked] = useState(state);
+  useEffect(() => {
+    getSwipeToState();
+  }, [getSwipeToState]);
+  if (!state) return null;
+
+  const close = () => setSheet(undefined);
+  const confirm = async () => {
+    const changed = await handleToggleState();
+    const missing = changed === 'ENABLED' ? await followUpEnabling() : undefined;
+    setSheet((now) => (now === 'toggle' ? missing : now));
+  };
+  const { text, color } = SwipeToPay.TOGGLE_STATE[state];
+  const question = SwipeToPay.ACTIVATION_MODAL_DATA[asked === 'ENABLED' ? 'DISABLED' : 'ENABLED'];
+
+  return (
+    <ControlsSection title="Authentication Control">
+      <ToggleControlBar
+        header="Swipe To Pay"
+        icon={<LimitIcon id="SwipeToPay" />}
+        centerComp={<UnderlineButton text="Know more" fontSize="xxs" onPress={() => setSheet('stories')} />}
+        leftComp={
+          <ToggleControlBarSwitch
+            label="Swipe To Pay"
+            text={text}
+            textColor={color}
+            value={state === 'ENABLED'}
+            onToggle={() => {
+              setAsked(state);
+              setSheet('toggle');
+            }}
+          />
+        }
+      />
+      <StateToggleModal
+        {...question}
+        isVisible={sheet === 'toggle'}
+        isEnabled={asked === 'ENABLED'}
+        isBtnLoading={isBtnLoading}
+        closeHandler={close}
+        confirmHandler={confirm}
+      />
+      <StoriesModal
+        isVisible={sheet === 'stories'}
+        calledFrom="controls"
+        onFinish={close}
+        onBackButton={close}
+      />
+      <PermissionModal
+        isVisible={sheet === 'overlay'}
+        onFinish={() => {
+          if (os.name !== 'android') return;
+          close();
+          getPermission();
+        }}
+        onDismiss={close}
+      />
+      <NotiAlertModal
+        showNotiAlertModal={sheet === 'notifications'}
+        setShowNotiAlertModal={close}
+        heading="Allow notifications"
+        text="Approve your purchase"
+        subtext="₹ 499.00 at Blue Lantern Books"
+      />
+    </ControlsSection>
+  );
+});

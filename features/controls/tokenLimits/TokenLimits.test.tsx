@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { limitsOf } from '../../../sandbox/cardControls';
+import type { Person } from '../../../sandbox/records/person';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import TokenLimits from './TokenLimits';
+
+const id = 'domesticTransactionLimits.tapAndPayLimit';
+const modalUi = {
+  id,
+  updateKey: `transactionLimits.${id}`,
+  title: 'Tap & Pay',
+  subTitle: 'set tap & pay limit',
+  note: 'A note',
+};
+const tapAndPay = (person: Person, window?: 'day') =>
+  limitsOf(person, window).transactionLimits.domesticTransactionLimits.tapAndPayLimit;
+
+let asha: Person;
+let said: jest.SpyInstance;
+beforeEach(async () => {
+  said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  asha = await signInAs('asha');
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+});
+
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+
+test('both limits are saved, each in its own record', async () => {
+  openPage(TokenLimits, { limitType: 'domestic', modalUi });
+  await type('Set Daily Limit', '1,50,001');
+  expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
+  save();
+  await type('Set Daily Limit', '');
+  expect(screen.getByText('Please enter a valid amount')).toBeTruthy();
+  save();
+  expect(requests('velocityPutListV2')).toEqual([]);
+
+  await type('Set Daily Limit', '8,000.50');
+  await type('Set Per Transactions Limit', '900');
+  save();
+  await screen.findByText('home');
+  expect(said).toHaveBeenCalledWith('Limit update successfully!', 'long');
+  expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
+});
+
+test('when one of them isn’t saved the customer hears of it', async () => {
+  openPage(TokenLimits, { limitType: 'domestic', modalUi });
+  await screen.findByLabelText('Set Daily Limit');
+  answerNext({ key: 'velocityPutListV2', status: 500 });
+  save();
+  await waitFor(() => expect(said).toHaveBeenCalledWith('Limit update failed!', 'long'));
+});

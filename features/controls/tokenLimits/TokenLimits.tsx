@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { InfoNoteContainer } from '../../../ui/InfoNoteContainer';
+import { MoneyComp } from '../../../ui/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { TopHeader } from '../../../ui/TopHeader';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { LimitInputBox } from './LimitInputBox';
+import type { TokenLimit } from './TokenLimit';
+import { useTokenLimits } from './useTokenLimits';
+
+const errorConfig = {
+  errorTitle: 'Something went wrong',
+  errorDescription: "We couldn't read your limits. Please try again in a while.",
+  retryBtnText: 'Go back',
+};
+
+const capitalised = (text: string) => text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
+
+function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
+  const navigation = useNavigation();
+  const { id, title, subTitle, note } = modalUi;
+  const leave = () => {
+    navigation.pop();
+    return true;
+  };
+  const limits = useTokenLimits(modalUi, leave);
+  const { state, creditLimit, canSave } = limits;
+
+  useEffect(() => {
+    const [usage, tokenType] = id.split('.');
+    EventLogger.pageEvent({ pageName: 'TokenLimits', usage, tokenType });
+  }, [id]);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+      onBackPress={leave}
+      isLoading={state === 'LOADING'}
+      isError={state === 'ERROR'}
+      errorConfig={errorConfig}
+    >
+      <TopHeader text={title} onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <VynText fontStyle="semiBold" textAlign="left">
+          {capitalised(subTitle)}
+        </VynText>
+        <View style={styles.label}>
+          <VynText fontStyle="bold" textAlign="left">
+            Set Daily Limit
+          </VynText>
+          <View style={styles.credit}>
+            <VynText size="xxs" color={THEME.text_gray}>
+              Credit Limit
+            </VynText>
+            <MoneyComp amount={creditLimit} size="xxs" />
+          </View>
+        </View>
+        <LimitInputBox
+          label="Set Daily Limit"
+          inputText={limits.daily}
+          setInputText={limits.setDaily}
+          creditLimit={creditLimit}
+        />
+        <VynText fontStyle="bold" textAlign="left">
+          Set Per Transactions Limit
+        </VynText>
+        <LimitInputBox
+          label="Set Per Transactions Limit"
+          inputText={limits.perTransaction}
+          setInputText={limits.setPerTransaction}
+          creditLimit={creditLimit}
+        />
+        <InfoNoteContainer text={note} />
+      </ScrollView>
+      <VynButton
+        text="Save"
+        width="100%"
+        height={56}
+        borderRadius={0}
+        color={canSave ? THEME.bg_button : THEME.bg_button_gray}
+        onPress={limits.handleSave}
+      />
+    </Screen>
+  );
+}
+
+/** Sets how much may be paid by a kind of token, at once and in a day. */
+export default function TokenLimits() {
+  const navigation = useNavigation();
+  const limit = useParams('TokenLimits')?.modalUi;
+  useEffect(() => {
+    // A link can't say which limit: there the customer chooses one.
+    if (!limit) navigation.replace('AdvancedCardControls');
+  }, [limit, navigation]);
+  return limit ? <TokenLimitForm modalUi={limit} /> : null;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  label: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  credit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CardFactory, type CardType } from './CardFactory';
+import { VynCarousel } from './VynCarousel';
+
+// The count-down pauses with its screen.
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+test('a deal hands itself over with its place in the strip', () => {
+  const open = jest.fn();
+  const deals = [
+    { merchantName: 'First', isActive: true, expiry: Date.now() + 90_061_500 },
+    { merchantName: 'Second', offerUuid: 'td-2' },
+  ];
+  render(<VynCarousel cardType="TICKING_DEAL_CARD" data={deals} pressAction={open} />);
+  screen.getByText('1 day');
+  screen.getByText('Limited Period');
+  fireEvent.press(screen.getByText('Activate Now'));
+  expect(open).toHaveBeenCalledWith({ ...deals[1], slot: 2 });
+});
+
+test.each([
+  ['ACTIVATED', /^Valid till Mar 07,2025$/],
+  ['UPCOMING', /^Starts on Mar 01,2025$/],
+  ['ON_HOLD', null],
+])('a plan that is %s', (status, validity) => {
+  const enrollmentStatus = { status, startTimestamp: '2025-03-01T10:00', endTimestamp: '2025-03-07T10:00' };
+  render(<CardFactory cardType="VOREDOV_ACTIVATED_PLANS" index={0} data={{ enrollmentStatus }} />);
+  if (validity) screen.getByText(validity);
+  else expect(screen.queryByText(/till|Starts/)).toBeNull();
+});
+
+test('a type that the app doesn’t know draws nothing', () => {
+  render(<CardFactory cardType={'toString' as CardType} index={0} data={null} />);
+  expect(screen.toJSON()).toBeNull();
+});

@@ -1,0 +1,113 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DashboardHome from './DashboardHome';
+import { getMiniStatement } from './data/miniStatement';
+import { useHomeTab } from './data/useHomeTab';
+
+const others = ['ConfirmAmount', 'ReferralProgram', 'BillingDetails', 'PaymentConfirmation', 'ConvertToEmi'];
+
+async function openHomeAs(name: string) {
+  const person = await signInAs(name);
+  Object.assign(GLOBAL_DATA, { appDashboardState: 3, cardProductId: 'cp-1' });
+  GLOBAL_DATA.cardState[0] = person.cards[0].cardState;
+  openPage(DashboardHome, undefined, others);
+  return person;
+}
+/** The bill stands first; suggestions further down may offer the same. */
+const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
+
+beforeEach(() => jest.spyOn(toast, 'show').mockImplementation(() => {}));
+
+test.each([
+  ['asha', ['Total due', '₹ 12,500.50', 'Remind me', 'Sahyadri Books']],
+  ['nikhil', [/^Overdue since/, '₹ 45,900.00', '2 offers for your late bill', 'FAQs']],
+  ['sunita', ['Current Outstanding', '₹ 12,34,567.50', /^Last Updated on/, 'Details']],
+  ['aditya', ['Spent so far', 'Set Quorvel PIN']],
+  ['pooja', ['Nothing to pay', 'Invite a friend', 'Get started with your card']],
+  ['neel', ['Your add-on card', 'Sahyadri Books']],
+  ['harish', ['Total due', 'Your fixed deposit']],
+  ['zoya', ['Left to pay', 'Pay this bill in parts']],
+])('%s sees what matters', async (name, texts) => {
+  await openHomeAs(name);
+  for (const text of texts)
+    await waitFor(() =>
+      expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
+    );
+  expect(screen.queryByLabelText(/^Loading/)).toBeNull();
+});
+
+test.each([
+  ['asha', 'Pay now', 'ConfirmAmount'],
+  ['pooja', 'Invite a friend', 'ReferralProgram'],
+  ['sunita', 'Details', 'BillingDetails'],
+])('%s presses %s', async (name, button, route) => {
+  await openHomeAs(name);
+  await press(button);
+  await screen.findByText(route);
+});
+
+test('one section that fails holds up no other, and can be tried again', async () => {
+  for (const key of ['customerBillLastStatus', 'balanceDetails', 'referralDashboard', 'familyList'] as const)
+    answerNext({ key, status: 0 });
+  await openHomeAs('asha');
+  await screen.findByText('Sahyadri Books');
+  await press('Try again');
+  await screen.findByLabelText('₹ 12,500.50');
+});
+
+test('a referral that can’t be read counts as none', async () => {
+  answerNext({ key: 'referralDashboard', status: 500 });
+  await openHomeAs('sunita');
+  await screen.findByText('Current Outstanding');
+});
+
+test('an expired session asks to sign in', async () => {
+  answerNext({ key: 'miniStatement', status: 401 });
+  await openHomeAs('asha');
+  await screen.findByText('Your Session has Expired');
+});
+
+test('the reminder goes into the calendar', async () => {
+  await openHomeAs('asha');
+  await press('Remind me');
+  expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
+});
+
+test('a bill is paid in parts, up to what is allowed', async () => {
+  await openHomeAs('zoya');
+  fireEvent.press(await screen.findByText('Pay this bill in parts'));
+  const field = await screen.findByLabelText('Amount');
+  expect(field.props.value).toBe('₹ 30,500');
+  fireEvent.changeText(field, '₹ 30,5000');
+  await screen.findByText('You can convert up to ₹ 30,500.00');
+  fireEvent.changeText(field, '₹ 2000');
+  await press('Choose a plan');
+  await screen.findByText('ConvertToEmi');
+});
+
+test.each([
+  [{ status: 200, body: { status: 'PENDING', requestData: {} } }, 'PaymentConfirmation'],
+  [{ status: 500 }, undefined],
+])('the conversion that waits for a payment answers %p', async (answer, route) => {
+  await openHomeAs('zoya');
+  answerNext({ key: 'getIntent', ...answer });
+  fireEvent.press(await screen.findByText('Pay this bill in parts'));
+  if (route) await screen.findByText(route);
+  else
+    await waitFor(() =>
+      expect(toast.show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long'),
+    );
+});
+
+test('what was asked for one customer never shows to the next', async () => {
+  await signInAs('asha');
+  const load = getMiniStatement();
+  endSession();
+  await waitFor(() => expect(requests('miniStatement')).toHaveLength(1));
+  await Promise.race([load, new Promise((resolve) => setTimeout(resolve, 50))]);
+  expect(useHomeTab.getState().amountData).toBeNull();
+});

@@ -1,0 +1,35 @@
+import { cardPress, payOrInvite } from './payOrInvite';
+import { reminderOf } from './setBillReminder';
+
+test.each([
+  [undefined, 'pay', 'statement'],
+  ['NOT_GENERATED', 'pay', 'statement'],
+  ['FULLY_PAID', 'pay', 'statement'],
+  ['GENERATED_FULLY_PAID', 'pay', 'statement'],
+  ['GENERATED', 'pay', 'pay'],
+  ['OVERDUE', 'pay', 'pay'],
+  ['GENERATED_NO_SPENDS', 'invite', 'invite'],
+  ['GENERATED_NO_DUES', 'invite', 'invite'],
+])('a bill that is %p', (statementState, button, face) => {
+  const card = {
+    navigation: { navigate: jest.fn() },
+    billLastStatus: { billedSummary: { statementState } },
+    referralData: { referralActive: true },
+  };
+  expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
+  // Without a programme nobody is invited.
+  expect(payOrInvite({ ...card, referralData: { referralActive: null } })).toBe('pay');
+});
+
+test.each([
+  [2500.5, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
+  [0, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
+  [undefined, /^Click here to view Quorvel Statement /],
+])('the reminder of a bill over %p', (tad, description) => {
+  expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
+    title: 'Quorvel Bill',
+    description: expect.stringMatching(description),
+    start: '2025-3-7 09:00',
+    end: '2025-3-7 21:00',
+  });
+});
