@@ -85,8 +85,6 @@ optional('EXPO_PUBLIC_IDENTITY_URL', outsideServices.identityUrl, ADDRESS);
 optional('EXPO_PUBLIC_DYNAMIC_LINK_HOST', outsideServices.dynamicLinkHost, HOST);
 optional('EXPO_PUBLIC_REFERRAL_PICTURE_URL', outsideServices.referralPictureUrl, ADDRESS);
 optional('EXPO_PUBLIC_DECLINED_PICTURE_URL', outsideServices.declinedPictureUrl, ADDRESS);
-optional('EXPO_PUBLIC_FALLBACK_PICTURE_URL', outsideServices.fallbackPictureUrl, ADDRESS);
-optional('EXPO_PUBLIC_STORE_LOOKUP_URL', outsideServices.storeLookupUrl, ADDRESS);
 if (settings.productAnalyticsKey && !settings.productAnalyticsUrl)
   faults.push('The setting EXPO_PUBLIC_PRODUCT_ANALYTICS_URL is missing');
 

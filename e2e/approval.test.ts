@@ -114,6 +114,22 @@ journey('a session that expires in the middle costs one PIN', 'asha', async (pag
   await see(page, 'Transaction Verified!');
 });
 
+journey('a purchase shows over an open sheet, and again after a new sign-in', 'asha', async (page) => {
+  await signIn(page);
+  await page.evaluate(() => window.sandbox?.open('MyControls'));
+  await page.getByRole('switch', { name: 'Visa card' }).click();
+  await see(page, 'Lock your Visa card?');
+  await buy(page);
+  await swipe(page, 0.5);
+  await page.evaluate(() => window.sandbox?.open('FirstScreen'));
+  await see(page, 'Show Password');
+  assert.equal(await page.getByText('Swipe to approve').count(), 0);
+  await signIn(page);
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+  assert.deepEqual(decisions(), ['acs-1 yes']);
+});
+
 journey('nothing is approved, opened or raised without a press for that purchase', 'asha', async (page) => {
   const asha = personNamed('asha');
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;

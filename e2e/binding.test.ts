@@ -1,14 +1,42 @@
-import { journey, press, see } from './phone';
+import { journey, press, see, standsOn } from './phone';
+import { bindSim, proveWithGoogle, setPin } from './signUp';
 
-journey('somebody new gets to know the card and proves the number', 'kavya', async (page) => {
+journey('somebody new gets to know the card and applies for it', 'kavya', async (page) => {
   await see(page, "It's Metal");
-  await press(page, 'Get Started');
-  await page.getByLabel('Mobile number').fill('+91 98765-00003');
-  await press(page, 'Continue');
-  await press(page, 'Proceed');
-  await press(page, 'Allow');
-  await see(page, 'make and manage phone calls');
-  await press(page, 'Allow');
+  await bindSim(page, '+91 98765-00003');
   await see(page, 'Verifying your SIM');
   await see(page, 'SIM Verification successful');
+  await press(page, 'Start Application');
+  await proveWithGoogle(page, 'kavya.iyer@example.com');
+  await setPin(page);
+  await standsOn(page, 'ApplicationStatus');
+});
+
+journey(
+  'on an iPhone the customer sends the SMS and shares the address with Apple',
+  'kavya',
+  async (page) => {
+    await press(page, 'Get Started');
+    await page.getByLabel('Mobile number').fill('9876500003');
+    for (const name of ['Continue', 'Proceed to send SMS', 'Send', 'Start Application']) {
+      await press(page, name);
+    }
+    await press(page, 'Continue with Apple');
+    for (const name of ['Continue', 'kavya.iyer@example.com', 'Share My Email']) await press(page, name);
+    await setPin(page);
+    await standsOn(page, 'ApplicationStatus');
+  },
+  'ios',
+);
+
+journey('who has no attempts left can still take another number', 'gauri', async (page) => {
+  await bindSim(page, '9876500013');
+  await see(page, 'You have exceeded the maximum number of attempts');
+  await press(page, 'Back');
+  await see(page, 'What’s your mobile number?');
+});
+
+journey('while no new applicants are taken the sister app is the way', 'sanjay', async (page) => {
+  await bindSim(page, '9876500009');
+  await see(page, 'To apply for Quorvel, just download the VynScore app');
 });

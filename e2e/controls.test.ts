@@ -93,3 +93,19 @@ journey('a new card’s controls are set up once', 'leela', async (page) => {
   await enterPin(page, PIN);
   await atHome(page);
 });
+
+journey('the first card PIN is set with a code, and home asks for it no more', 'aditya', async (page) => {
+  await enterPin(page, PIN);
+  await press(page, 'Set PIN');
+  await page.getByLabel('New PIN').fill('7391');
+  await page.getByLabel('Enter it once more').fill('7391');
+  await see(page, 'PIN matched');
+  await press(page, 'Continue');
+  await see(page, 'We have sent 6 digits');
+  await page.getByLabel('Code from the SMS').fill('123456');
+  await see(page, 'Your card PIN is set');
+  assert.equal(personNamed('aditya').cards[0].cardState, 'PINSET');
+  await press(page, 'Go to home');
+  await atHome(page);
+  assert.equal(await page.getByText('Set Quorvel PIN').count(), 0);
+});

@@ -1,13 +1,7 @@
-import type { Page } from 'playwright-core';
-import { journey, press, see } from './phone';
+import { journey, press, see, standsOn } from './phone';
+import { bindSim, proveWithGoogle, setPin } from './signUp';
 
-async function bindSim(page: Page, mobile: string) {
-  await press(page, 'Get Started');
-  await page.getByLabel('Mobile number').fill(mobile);
-  for (const name of ['Continue', 'Proceed', 'Allow', 'Allow']) await press(page, name);
-}
-
-journey('a wrong account is refused, and the mailed link signs in', 'rohan', async (page) => {
+journey('a wrong account is refused, and the mailed link leads to the offer', 'rohan', async (page) => {
   await bindSim(page, '9876500004');
   await see(page, 'ro***@example.com');
   await press(page, 'Continue with Google');
@@ -19,12 +13,22 @@ journey('a wrong account is refused, and the mailed link signs in', 'rohan', asy
   await page.getByLabel('Email ID').fill('rohan.deshpande@example.com');
   await press(page, 'Continue');
   await press(page, 'Open the link');
-  await see(page, 'Set your app PIN');
+  await setPin(page);
+  await standsOn(page, 'DirectOfferScreen');
 });
 
 journey('an invited family member signs in with a Yahoo account', 'arjun', async (page) => {
   await bindSim(page, '9876500007');
   await press(page, 'Continue with Yahoo');
   await press(page, 'arjun.rao@example.com');
-  await see(page, 'Set your app PIN');
+  await setPin(page);
+  await standsOn(page, 'FamilyOfferScreen');
+});
+
+journey('who started elsewhere goes on with the application here', 'deepak', async (page) => {
+  await bindSim(page, '9876500006');
+  await press(page, 'Start Application');
+  await proveWithGoogle(page, 'deepak.yadav@example.com');
+  await setPin(page);
+  await standsOn(page, 'ApplicationStatus');
 });

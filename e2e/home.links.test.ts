@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { enterPin, journey, see } from './phone';
+import { enterPin, journey, see, standsOn } from './phone';
 
 const PIN = '2580';
 const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
@@ -12,8 +12,6 @@ const arrive = (page: Page, type: string, value: string) =>
       window.sandbox?.send('sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } }),
     { deep_link_sub1: type, deep_link_value: value },
   );
-const standsOn = (page: Page, route: string) =>
-  page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
 /** Every page of the web says who was told what. */
 const playTheWeb = (page: Page) =>

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import { enterPin, journey, see } from './phone';
+import { enterPin, journey, see, standsOn } from './phone';
 
 const PIN = '2580';
-const standsOn = (page: Page, route: string) =>
-  page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
 journey('what is owed shows first, and one press leads to paying it', 'asha', async (page) => {
   await enterPin(page, PIN);

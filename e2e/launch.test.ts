@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { planAnswer } from '../sandbox/journal';
-import { enterPin, journey, press, see } from './phone';
+import { enterPin, journey, press, see, standsOn } from './phone';
 
 const PIN = '2580';
 const seesHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
@@ -35,6 +35,11 @@ journey('a SIM that must be bound again starts with the number', 'lakshmi', asyn
 journey('an expired PIN has its own page', 'nisha', async (page) => {
   await enterPin(page, PIN);
   await see(page, 'AppPinExpired');
+});
+
+journey('who chose UPI only gets there with the PIN', 'priya', async (page) => {
+  await enterPin(page, PIN);
+  await standsOn(page, 'OpenDashboard');
 });
 
 /** What a sign-in tells the company, and what later pages will want: nobody waits for it. */

@@ -30,21 +30,26 @@ after(async () => {
 });
 
 /** The app on the phone of one of the sandbox's people, as after its start. */
-export async function openPhone(person: string): Promise<Page> {
+export async function openPhone(person: string, os: 'android' | 'ios' = 'android'): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
   // The compiler wraps named functions in this helper, also those that are sent into the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  await page.goto(`${server.address}/?as=${person}`);
+  await page.goto(`${server.address}/?as=${person}&os=${os}`);
   return page;
 }
 
 /** One road through the app. The company is as on its first day; a failure leaves a picture in dist/failures. */
-export function journey(name: string, person: string, walk: (page: Page) => Promise<void>): void {
+export function journey(
+  name: string,
+  person: string,
+  walk: (page: Page) => Promise<void>,
+  os?: 'android' | 'ios',
+): void {
   test(name, async () => {
     reset();
-    const page = await openPhone(person);
+    const page = await openPhone(person, os);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     try {
@@ -65,6 +70,10 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 /** Waits until the text can be seen. */
 export const see = (page: Page, text: string) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** Waits until that page is the one in front. */
+export const standsOn = (page: Page, route: string) =>
+  page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
 /** On the app's own keys; the last one sends it. */
 export async function enterPin(page: Page, pin: string): Promise<void> {

@@ -23,8 +23,4 @@ export const outsideServices = {
   referralPictureUrl: process.env.EXPO_PUBLIC_REFERRAL_PICTURE_URL,
   /** Stands beside an iPhone's notification of a declined purchase. */
   declinedPictureUrl: process.env.EXPO_PUBLIC_DECLINED_PICTURE_URL,
-  /** Stands beside an iPhone's notification whose own picture can't be used. */
-  fallbackPictureUrl: process.env.EXPO_PUBLIC_FALLBACK_PICTURE_URL,
-  /** Answers which version of an app Apple's store has. */
-  storeLookupUrl: process.env.EXPO_PUBLIC_STORE_LOOKUP_URL,
 };

@@ -1,4 +1,4 @@
-import { applicationId, applicationName, nativeApplicationVersion } from 'expo-application';
+import { applicationName, nativeApplicationVersion } from 'expo-application';
 import { AppState, type AppStateStatus, BackHandler, Keyboard, Platform } from 'react-native';
 import { nativeModule } from './nativeModule';
 import type { Unsubscribe } from './Unsubscribe';
@@ -10,8 +10,6 @@ export interface Shell {
   apiLevel(): number;
   appVersion(): string;
   appName(): string;
-  /** What the stores know the app by. */
-  appId(): string;
   /** Android only; iOS has no such thing. */
   exitApp(): void;
   /** "killed": the process was started without a page, to take a message. */
@@ -28,7 +26,6 @@ export const shell: Shell = {
   apiLevel: () => Number.parseInt(String(Platform.Version), 10),
   appVersion: () => nativeApplicationVersion ?? '0.0.0',
   appName: () => applicationName ?? 'Quorvel',
-  appId: () => applicationId ?? '',
   exitApp() {
     // Up to Android 10 the system's own way leaves the process running.
     if (shell.apiLevel() <= 29) nativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();

@@ -32,7 +32,6 @@ export const shell: Shell = {
   apiLevel: () => (os.name === 'android' ? 33 : 17),
   appVersion: () => app.version,
   appName: () => app.name,
-  appId: () => app.android.package,
   exitApp: () => window.close(),
   appState: () => AppState.currentState,
   onAppState(fn) {

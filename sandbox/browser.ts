@@ -88,6 +88,8 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   await readOwner();
   if (typeof location === 'undefined') return;
   const address = new URL(location.href);
+  // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
+  Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
   const person = address.searchParams.get('as');
   if (!person) return;
   const stored = await ask<StoredOnPhone>(`people/${encodeURIComponent(person)}/phone`, 'POST');

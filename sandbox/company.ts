@@ -6,6 +6,7 @@ import './card';
 import './cardBanners';
 import './cardControls';
 import './cardFeatures';
+import './cardPin';
 import { controls } from './controls';
 import { endpointOf } from './endpointOf';
 import { handlerOf, reply } from './handlers';

@@ -12,21 +12,28 @@ on('updateInboxNotificationStatus', 'POST', ({ person }) => {
   return {};
 });
 
-/** Gone once the bill is paid. */
-const billReminder = ({ bill }: Person) =>
-  bill.statementState === 'GENERATED' || bill.statementState === 'OVERDUE'
-    ? [
-        {
-          bannerType: 'REMINDER',
-          bannerScreenName: 'HomeScreen',
-          title: bill.statementState === 'OVERDUE' ? 'Your bill is overdue' : 'Pay before the due date',
-          body: 'Paying in full keeps your card free of interest.',
-          smallIcon: '',
-          cta1: { ctaText: 'Pay now', redirectType: 'SCREEN', redirectValue: 'ConfirmAmount' },
-          cta2: { ctaText: 'Call us', redirectType: 'CALL', redirectValue: '+91 98765-43210' },
-          campaignId: 'bill-reminder',
-        },
-      ]
-    : [];
+const suggestions: Record<string, object> = {
+  GENERATED: {
+    bannerType: 'SUGGESTED_ACTION',
+    title: 'Never miss a due date',
+    body: 'AutoPay pays your bill on the day.',
+    cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
+    campaignId: 'autopay',
+  },
+  OVERDUE: {
+    bannerType: 'REMINDER',
+    title: 'Is this bill hard to pay?',
+    body: 'Talk to us, and we find a way together.',
+    cta1: { ctaText: 'Call us', redirectType: 'CALL', redirectValue: '+91 98765-43210' },
+    campaignId: 'bill-reminder',
+  },
+};
 
-on('getSuggestedActions', 'GET', ({ person }) => billReminder(person));
+/** About the bill, so gone once it is paid. A member's card is on somebody else's. */
+function suggestionsFor({ bill, product }: Person): object[] {
+  const suggestion = suggestions[bill.statementState];
+  if (!suggestion || product.relationshipLevel !== 0) return [];
+  return [{ bannerScreenName: 'HomeScreen', smallIcon: '', ...suggestion }];
+}
+
+on('getSuggestedActions', 'GET', ({ person }) => suggestionsFor(person));

@@ -31,7 +31,7 @@ function HeaderTop({ title, subtitle, children }: HeaderTopProps) {
     <View style={styles.pictureHeader}>
       <View style={styles.picture}>{children}</View>
       <View style={styles.texts}>
-        <VynText fontStyle="bold" textAlign="left" style={styles.pictureTitle}>
+        <VynText accessibilityRole="header" fontStyle="bold" textAlign="left" style={styles.pictureTitle}>
           {title}
         </VynText>
         {subtitle.map((line) => (
@@ -64,7 +64,7 @@ function TitleHeader({
         color={color === 'black' ? THEME.text_black : color}
         style={styles.arrow}
       />
-      <VynText color={color} style={[styles.title, { fontFamily }]}>
+      <VynText accessibilityRole="header" color={color} style={[styles.title, { fontFamily }]}>
         {title}
       </VynText>
       {subtitle ? (
@@ -83,7 +83,9 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
       <View style={styles.arrow}>
         <Icon name="arrow-back" size={28} />
       </View>
-      <VynText style={[styles.title, { fontSize: 20 }]}>{title}</VynText>
+      <VynText accessibilityRole="header" style={[styles.title, { fontSize: 20 }]}>
+        {title}
+      </VynText>
       {subtitle ? (
         <VynText fontStyle="bold" color={THEME.text_blue} style={styles.largeSubtitle}>
           {subtitle}
@@ -95,6 +97,8 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
 
 /** Page headers of form-like pages. */
 export const HeaderSet = { HeaderTop, HeaderSmall, TitleHeader, TitleHeaderAlt };
+
+const TITLE_LINE = 36;
 
 const styles = StyleSheet.create({
   pictureHeader: {
@@ -111,15 +115,14 @@ const styles = StyleSheet.create({
   titleHeader: { alignSelf: 'center', alignItems: 'center' },
   arrow: {
     position: 'absolute',
-    top: 0,
+    top: (TITLE_LINE - TOUCH_SIZE) / 2,
     left: 0,
     zIndex: 1,
-    height: 36,
-    minHeight: 36,
+    height: TOUCH_SIZE,
     justifyContent: 'center',
   },
   // Room for the arrow on both sides keeps a long title clear of it and in the middle.
-  title: { width: '100%', paddingHorizontal: TOUCH_SIZE, fontSize: 22, lineHeight: 36 },
+  title: { width: '100%', paddingHorizontal: TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
   subtitle: { width: '80%' },
   largeSubtitle: { width: '100%', fontSize: 22 },
 });

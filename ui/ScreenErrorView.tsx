@@ -22,11 +22,11 @@ export interface ScreenErrorViewProps {
 
 /** Stands in for a page's content that could not be loaded. */
 export const ScreenErrorView = memo(function ScreenErrorView({
-  errorTitle,
+  errorTitle = 'Something went wrong',
   errorDescription,
-  retryBtnText,
   onRetryPress,
   redirectTo,
+  retryBtnText = onRetryPress && !redirectTo ? 'Retry' : 'Go Back',
   redirectMethod = 'pop',
   handleErrorBackPress,
 }: ScreenErrorViewProps) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { toast } from '../platform/toast';
 import { TopLayer } from './TopLayer';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from './theme/THEME';
@@ -11,9 +11,17 @@ const DURATION_MS = { short: 2000, long: 3500 };
 /** Draws the toasts where the system has none of its own. A new one takes the place of the last. */
 export function ToastHost() {
   const [shown, setShown] = useState<{ text: string; ms: number } | null>(null);
-  const { bottom } = useInsets();
+  const { top } = useInsets();
 
-  useEffect(() => toast.onShow((text, duration) => setShown({ text, ms: DURATION_MS[duration] })), []);
+  useEffect(
+    () =>
+      toast.onShow((text, duration) => {
+        setShown({ text, ms: DURATION_MS[duration] });
+        // iOS knows no live regions.
+        AccessibilityInfo.announceForAccessibility(text);
+      }),
+    [],
+  );
   useEffect(() => {
     if (!shown) return;
     const timer = setTimeout(() => setShown(null), shown.ms);
@@ -23,7 +31,7 @@ export function ToastHost() {
   if (!shown) return null;
   return (
     <TopLayer>
-      <View style={[styles.place, { paddingBottom: bottom + DIMENSIONS.SPACING.xxxl }]}>
+      <View style={[styles.place, { paddingTop: top + DIMENSIONS.SPACING.s }]}>
         <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.toast}>
           <VynText color="white" fontStyle="medium">
             {shown.text}
@@ -35,7 +43,8 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'none' },
+  // At the top, where neither the keyboard nor the page's main button is.
+  place: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   toast: {
     maxWidth: SCREEN_WIDTH * 0.85,
     paddingVertical: DIMENSIONS.SPACING.sm,

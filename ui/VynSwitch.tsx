@@ -39,10 +39,11 @@ export const VynSwitch = memo(function VynSwitch({
     return () => slide.stop();
   }, [value, progress]);
 
-  const colour = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [THEME.bg_less_prone, THEME.waitlist_blue],
-  });
+  const between = (off: string, on: string) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
+  const colour = between(THEME.bg_less_prone, THEME.waitlist_blue);
+  // The pale track of a switch that is off doesn't show on a pale page: its knob must.
+  const ringColour = between(THEME.switch_disabled, THEME.waitlist_blue);
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - size] });
 
   return (
@@ -62,7 +63,7 @@ export const VynSwitch = memo(function VynSwitch({
         <Animated.View
           style={[styles.knob, { width: size, height: size, transform: [{ translateX: offset }] }]}
         >
-          <Animated.View style={[styles.ring, { borderWidth: size * 0.05, borderColor: colour }]} />
+          <Animated.View style={[styles.ring, { borderWidth: size * 0.05, borderColor: ringColour }]} />
         </Animated.View>
       </Animated.View>
     </Touchable>

@@ -15,6 +15,8 @@ test.each([
   ['12,34,567.5', '₹ 12,34,567.50', '0.00'],
   [null, '₹ 0.00', '0.00'],
   [Number.NaN, '₹ –', '0.00'],
+  // What a faulty record may hold.
+  [{} as string, '₹ –', '0.00'],
 ])('%p is written %s by getMoney and %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
   expect(getMoney(amount)).toBe(byGetMoney);
   expect(convertToMoneyFormat({ amount })).toBe(byConvert);

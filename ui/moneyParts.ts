@@ -6,7 +6,9 @@ export type Amount = number | string | null | undefined;
 /** NaN for what is no number. Groups that a text already has don't end the number. */
 export function readAmount(amount: Amount): number {
   if (typeof amount === 'number') return amount;
-  return amount ? Number.parseFloat(amount.replace(/(\d),(?=\d)/g, '$1')) : 0;
+  if (!amount) return 0;
+  // Amounts come from outside, where a record may hold anything.
+  return typeof amount === 'string' ? Number.parseFloat(amount.replace(/(\d),(?=\d)/g, '$1')) : Number.NaN;
 }
 
 /** The amount to the paisa, in the parts it is written in: -1234.5 is "-", "1,234" and "50". */

@@ -3,6 +3,7 @@ import { crashReports } from '../../platform/crashReports';
 import { os } from '../../platform/os';
 import { rating } from '../../platform/rating';
 import { toast } from '../../platform/toast';
+import { withoutQueries } from './withoutQueries';
 
 type Fields = Record<string, unknown>;
 
@@ -46,7 +47,10 @@ const quietly =
 /** An error may carry a whole response: only what it says is recorded. */
 const recordable = (fields: Fields): Fields =>
   Object.fromEntries(
-    Object.entries(fields).map(([name, value]) => [name, value instanceof Error ? String(value) : value]),
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      typeof value === 'string' || value instanceof Error ? withoutQueries(String(value)) : value,
+    ]),
   );
 
 const recorder = (eventName: string) =>

@@ -1,3 +1,4 @@
+import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { requests, signInAs } from '../../sandbox/testing';
 import { Controls } from './Controls';
@@ -22,6 +23,8 @@ test('a declined transaction that is tapped before the sign-in opens once, after
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   Controls.storeNotificationData(notice(declined));
+  // The tap starts the app, and with it the launch.
+  endSession();
   Controls.handleNotification(navigation);
   Controls.handleNotification(navigation);
   expect(navigation.navigate.mock.calls).toEqual([

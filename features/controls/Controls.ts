@@ -28,8 +28,11 @@ const domains: Readonly<Record<string, Domain | undefined>> = { DOM: 'domestic',
 type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
-/** The declined transaction that waits for the sign-in, and the tokens that name limits to the backend. */
-const controls = new DataStore<{ transaction?: TransactionData; [tokenName: string]: unknown }>();
+/** The declined transaction that waits for the sign-in. The launch, which ends the last session, leaves it alone. */
+let held: TransactionData | null = null;
+
+/** What names limits to the backend. */
+const tokens = new DataStore<Record<string, string>>();
 
 interface LimitReaders<Valid, Data> {
   validator: Validator<Valid>;
@@ -57,7 +60,7 @@ export const Controls = {
   }: LimitReaders<Valid, Data>): Promise<Data> {
     try {
       const answer = await new ControlsApiService(API_URLS.velocityListV2, request).sendRequest();
-      controls.setData({ [tokenKeyName]: answer.token });
+      tokens.setData({ [tokenKeyName]: answer.token });
       return answer.amountLimitData;
     } catch (error) {
       throw catchAndThrowDeclinedInternational(error, 'getLimits');
@@ -69,7 +72,7 @@ export const Controls = {
   /** Needs the limits to have been read before, under the same name. */
   async setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
     try {
-      const token = controls.getData([tokenKeyName]).data[tokenKeyName];
+      const token = tokens.getData([tokenKeyName]).data[tokenKeyName];
       if (!token)
         throw createQuorvelError('Token not found', services.DeclinedInternational, errorNames.APIFailed);
       if (Object.keys(changes).length === 0)
@@ -104,14 +107,14 @@ export const Controls = {
     const { isMissing, data } = findMissingArgs(FIELDS, typeof text === 'string' ? JSON.parse(text) : {});
     if (isMissing || !Object.hasOwn(declinedReasons, String(data.declineReason))) return;
     if (authSession.sessionId && GLOBAL_DATA.navigation) open(GLOBAL_DATA.navigation, data);
-    else controls.setData({ transaction: data });
+    else held = data;
   },
 
   /** Opens what was held, once. */
   handleNotification(navigation: Pick<AppNavigator, 'navigate'> | null = GLOBAL_DATA.navigation): void {
-    const { transaction } = controls.getData(['transaction']).data;
-    if (!transaction || !navigation) return;
-    controls.deleteData('transaction');
+    if (!held || !navigation) return;
+    const transaction = held;
+    held = null;
     open(navigation, transaction);
   },
 };

@@ -1,4 +1,6 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { AreaRoutes } from '../../core/navigation/Routes';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import type { DeclinedTransaction } from './declined/notice';
 import type { Domain } from './limits';
 import type { IssuerControl } from './onboarding/issuerControls';
 import type { TokenLimit } from './tokenLimits/TokenLimit';
@@ -23,9 +25,11 @@ declare module '../../core/navigation/Routes' {
     CardControlsOnboarding: { issuerData?: readonly IssuerControl[] } | undefined;
     VelocityDeclineTransaction: undefined;
     ApproveFailedTransaction: undefined;
-    SetCardPin: OpenParams;
-    SetCardPinSuccess: OpenParams;
-    InternationalTransDeclined: OpenParams;
+    /** Of the primary card where no network is named; `resetFlowCardPin` when it has a PIN already. */
+    SetCardPin: { resetFlowCardPin?: boolean; network?: CardNetwork } | undefined;
+    SetCardPinSuccess: undefined;
+    /** The declined payment, as its notification tells it. */
+    InternationalTransDeclined: (Return & { transactionData?: DeclinedTransaction }) | undefined;
   }
 }
 
@@ -44,7 +48,7 @@ export const controlsRoutes = {
   CardControlsOnboarding: () => import('./onboarding/CardControlsOnboarding'),
   VelocityDeclineTransaction: () => import('./approval/velocity/VelocityDeclineTransaction'),
   ApproveFailedTransaction: () => import('./approval/velocity/ApproveFailedTransaction'),
-  SetCardPin: notBuiltYet,
-  SetCardPinSuccess: notBuiltYet,
-  InternationalTransDeclined: notBuiltYet,
+  SetCardPin: () => import('./pin/SetCardPin'),
+  SetCardPinSuccess: () => import('./pin/SetCardPinSuccess'),
+  InternationalTransDeclined: () => import('./declined/InternationalTransDeclined'),
 } satisfies AreaRoutes;

@@ -139,7 +139,12 @@ test('controls are read once, again where nobody knows what changed, and for nob
   await store().getTransactionLevelControls();
   await store().getTransactionLevelControls();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
-  await (await new CardDetailsList().getCard('VISA')).controls.setIssuerControls({});
+  const card = await new CardDetailsList().getCard('VISA');
+  await card.controls.setIssuerControls({});
+  expect(domestic('VISA')).toBeUndefined();
+
+  await store().getTransactionLevelControls();
+  await card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'ACTIVATE' });
   expect(domestic('VISA')).toBeUndefined();
 
   answerNext({ key: 'cardAuthControlsList', delayMs: 50 });

@@ -3,7 +3,8 @@ import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/naviga
 declare module '../../core/navigation/Routes' {
   interface Routes {
     ApplicationStatus: OpenParams;
-    DirectWelcome: OpenParams;
+    /** The number whose SIM has just been bound. */
+    DirectWelcome: { otpPhoneNumber: string } | undefined;
     EmptyScreen: OpenParams;
     OfferLoading: OpenParams;
     OnboardingProcessing: OpenParams;
@@ -29,7 +30,7 @@ declare module '../../core/navigation/Routes' {
 
 export const decisionRoutes = {
   ApplicationStatus: notBuiltYet,
-  DirectWelcome: notBuiltYet,
+  DirectWelcome: () => import('./welcome/DirectWelcome'),
   EmptyScreen: notBuiltYet,
   OfferLoading: notBuiltYet,
   OnboardingProcessing: notBuiltYet,

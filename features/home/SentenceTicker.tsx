@@ -29,8 +29,9 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
 
   useEffect(() => {
     if (isEmpty) return;
+    const duration = graphics.reducesMotion() ? 0 : speed;
     const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: speed, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: graphics.nativeDriver });
     const cycle = Animated.sequence([fade(1), Animated.delay(STAY), fade(0)]);
     cycle.start(({ finished }) => finished && setTurn((last) => last + 1));
     return () => cycle.stop();

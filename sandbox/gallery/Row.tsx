@@ -10,6 +10,7 @@ export const Row = ({ children }: { children: ReactNode }) => (
       alignItems: 'center',
       justifyContent: 'center',
       gap: 12,
+      paddingHorizontal: 16,
     }}
   >
     {children}

@@ -42,7 +42,12 @@ export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'
 };
 
 export const simulatedSms: Sms = {
-  checkIfSimPresent: async () => phone.sims.length > 0,
+  async checkIfSimPresent() {
+    // Not asked yet in this process: who signed up earlier has allowed it.
+    if (!['granted', 'ask'].includes(phone.permissions.READ_PHONE_STATE))
+      throw new SmsError('PERMISSION_DENIED');
+    return phone.sims.length > 0;
+  },
   async getSimCardDetails() {
     if (phone.permissions.READ_PHONE_STATE !== 'granted') throw new SmsError('PERMISSION_DENIED');
     return Object.fromEntries(phone.sims.map((sim, slot) => [`sim${slot + 1}`, sim]));

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { Children, isValidElement, memo, type ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
@@ -37,6 +37,12 @@ interface CheckBoxContainerProps extends Omit<CheckBoxCompProps, 'label' | 'boxT
   subTextProps?: VynTextProps;
 }
 
+/** What an element says: a consent line may hold links. */
+const wordsOf = (node: ReactNode): string =>
+  Children.toArray(node)
+    .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
+    .join('');
+
 /** A consent line: a tick box beside its text. */
 export const CheckBoxContainer = memo(function CheckBoxContainer({
   text = '',
@@ -47,7 +53,7 @@ export const CheckBoxContainer = memo(function CheckBoxContainer({
   subTextProps,
   ...box
 }: CheckBoxContainerProps) {
-  const checkBox = <CheckBoxComp {...box} label={typeof text === 'string' ? text : undefined} />;
+  const checkBox = <CheckBoxComp {...box} label={wordsOf(text)} />;
   return (
     <View style={[styles.row, { width }]}>
       {position === CHECK_POSITIONS.LEFT && checkBox}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { TextInput, type TextInputProps } from '../TextInput';
@@ -50,6 +51,7 @@ function CodeCard({
 }: Omit<CodeInputContainerProps, 'id'>) {
   const { left, isCounting, resends, restart } = useResendCountdown(timer);
   const isUsedUp = resends > 0;
+  const [isFocused, setIsFocused] = useState(false);
 
   return (
     <FormCard style={styles.card}>
@@ -75,7 +77,9 @@ function CodeCard({
           editable={!disabled}
           keyboardType="numeric"
           autoCorrect={false}
-          style={styles.field}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[styles.field, isFocused && styles.focused]}
         />
       )}
       {(isCounting || isUsedUp) && (
@@ -115,5 +119,6 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family_medium,
     fontSize: THEME.text_size_m,
   },
+  focused: { borderColor: THEME.bg_button },
   resend: { alignSelf: 'center' },
 });

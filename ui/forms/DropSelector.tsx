@@ -61,7 +61,7 @@ export function DropSelector({
         <Icon name="keyboard-arrow-down" size={20} color={THEME.text_gray} />
       </Touchable>
       {isError ? <ErrorLine text={errMsg ?? ''} /> : null}
-      <Drawer isVisible={isOpen} closeModal={close} propagateSwipe>
+      <Drawer isVisible={isOpen} closeModal={close} label={label} propagateSwipe>
         <DrawerMarker />
         <HeaderText style={styles.label}>{label}</HeaderText>
         <FlatList

@@ -1,5 +1,13 @@
-import type { ReactNode } from 'react';
-import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { os } from '../../platform/os';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
@@ -24,6 +32,10 @@ export const fieldGround: ViewStyle = {
 
 /** Below a field: what is wrong with it. Read out when it appears. */
 export function ErrorLine({ text }: { text: string }) {
+  useEffect(() => {
+    // iOS knows no live regions.
+    if (os.name === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
   return (
     <VynText
       accessibilityLiveRegion="polite"

@@ -135,8 +135,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Manrope-Medium',
     fontSize: THEME.text_size_xs,
   },
-  // The outline takes the place of the browser's own.
-  focused: { borderColor: THEME.bg_button, outlineStyle: 'solid', outlineWidth: 0 },
+  focused: { borderColor: THEME.bg_button },
   bareFocused: { backgroundColor: '#e5f4ff' },
   multiline: { height: undefined, paddingVertical: 10, textAlignVertical: 'top' },
   example: { marginTop: DIMENSIONS.SPACING.xs },

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
-import { AccessibilityInfo, Modal } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { AccessibilityInfo, Keyboard, Modal, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { os } from '../../platform/os';
 
 export interface LayerWindowProps {
   label?: string;
@@ -8,17 +10,38 @@ export interface LayerWindowProps {
   children: ReactNode;
 }
 
+const announce = (label?: string) => label && AccessibilityInfo.announceForAccessibility(label);
+
 /** A window over the whole app. It takes the focus and gives it back when it goes. */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
+  if (os.name === 'ios') return <Overlay label={label}>{children}</Overlay>;
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onShow={() => label && AccessibilityInfo.announceForAccessibility(label)}
+      onShow={() => announce(label)}
       onRequestClose={onBack}
     >
       {children}
     </Modal>
+  );
+}
+
+/**
+ * iOS shows no modal while another one is open: a purchase to approve would wait behind a sheet, unseen. Overlays lie
+ * over one another in the order in which they opened.
+ */
+function Overlay({ label, children }: Omit<LayerWindowProps, 'onBack'>) {
+  // Before a field of the layer can take the focus. The keyboard of the page below would cover the layer.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
+  useEffect(() => {
+    announce(label);
+  }, [label]);
+  return (
+    <FullWindowOverlay>
+      {/* An overlay keeps the order of its views only while it has one. */}
+      <View style={StyleSheet.absoluteFill}>{children}</View>
+    </FullWindowOverlay>
   );
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal } from 'react-native';
+import { os } from '../../platform/os';
 import { Text } from '../Text';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
@@ -57,6 +58,22 @@ describe('ModalLayer', () => {
     rerender(layer(true));
     settle();
     expect(screen.getByText('content')).toBeTruthy();
+  });
+
+  test('on iOS, which shows one modal at a time, layers are none: each lies over the last', () => {
+    os.name = 'ios';
+    render(
+      <>
+        <ModalLayer isVisible>
+          <Text>below</Text>
+        </ModalLayer>
+        <ModalLayer isVisible>
+          <Text>above</Text>
+        </ModalLayer>
+      </>,
+    );
+    expect(screen.getByText('above')).toBeTruthy();
+    expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
   test('without onClose nothing but its content closes it', () => {

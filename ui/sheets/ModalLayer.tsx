@@ -1,14 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { os } from '../../platform/os';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { AboveKeyboard } from './AboveKeyboard';
 import { LayerWindow } from './LayerWindow';
 import { useLayerMotion } from './useLayerMotion';
 import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
@@ -80,11 +73,7 @@ export function ModalLayer({
         onResponderRelease={closesBeside ? close : undefined}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
       />
-      <KeyboardAvoidingView
-        behavior={os.name === 'ios' ? 'padding' : undefined}
-        pointerEvents="box-none"
-        style={[styles.column, style]}
-      >
+      <AboveKeyboard style={[styles.column, style]}>
         <Animated.View
           testID="layer"
           {...handlers}
@@ -102,7 +91,7 @@ export function ModalLayer({
             {children}
           </View>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </LayerWindow>
   );
 }

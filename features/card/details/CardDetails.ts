@@ -179,15 +179,20 @@ export class CardDetails implements CardEntry {
     return named(`${this.network}_createCard`, async () => {
       const token = await this.getCreateCardToken();
       const cardProductToken = await this.getCardProductToken();
-      return new CardDetailsAPIService(this.isFloaterCard ? API_URLS.retrieveCard : API_URLS.createCard, {
-        method: 'PUT',
-        pathParams: `${token}${this.isFloaterCard ? '/floater-card' : ''}/create`,
-        customHeaders: this.customHeaders,
-        body: {
-          cardParams: { cardHolderToken, cardProductToken, token, cardActions: cardActions.ACTIVATE },
+      const answer = await new CardDetailsAPIService(
+        this.isFloaterCard ? API_URLS.retrieveCard : API_URLS.createCard,
+        {
+          method: 'PUT',
+          pathParams: `${token}${this.isFloaterCard ? '/floater-card' : ''}/create`,
+          customHeaders: this.customHeaders,
+          body: {
+            cardParams: { cardHolderToken, cardProductToken, token, cardActions: cardActions.ACTIVATE },
+          },
+          successResp: [201],
         },
-        successResp: [201],
-      }).sendRequest();
+      ).sendRequest();
+      this.dropControls();
+      return answer;
     });
   }
 
@@ -210,7 +215,7 @@ export class CardDetails implements CardEntry {
           successResp: [202],
         },
       ).sendRequest();
-      this.handleCardStatusChange(action);
+      if (!this.handleCardStatusChange(action)) this.dropControls();
       return answer;
     });
   }
@@ -229,6 +234,11 @@ export class CardDetails implements CardEntry {
       cardChanges.emitEvent('status', this.network);
     }
     return status;
+  }
+
+  /** The bank opens other channels to a card that was activated: what is known of its controls is out of date. */
+  private dropControls(): void {
+    if (this.isOwn) cardChanges.emitEvent('controls', { network: this.network });
   }
 
   getControls<Valid, Result>(

@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../sandbox/cardControls';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { SwipeToPay } from '../approval/service/SwipeToPay';
 import { CardControlsState } from '../CardControlsState';
 import { useCardControls } from '../useCardControls';
 import AdvancedControls from './AdvancedControls';
@@ -94,6 +95,14 @@ test('the limit of a channel starts at the limit of every payment where it is ab
   await waitFor(() =>
     expect(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit).toBe(1240),
   );
+});
+
+test('a limit that is raised for a purchase meanwhile shows at once', async () => {
+  openPage(AdvancedControls);
+  await screen.findByText('₹ 40,000');
+  const transactionLimits = { domesticTransactionLimits: { ecomLimit: 46_000 } };
+  await act(() => SwipeToPay.updateVelocityControls(limitsOf(asha).token, { transactionLimits }));
+  expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
 test('a parent’s lock of cash machines shows for stores too', async () => {

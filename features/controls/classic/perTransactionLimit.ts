@@ -7,6 +7,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { multiChangeState } from '../../../core/stores/changeState';
 import { CardControlsState } from '../CardControlsState';
 import { cardChanges } from '../cardChanges';
 import type { CardLimits, LimitChanges, TransactionLimits } from '../limits';
@@ -26,6 +27,16 @@ function filledUp<Limits extends object>(
   const filled = Object.keys(limits).map((key) => [key, checkInNested(key, own, true) || otherwise]);
   return Object.fromEntries(filled) as Limits; // The same keys.
 }
+
+// Whoever has changed them: the sheet that approves a purchase can stand over these screens.
+cardChanges.addListener('limits', (change) => {
+  if (change?.amountLimit) CardControlsState.perTransactionLimit[0] = change.amountLimit;
+  if (change?.transactionLimits)
+    CardControlsState.transactionLimits = multiChangeState(
+      CardControlsState.transactionLimits,
+      change.transactionLimits,
+    );
+});
 
 /** Reads the limits into the record of the older screens; false when there is nothing to show. */
 export async function getVelocities(): Promise<boolean> {
@@ -85,7 +96,6 @@ export async function updatePerTransactionLimit(amountLimit: number): Promise<vo
     );
     return;
   }
-  CardControlsState.perTransactionLimit[0] = amountLimit;
   showToast(
     `Limit is updated to ₹ ${changeToIndianCommaCurrency(amountLimit)} for domestic & international payments`,
   );

@@ -41,17 +41,14 @@ export function useAdvancedControls(domain: Domain) {
   const updateLimit = async () => {
     const amount = Number(edited?.amount);
     if (!edited || !amount) return;
-    const changed = { [`${domain}TransactionLimits`]: { [`${edited.channel.stem}Limit`]: amount } };
     setIsBusy(true);
     try {
-      await putLimits({ transactionLimits: changed });
+      await putLimits({
+        transactionLimits: {
+          [`${domain}TransactionLimits`]: { [`${edited.channel.stem}Limit`]: amount },
+        },
+      });
       EventLogger.actionEvent({ pageName, action: 'LimitUpdated' });
-      const { transactionLimits } = CardControlsState;
-      const own = transactionLimits[`${domain}TransactionLimits`];
-      CardControlsState.transactionLimits = {
-        ...transactionLimits,
-        [`${domain}TransactionLimits`]: { ...own, ...changed[`${domain}TransactionLimits`] },
-      };
     } catch (error) {
       sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
       EventLogger.actionEvent({ pageName, action: 'LimitUpdationFailed' });

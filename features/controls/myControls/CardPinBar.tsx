@@ -23,7 +23,9 @@ export function CardPinBar({ card }: { card: CardDetails }) {
         allowed ? (
           <ToggleButton
             text="Reset"
-            onPress={() => navigation.navigate('SetCardPin', { resetFlowCardPin: true })}
+            onPress={() =>
+              navigation.navigate('SetCardPin', { resetFlowCardPin: true, network: card.network })
+            }
           />
         ) : (
           <LockGlyph />

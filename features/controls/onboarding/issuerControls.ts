@@ -41,7 +41,8 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
 
 /** The device remembers that nothing is left to set up, whatever the value. */
 const DONE = 'Card_Controls_Set';
-export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true');
+/** Never rejects: a device that can't remember it is asked again. */
+export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
 
 const notNow = { canGo: false, issuerData: null } as const;
 type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | typeof notNow;

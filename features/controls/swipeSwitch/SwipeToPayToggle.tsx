@@ -12,7 +12,7 @@ import { ToggleControlBarSwitch } from '../myControls/rowEnds';
 import { ToggleControlBar } from '../myControls/ToggleControlBar';
 import { followUpEnabling } from './followUpEnabling';
 import { StateToggleModal } from './StateToggleModal';
-import { useSwipeToPayToggle } from './useSwipeToPayToggle';
+import { type SwitchState, useSwipeToPayToggle } from './useSwipeToPayToggle';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
@@ -20,8 +20,8 @@ type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { state, isBtnLoading, getSwipeToState, handleToggleState } = useSwipeToPayToggle();
   const [sheet, setSheet] = useState<Sheet>();
-  /** The state that the sheet asks to leave; it goes on asking the same while it closes. */
-  const [asked, setAsked] = useState(state);
+  /** What the sheet asks to set, whatever becomes known of the switch meanwhile. */
+  const [wanted, setWanted] = useState<SwitchState>('ENABLED');
   useEffect(() => {
     getSwipeToState();
   }, [getSwipeToState]);
@@ -29,12 +29,11 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
 
   const close = () => setSheet(undefined);
   const confirm = async () => {
-    const changed = await handleToggleState();
+    const changed = await handleToggleState(wanted);
     const missing = changed === 'ENABLED' ? await followUpEnabling() : undefined;
     setSheet((now) => (now === 'toggle' ? missing : now));
   };
   const { text, color } = SwipeToPay.TOGGLE_STATE[state];
-  const question = SwipeToPay.ACTIVATION_MODAL_DATA[asked === 'ENABLED' ? 'DISABLED' : 'ENABLED'];
 
   return (
     <ControlsSection title="Authentication Control">
@@ -49,16 +48,16 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
             textColor={color}
             value={state === 'ENABLED'}
             onToggle={() => {
-              setAsked(state);
+              setWanted(state === 'ENABLED' ? 'DISABLED' : 'ENABLED');
               setSheet('toggle');
             }}
           />
         }
       />
       <StateToggleModal
-        {...question}
+        {...SwipeToPay.ACTIVATION_MODAL_DATA[wanted]}
         isVisible={sheet === 'toggle'}
-        isEnabled={asked === 'ENABLED'}
+        isEnabled={wanted === 'DISABLED'}
         isBtnLoading={isBtnLoading}
         closeHandler={close}
         confirmHandler={confirm}

@@ -9,15 +9,15 @@ import { createStore } from '../../../core/stores/createStore';
 import { SWIPE2PAY } from '../approval/service/swipeToPayEnums';
 import { tellFailure } from '../tellFailure';
 
-type SwitchState = 'ENABLED' | 'DISABLED';
+export type SwitchState = 'ENABLED' | 'DISABLED';
 
 interface SwipeToPaySwitch {
   /** Null until it was read, and for a customer who isn't offered swipe to pay. */
   state: SwitchState | null;
   isBtnLoading: boolean;
   getSwipeToState(): Promise<void>;
-  /** Sets the other state. Answers the state that was set, null when it stayed as it was. */
-  handleToggleState(): Promise<SwitchState | null>;
+  /** Answers the state that was set, null when it stayed as it was. */
+  handleToggleState(wanted: SwitchState): Promise<SwitchState | null>;
 }
 
 function stateOf(answer: unknown): SwitchState | null {
@@ -25,17 +25,21 @@ function stateOf(answer: unknown): SwitchState | null {
   return controls.find(({ type }) => type === SWIPE2PAY)?.state ?? null;
 }
 
+/** A read that began before the last change tells what was before it. */
+let changes = 0;
+
 /** The customer's switch for swipe to pay, which is one for all cards. */
 export const useSwipeToPayToggle = createStore<SwipeToPaySwitch>((set, get) => ({
   state: null,
   isBtnLoading: false,
 
   async getSwipeToState() {
+    const before = changes;
     try {
-      set({
-        state: await new APIService(API_URLS.getAcsControlsState, { validator: stateOf }).sendRequest(),
-      });
+      const state = await new APIService(API_URLS.getAcsControlsState, { validator: stateOf }).sendRequest();
+      if (before === changes) set({ state });
     } catch (error) {
+      if (before !== changes) return;
       // No switch rather than one that may say the wrong thing.
       set({ state: null });
       sendErrorToFirebase(`Error in getAcsControlState in QuorvelControls, ${error}`);
@@ -43,24 +47,21 @@ export const useSwipeToPayToggle = createStore<SwipeToPaySwitch>((set, get) => (
     }
   },
 
-  async handleToggleState() {
-    const { state: before, isBtnLoading } = get();
-    if (!before || isBtnLoading) return null;
+  async handleToggleState(wanted) {
+    if (get().isBtnLoading) return null;
     set({ isBtnLoading: true });
     try {
       const state = await new APIService(API_URLS.patchAcsControls, {
         method: 'PATCH',
-        body: {
-          cardToken: GLOBAL_DATA.cardToken,
-          type: SWIPE2PAY,
-          state: before === 'ENABLED' ? 'DISABLED' : 'ENABLED',
-        },
+        body: { cardToken: GLOBAL_DATA.cardToken, type: SWIPE2PAY, state: wanted },
         timeout: 8000,
         validator: stateOf,
       }).sendRequest();
+      changes += 1;
       set({ state });
       return state;
     } catch (error) {
+      changes += 1;
       sendErrorToFirebase(`Error in patchAcsControlsState in QuorvelControls, ${error}`);
       tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service');
       // Without an answer the change may have been made all the same.

@@ -13,7 +13,7 @@ interface LimitInputBoxProps {
 }
 
 function errorOf(amount: number, creditLimit: number): string {
-  if (amount > creditLimit)
+  if (creditLimit && amount > creditLimit)
     return `Limit cannot be more than ${convertToMoneyFormat({ amount: creditLimit })}`;
   return amount > 0 ? '' : 'Please enter a valid amount';
 }

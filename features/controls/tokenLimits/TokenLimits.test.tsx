@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { limitsOf } from '../../../sandbox/cardControls';
@@ -22,6 +23,7 @@ let asha: Person;
 let said: jest.SpyInstance;
 beforeEach(async () => {
   said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  said.mockClear();
   asha = await signInAs('asha');
   GLOBAL_DATA.cardLimit[0] = 150_000;
 });
@@ -46,6 +48,17 @@ test('both limits are saved, each in its own record', async () => {
   await screen.findByText('home');
   expect(said).toHaveBeenCalledWith('Limit update successfully!', 'long');
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
+});
+
+test('whoever leaves while they are saved isn’t led on', async () => {
+  const { navigation } = openPage(TokenLimits, { limitType: 'domestic', modalUi }, ['MyControls']);
+  await screen.findByLabelText('Set Daily Limit');
+  answerNext({ key: 'velocityPutListV2', delayMs: 60 });
+  save();
+  act(() => navigation.navigate('MyControls'));
+  await waitFor(() => expect(said).toHaveBeenCalled());
+  await act(() => sleep(20));
+  expect(screen.getByText('MyControls')).toBeOnTheScreen();
 });
 
 test('when one of them isn’t saved the customer hears of it', async () => {

@@ -29,7 +29,8 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
     navigation.pop();
     return true;
   };
-  const limits = useTokenLimits(modalUi, leave);
+  // Whoever left while the limits were saved is elsewhere now.
+  const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
 
   useEffect(() => {
@@ -57,12 +58,14 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
           <VynText fontStyle="bold" textAlign="left">
             Set Daily Limit
           </VynText>
-          <View style={styles.credit}>
-            <VynText size="xxs" color={THEME.text_gray}>
-              Credit Limit
-            </VynText>
-            <MoneyComp amount={creditLimit} size="xxs" />
-          </View>
+          {creditLimit > 0 && (
+            <View style={styles.credit}>
+              <VynText size="xxs" color={THEME.text_gray}>
+                Credit Limit
+              </VynText>
+              <MoneyComp amount={creditLimit} size="xxs" />
+            </View>
+          )}
         </View>
         <LimitInputBox
           label="Set Daily Limit"

@@ -17,7 +17,8 @@ const records = {
   perTransaction: { tokenKeyName: 'velocityToken' },
 };
 
-export function useTokenLimits({ id, updateKey }: TokenLimit, leave: () => void) {
+export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => void) {
+  /** 0 while it isn't known: the backend then judges the amounts alone. */
   const [creditLimit] = useState(() => GLOBAL_DATA.cardLimit[0] ?? 0);
   const [state, setState] = useState<'LOADING' | 'CONTENT' | 'ERROR'>('LOADING');
   const [daily, setDaily] = useState('');
@@ -44,7 +45,7 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, leave: () => void)
     load();
   }, [load]);
 
-  const isAllowed = (amount: string) => Number(amount) > 0 && Number(amount) <= creditLimit;
+  const isAllowed = (amount: string) => Number(amount) > 0 && (!creditLimit || Number(amount) <= creditLimit);
   const canSave = isAllowed(daily) && isAllowed(perTransaction);
 
   const handleSave = async () => {
@@ -64,7 +65,8 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, leave: () => void)
     ]);
     const hasFailed = outcomes.some(({ status }) => status === 'rejected');
     toast.show(hasFailed ? 'Limit update failed!' : 'Limit update successfully!', 'long');
-    leave();
+    setState('CONTENT');
+    onSaved();
   };
 
   return {

@@ -52,13 +52,21 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
     <View style={styles.section}>
       {(isHome || title !== '') && (
         <View style={styles.header}>
-          <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-            {title}
-          </VynText>
+          {title !== '' && (
+            <VynText
+              size="s"
+              fontStyle="bold"
+              textAlign="left"
+              accessibilityRole="header"
+              style={styles.title}
+            >
+              {title}
+            </VynText>
+          )}
           {isHome && (
             <Touchable label="View all offers" hitSlop={12} onPress={() => viewAllOffers(navigation)}>
               <VynText size="xxs" fontStyle="semiBold" color="primary">
-                View all
+                {title === '' ? 'View all offers' : 'View all'}
               </VynText>
             </Touchable>
           )}

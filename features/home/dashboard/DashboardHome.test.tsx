@@ -7,6 +7,7 @@ import { openPage } from '../../../ui/testing/openPage';
 import DashboardHome from './DashboardHome';
 import { getMiniStatement } from './data/miniStatement';
 import { useHomeTab } from './data/useHomeTab';
+import { refreshHomeTab } from './useDashboardHome';
 
 const others = ['ConfirmAmount', 'ReferralProgram', 'BillingDetails', 'PaymentConfirmation', 'ConvertToEmi'];
 
@@ -63,6 +64,15 @@ test('a referral that can’t be read counts as none', async () => {
   answerNext({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
+});
+
+test('a member never sees the bill of whoever gave them the card', async () => {
+  await openHomeAs('neel');
+  await screen.findByText('Sahyadri Books');
+  refreshHomeTab();
+  await waitFor(() => expect(useHomeTab.getState().billLastStatus).not.toBeNull());
+  screen.getByText('Your add-on card');
+  expect(screen.queryByText('Total due')).toBeNull();
 });
 
 test('an expired session asks to sign in', async () => {

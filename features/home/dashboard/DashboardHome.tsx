@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -50,20 +51,24 @@ export default function DashboardHome() {
   );
 }
 
-/** Each section reads what it shows: an answer redraws only the section it is for. */
+/**
+ * What is owed, what was spent, what is new. Each section reads what it shows: an answer redraws only the section it
+ * is for.
+ */
 const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {
   const isSecured = useHomeTab((state) => state.productType === 'SECURED');
+  const owesBill = useSession((data) => data.relationshipLevel) === 0;
   return (
     <>
       <TopContainer navigation={navigation} />
-      <RepaymentSection navigation={navigation} />
+      {owesBill && <RepaymentSection navigation={navigation} />}
       <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
+      <RecentTransactions navigation={navigation} />
+      {isSecured && <FDStatusBanner navigation={navigation} />}
       <ExploreDashboard navigation={navigation} />
       <RupayActivationBanner />
-      <RecentTransactions navigation={navigation} />
       <BannerComponent screenName="HomeScreen" navigation={navigation} />
-      {isSecured && <FDStatusBanner navigation={navigation} />}
-      <RepaymentHelp />
+      {owesBill && <RepaymentHelp />}
     </>
   );
 });

@@ -70,12 +70,12 @@ test('who uses UPI only is led to that home and loads nothing here', async () =>
   expect(navigation.navigate).toHaveBeenCalledWith('OpenDashboard');
 });
 
-test('pulling the page down reads the statement and the bill', async () => {
+test('pulling the page down reads the statement, what is left to spend and the bill', async () => {
   await signInAs('asha');
   refreshHomeTab();
   expect(useHomeTab.getState().refreshing).toBe(true);
   await waitFor(() => expect(useHomeTab.getState().refreshing).toBe(false));
-  expect(asked()).toEqual(['customerBillLastStatus', 'miniStatement']);
+  expect(asked()).toEqual(['balanceDetails', 'customerBillLastStatus', 'miniStatement']);
 });
 
 test.each([

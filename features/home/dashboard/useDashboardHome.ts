@@ -105,9 +105,10 @@ export function onDF(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   if (GLOBAL_DATA.latestCreditOfferData === null) getIncreaseLimitData();
 }
 
-/** The customer pulls the page down. */
+/** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
 export function refreshHomeTab(): void {
   getMiniStatement();
+  getBalanceDetails();
   getLastBillStatus();
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationService } from '../../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -6,6 +7,7 @@ import { answerNext, signInAs } from '../../../sandbox/testing';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
+import { OpenDashboardModal } from '../../upi/OpenDashboardModal';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 import { ExploreDashboard } from './ExploreDashboard';
 import { pressTile } from './pressTile';
@@ -56,11 +58,15 @@ test('a UPI tile starts a flow but can’t claim how one ended', () => {
   expect(end).not.toHaveBeenCalled();
 });
 
-test('who has UPI only is told that the feature is locked', () => {
+test('who has UPI only is told that the feature is locked, and led to the card', async () => {
+  const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
-  press('OFFER', '');
+  render(<OpenDashboardModal />);
+  act(() => press('OFFER', ''));
   expect(navigation.navigate).not.toHaveBeenCalled();
-  expect(useOpenDashboard.getState().modalState).toBe('FEATURE_LOCKED');
+  fireEvent.press(await screen.findByText('Activate your Quorvel Credit Card'));
+  expect(open).toHaveBeenCalledWith('StatusScreen');
+  expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });
 
 test('the row shows what the backend lists, but for the UPI tile', async () => {

@@ -31,6 +31,3 @@ export function isTrustedPage(url: unknown): boolean {
   const address = read(url);
   return address?.protocol === 'https:' && settings.trustedLinkHosts.includes(address.hostname);
 }
-
-/** Queries and fragments carry tokens, so what is logged ends before them. */
-export const withoutQuery = (url: string): string => url.split(/[?#]/, 1)[0];

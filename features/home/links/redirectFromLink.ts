@@ -6,8 +6,8 @@ import { validateNotification } from '../redirect/validateNotification';
 import { isTrustedPage } from './addresses';
 
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
-/** They show whatever page they are given. */
-const webScreens: readonly unknown[] = ['ExternalLink', 'WebRedirection'];
+/** They show whatever page, or purchase, they are given. */
+const closedScreens: readonly unknown[] = ['ExternalLink', 'WebRedirection', 'InternationalTransDeclined'];
 
 /**
  * `redirectTo` for links, which anybody can write. Only our own sites open within the app and are told who the
@@ -19,7 +19,7 @@ export function redirectFromLink(
   value: unknown,
   params: Record<string, unknown>,
 ): void {
-  if (type === 'SCREEN' && webScreens.includes(value)) {
+  if (type === 'SCREEN' && closedScreens.includes(value)) {
     crashReports.record(`A link may not open ${value}`);
   } else if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

@@ -1,12 +1,13 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SimValidationBlock } from '../../launch/guards/SimValidationBlock';
 import { UpdateModal } from '../../launch/start/UpdateModal';
 import { BatterySnackClass } from './BatterySnackClass';
 import { useBatterySnack } from './useBatterySnack';
 import { useSoftUpdate } from './useSoftUpdate';
 
-/** What the home tab asks of the customer beside its own matters: to update, to save no battery, to rate. */
+/** What the home tab asks of the customer beside its own matters: the SIM card, an update, a rating. */
 export function HomePrompts() {
   const update = useSoftUpdate();
   const { batterySnack, dismissSnack } = useBatterySnack();
@@ -16,6 +17,7 @@ export function HomePrompts() {
   return (
     <>
       <UpdateModal {...update} />
+      <SimValidationBlock />
       <BatterySnackClass visible={batterySnack} dismiss={dismissSnack} />
     </>
   );

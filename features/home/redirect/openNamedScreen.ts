@@ -1,3 +1,4 @@
+import { withoutQueries } from '../../../core/logging/withoutQueries';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { isRouteName } from '../../../core/navigation/navigate';
 import { crashReports } from '../../../platform/crashReports';
@@ -10,5 +11,5 @@ export function openNamedScreen(
 ): void {
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   if (isRouteName(name)) anywhere.navigate(name, params);
-  else crashReports.record(`A redirection names no screen: ${name}`);
+  else crashReports.record(withoutQueries(`A redirection names no screen: ${name}`));
 }

@@ -10,3 +10,7 @@ export function paramsOf(params: unknown): Record<string, unknown> {
   }
   return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : {};
 }
+
+/** The same as the JSON text that a push has. */
+export const paramsText = (params: unknown): string | undefined =>
+  typeof params === 'string' ? params : JSON.stringify(params);

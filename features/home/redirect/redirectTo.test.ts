@@ -114,6 +114,38 @@ test('hands the next page what it needs', async () => {
   });
 });
 
+test.each([['a record'], ['its text']])(
+  'a declined purchase opens its own page, given as %s',
+  async (form) => {
+    const transactionData = {
+      currency: 'JPY',
+      merchant: 'Kyoto Gardens',
+      amount: '4800',
+      declineReason: 'INTER_ECOM_DISABLED',
+      cardNetwork: 'VISA',
+    };
+    const params = form === 'a record' ? transactionData : JSON.stringify(transactionData);
+    expect(await follow('SCREEN', 'InternationalTransDeclined', params)).toEqual([
+      ['InternationalTransDeclined', expect.objectContaining({ transactionData })],
+    ]);
+  },
+);
+
+test('what is recorded of an address ends before its tokens', async () => {
+  const url = 'https://a.example/pay?token=secret#secret';
+  await follow('WEB', url, { next: url, id: 1 });
+  await follow('SHARE', `Look: ${url} now`, `{"next":"https:\\/\\/a.example?a\\u003dsecret","id":"${url}"}`);
+  expect(JSON.stringify(phone.reports)).not.toContain('secret');
+  expect(phone.reports).toContainEqual(
+    expect.objectContaining({
+      params: expect.objectContaining({
+        redirectionValue: 'https://a.example/pay',
+        redirectParam: '{"next":"https://a.example/pay","id":1}',
+      }),
+    }),
+  );
+});
+
 test('a screen closes the web page and the one before it in one step', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');

@@ -1,5 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { NotificationEvent } from '../../../platform/notifications';
+import { paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { needsValue, redirections } from './redirections';
 import { validateNotification } from './validateNotification';
@@ -25,7 +26,7 @@ export function redirectTo(
       statusKey: 'redirectTo',
       statusValue: redirectionType,
       redirectionValue,
-      redirectParam: JSON.stringify(additionalParams),
+      redirectParam: paramsText(additionalParams),
     });
     if (typeof redirectionType !== 'string' || !Object.hasOwn(redirections, redirectionType)) return;
     if (!validateNotification(redirectionType)) return;

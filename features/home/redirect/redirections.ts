@@ -1,5 +1,6 @@
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { authSession } from '../../../core/session/authSession';
 import type { NotificationEvent } from '../../../platform/notifications';
 import { handleRedirection } from '../../bills/handleRedirection';
 import { SwipeToPay } from '../../controls/approval/service/SwipeToPay';
@@ -11,7 +12,7 @@ import { shareReferral } from '../sharing/shareReferral';
 import { openExclusiveCampaign } from './openExclusiveCampaign';
 import { openLink } from './openLink';
 import { openNamedScreen } from './openNamedScreen';
-import { paramsOf } from './paramsOf';
+import { paramsOf, paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { replaceUrlWithRealId } from './replaceUrlWithRealId';
 
@@ -26,12 +27,17 @@ interface Redirection {
 
 type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
-const openScreen: Redirect = ({ navigation, value, params }) => {
-  // That screen opens for a whole transaction only, and waits for the sign-in where nobody is signed in.
-  if (value === 'InternationalTransDeclined')
-    return Controls.storeNotificationData({ data: { additionalParams: params } });
-  openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
-};
+/** Only for a whole transaction, and after the sign-in where nobody is signed in. */
+function openDeclined(navigation: RedirectNavigator, params: unknown): void {
+  Controls.storeNotificationData({ data: { additionalParams: paramsText(params) } });
+  // It is held as well while the home tab is still opening.
+  if (authSession.sessionId) Controls.handleNotification(navigation);
+}
+
+const openScreen: Redirect = ({ navigation, value, params }) =>
+  value === 'InternationalTransDeclined'
+    ? openDeclined(navigation, params)
+    : openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
 
 /** The customer gets to the page also when its placeholders can't be filled. */
 const filled = (url: string) => replaceUrlWithRealId(url).catch(() => url);

@@ -1,22 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { os } from '../../../platform/os';
-import { shortcuts } from '../../../platform/shortcuts';
 import { toast } from '../../../platform/toast';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { copyUtil } from './copyUtil';
+import { copyCardDetail } from '../shortcuts/copyCardDetail';
+import { mayCopyCardNumber } from '../shortcuts/mayCopyCardNumber';
 import { useWebRedirection } from './useWebRedirection';
 
-/** Android's own notice of a copy would show the text. */
-function copy(name: string, str: string): void {
-  const copyMsg = `${name} copied`;
-  if (os.name === 'android') {
-    shortcuts.secureCopyToClipboard(str);
-    toast.show(copyMsg, 'long');
-  } else copyUtil({ str, copyMsg });
+function copy(name: string, text: string): void {
+  if (!mayCopyCardNumber()) return;
+  copyCardDetail(text).then(
+    () => toast.show(`${name} copied`, 'long'),
+    () => {},
+  );
 }
 
 /** The card's number, expiry and CVV, hidden until asked for; what is readable can be copied. */

@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backgroundProcess } from '../../../platform/backgroundProcess';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { useCallStateStore } from '../../launch/guards/useCallStateStore';
 import { MERCHANT_OFFER_DATA } from '../../rewards/MERCHANT_OFFER_DATA';
 import { initialState, useWebRedirection } from './useWebRedirection';
 import WebRedirection, { logMerchantPage } from './WebRedirection';
@@ -56,6 +58,25 @@ test('the next page shows nothing of the card, also when an answer comes late', 
   expect(shown()).toEqual(START);
   await act(() => Promise.all(late));
   expect(shown()).toEqual(START);
+});
+
+test('what was copied doesn’t stay, and nothing is copied during a call', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
+  openPage(WebRedirection, { link: 'https://shop.example' });
+  await act(toggleCardDetails);
+  const copyNumber = () => fireEvent.press(screen.getByRole('button', { name: 'Copy Card number' }));
+
+  useCallStateStore.setState({ isVisible: true });
+  copyNumber();
+  expect(say).toHaveBeenCalledWith(expect.stringMatching(/^End your call/), 'long');
+  expect(phone.clipboard).toBe('');
+
+  useCallStateStore.setState({ isVisible: false });
+  copyNumber();
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith('Card number copied', 'long'));
+  expect(phone.clipboard).toBe(FULL);
+  expect(remove).toHaveBeenCalledWith([FULL], 300_000);
 });
 
 test('merchant pages are counted without what their addresses tell of the customer', () => {

@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { withoutQueries } from '../../../core/logging/withoutQueries';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useParams } from '../../../core/navigation/useParams';
 import type { VisitedPage } from '../../../platform/webView';
 import { MERCHANT_OFFER_DATA } from '../../rewards/MERCHANT_OFFER_DATA';
-import { withoutQuery } from '../links/addresses';
 import { CardDetailsBox } from './CardDetailsBox';
 import { PageInApp } from './PageInApp';
 import { trimUrl } from './trimUrl';
@@ -18,7 +18,7 @@ export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url
     'Merchant Name': merchantName,
     'Enterprise ID': enterpriseId,
     'Page Title': title.slice(0, 99),
-    'Page URL': trimUrl(withoutQuery(url)),
+    'Page URL': trimUrl(withoutQueries(url)),
   });
 }
 

@@ -28,7 +28,7 @@ export default function MobileNumber() {
   const state = useMobileNumber();
   const mobile = state.phoneNumberState ?? '';
 
-  useEffect(() => () => useMobileNumber.getState().stop(), []);
+  useEffect(() => () => useMobileNumber.getState().reset(), []);
 
   useFocusEffect(() => {
     state.clearLoaders();

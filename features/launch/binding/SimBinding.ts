@@ -16,6 +16,7 @@ import {
   requestDetails,
   type StatusResult,
 } from './SimBindingApiService';
+import { keepSimPermission } from './simPermission';
 
 /** What an attempt changes on its screen. */
 export interface BindingView {
@@ -203,6 +204,8 @@ export class SimBinding {
   private finish(result: StatusResult): void {
     // The loader stays until the next page lies over it; the number's page clears it when it is back.
     this.close();
+    if (result.status === 'SUCCESS')
+      keepSimPermission(this.hasSmsPermission).catch((error) => logError('keepSimPermission', error));
     new NavigationService().navigate('SimVerificationStatus', result);
   }
 

@@ -6,6 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { BackArrow } from '../../../ui/BackArrow';
 import { Button } from '../../../ui/buttons/Button';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -49,6 +50,15 @@ export default function SimVerificationStatus() {
 
   return (
     <Screen navigation={navigation} hasSafeArea>
+      {!isSuccess && (
+        // The only way to another number for whoever has no attempts left and no back key.
+        <BackArrow
+          icon="arrow-back"
+          color={THEME.text_black}
+          onPress={navigation.goBack}
+          style={styles.back}
+        />
+      )}
       <View style={styles.page}>
         {known && (
           <>
@@ -83,6 +93,7 @@ export default function SimVerificationStatus() {
 }
 
 const styles = StyleSheet.create({
+  back: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: '7.5%', zIndex: 1 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '10%' },
   title: { width: SCREEN_WIDTH * 0.8, marginTop: DIMENSIONS.SPACING.xl, lineHeight: 32 },
   subtitle: {

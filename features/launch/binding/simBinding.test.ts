@@ -220,6 +220,20 @@ test('a dismissed choice of SIM frees the page, and the next attempt is the only
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
+test('who left in the middle finds the page as on the first visit', async () => {
+  const form = useMobileNumber.getState;
+  form().handleChange(KAVYA);
+  form().submitMobileNumber();
+  await pass(1);
+  expect(form().showPermissionConsentModal).toBe(true);
+  form().reset();
+  expect(form()).toMatchObject({
+    phoneNumberState: null,
+    showPermissionConsentModal: false,
+    showLoader: false,
+  });
+});
+
 test.each([
   ['the same customer', 'c-100', true],
   ['another customer', 'c-200', false],

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { openPage } from '../../../ui/testing/openPage';
@@ -25,10 +25,11 @@ test.each([
   expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
 });
 
-test('a status that nobody knows shows neither title nor button', () => {
+test('a status that nobody knows has no title, and only the way back', () => {
   openPage(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
-  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.press(screen.getByRole('button'));
+  screen.getByText('home');
 });
 
 test.each([

@@ -33,7 +33,21 @@ interface MobileNumberState extends BindingView {
   clearLoaders(): void;
   /** Ends whatever is under way. */
   stop(): void;
+  /** Leaves nothing for the next visit: neither the number nor an open sheet. */
+  reset(): void;
 }
+
+const initialState = {
+  phoneNumberState: null,
+  error: null,
+  showLoader: false,
+  showSimBindingLoader: false,
+  showPermissionConsentModal: false,
+  showVerificationSMSModal: false,
+  showSelectSimModal: false,
+  simDetails: [],
+  hasSmsPermission: false,
+};
 
 const pageName = 'MobileNumber';
 const smsPermissions = ['SEND_SMS', 'READ_PHONE_STATE'] as const;
@@ -58,15 +72,7 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
   };
 
   return {
-    phoneNumberState: null,
-    error: null,
-    showLoader: false,
-    showSimBindingLoader: false,
-    showPermissionConsentModal: false,
-    showVerificationSMSModal: false,
-    showSelectSimModal: false,
-    simDetails: [],
-    hasSmsPermission: false,
+    ...initialState,
 
     handleChange(text) {
       const number = text.length >= 10 ? validateAndExtractLoginMobileNumber(text) : '';
@@ -79,7 +85,9 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
       get().stop();
       set({ phoneNumberState: number, error: null, showLoader: true });
       if (os.name === 'ios') return set({ showVerificationSMSModal: true });
-      if (!(await isEverythingGranted())) return set({ showPermissionConsentModal: true });
+      const isGranted = await isEverythingGranted();
+      if (!get().showLoader) return; // The page was left meanwhile.
+      if (!isGranted) return set({ showPermissionConsentModal: true });
       set({ hasSmsPermission: true });
       get().getSimBindingDetails();
     },
@@ -98,6 +106,7 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
       const statusKey = 'checkForSmsPermission';
       try {
         const answers = await permissions.requestMany([...smsPermissions]);
+        if (!get().showLoader) return;
         EventLogger.statusEvent({
           statusKey,
           statusValue: 'requestSmsPermission',
@@ -152,6 +161,11 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
     stop() {
       clearTimeout(timer);
       binding?.end();
+    },
+
+    reset() {
+      get().stop();
+      set(initialState);
     },
   };
 });

@@ -35,9 +35,12 @@ export default function EmailSignIn() {
   useEffect(() => {
     signIn.isOpen = true;
     const stop = links.onUrl((event) => handleDynamicLink(signIn, event));
-    links.launchUrl().then((url) => {
-      if (url) handleDynamicLink(signIn, { url });
-    });
+    links.launchUrl().then(
+      (url) => {
+        if (url) handleDynamicLink(signIn, { url });
+      },
+      () => {}, // Then no link started the app.
+    );
     return () => {
       signIn.isOpen = false;
       stop();

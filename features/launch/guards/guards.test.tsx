@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../../../core/navigation/NavigationService';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
@@ -7,6 +8,7 @@ import { screenCapture } from '../../../platform/screenCapture';
 import { shell } from '../../../platform/shell';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { keepSimPermission } from '../binding/simPermission';
 import { processCallDetection } from '../start/processCallDetection';
 import { CallWarning } from './CallWarning';
 import { PreventionModel } from './PreventionModel';
@@ -64,6 +66,8 @@ describe('PreventionModel', () => {
 });
 
 describe('SimValidationBlock', () => {
+  beforeEach(() => signInAs('asha'));
+
   test('stands until a SIM card is back', async () => {
     phone.sims = [];
     const { pressBack } = openPage(SimValidationBlock);
@@ -78,13 +82,27 @@ describe('SimValidationBlock', () => {
   });
 
   test('"Retry Access" forgets the sign-in of this phone', async () => {
-    await signInAs('asha');
     phone.sims = [];
     render(<SimValidationBlock />);
     await screen.findByText('Access Locked SIM Card Required');
     press('Retry Access');
     await waitFor(() => expect(authSession.sessionId).toBeNull());
     expect(await SecuredStore.get('TOKEN_OBJECT')).toBeNull();
+  });
+
+  test.each([
+    ['taken back asks for a new sign-in', true, ['MobileNumber']],
+    ['refused when the SIM was bound changes nothing', false, []],
+  ])('a permission that was %s', async (_, wasGranted, routes) => {
+    const opened: string[] = [];
+    jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation((name) => void opened.push(name));
+    await keepSimPermission(wasGranted);
+    phone.permissions.READ_PHONE_STATE = 'denied';
+    render(<SimValidationBlock />);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(opened).toEqual(routes);
+    expect(authSession.sessionId === null).toBe(wasGranted);
+    expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
   });
 
   test('an iPhone is never asked', async () => {

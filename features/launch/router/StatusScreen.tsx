@@ -8,10 +8,11 @@ import { useRouterState } from './useRouterState';
 import { useSessionUpkeep } from './useSessionUpkeep';
 import { visitRouter } from './visitRouter';
 
-// Few accounts are restricted.
+// Few accounts are restricted, and few applicants get stuck.
 const BlockCodeModal = lazy(async () => ({
   default: (await import('../../home/blockCodes/BlockCodeModal')).BlockCodeModal,
 }));
+const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModal')).KycErrorModal }));
 
 /**
  * Everybody passes here after the sign-in, and applicants after each step: it sends them on to where the account
@@ -20,7 +21,7 @@ const BlockCodeModal = lazy(async () => ({
 export default function StatusScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { showSessionExpiredModal, blockCodeData } = useRouterState();
+  const { showSessionExpiredModal, showKycError, blockCodeData } = useRouterState();
   useSessionUpkeep();
   useFocusEffect(() => visitRouter(navigation));
 
@@ -31,6 +32,11 @@ export default function StatusScreen() {
       showSessionExpiredModal={showSessionExpiredModal}
     >
       {isFocused && <VynLoader />}
+      {showKycError && (
+        <Suspense>
+          <KycErrorModal close={() => useRouterState.setState({ showKycError: false })} />
+        </Suspense>
+      )}
       {blockCodeData && (
         <Suspense>
           <BlockCodeModal

@@ -15,6 +15,9 @@ export class UnexpectedAnswer extends Error {
   }
 }
 
+/** A KYC that only the support can take further. */
+export class KycStuck extends Error {}
+
 export const sessionExpired = () =>
   createQuorvelError('Session expired in StatusScreen', services.Default, errorNames.SessionExpired);
 

@@ -3,6 +3,7 @@ import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
 
 interface RouterState {
   showSessionExpiredModal: boolean;
+  showKycError: boolean;
   /** What a restricted account's owner is told; null when there is nothing to tell. */
   blockCodeData: BlockCodeCard[] | null;
 }
@@ -13,6 +14,7 @@ interface RouterState {
  */
 export const useRouterState = createStore<RouterState>(() => ({
   showSessionExpiredModal: false,
+  showKycError: false,
   blockCodeData: null,
 }));
 

@@ -51,7 +51,6 @@ test.each([
   ['DOORSTEP_KYC', 'PkycLocationConfirm'],
   ['DOORSTEP_KYC', 'PkycChooseSlot', pkyc(3)],
   ['DOORSTEP_KYC', 'PkycAppointmentSummary', pkyc(4)],
-  ['DOORSTEP_KYC', 'ErrorScreen', pkyc(5)],
   ['KYC', 'KycLandingPage'],
   ['BANK_ACCOUNT', 'PennyDropDetails'],
   ['CARD_HOLDER', 'HomeScreen'],
@@ -176,6 +175,17 @@ test('the backend’s own words reach the error page', async () => {
   await signInAs('asha');
   answerNext({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
   expect(await destination()).toEqual(['ErrorScreen', { errorCode: 'BFF-17' }]);
+});
+
+test.each([
+  [5, true],
+  [undefined, false],
+])('a doorstep KYC in the state %s needs the support: %s', async (status, isStuck) => {
+  await signInAs('asha');
+  answerNext({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
+  answerNext({ key: 'pkycCustomerStatus', status: 200, body: { status } });
+  expect((await destination())[0]).toBe('ErrorScreen');
+  expect(useRouterState.getState().showKycError).toBe(isStuck);
 });
 
 test('an expired session shows its dialog and opens nothing', async () => {

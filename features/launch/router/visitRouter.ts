@@ -1,9 +1,9 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { crashReports } from '../../../platform/crashReports';
-import { UnexpectedAnswer } from './answers';
+import { KycStuck, UnexpectedAnswer } from './answers';
 import { onDF } from './onDF';
-import { showSessionExpired } from './useRouterState';
+import { showSessionExpired, useRouterState } from './useRouterState';
 
 /**
  * One pass through the router: it always ends on another screen or on the dialog for an expired session.
@@ -34,6 +34,7 @@ export function visitRouter(screen: AppNavigator): () => void {
         sessionExpiredCallback: () => leave(showSessionExpired),
         errorCallback: () => {
           crashReports.record(`Error in StatusScreen ${error}`);
+          if (!isOver && error instanceof KycStuck) useRouterState.setState({ showKycError: true });
           const errorCode = error instanceof UnexpectedAnswer ? error.errorCode : undefined;
           navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
         },

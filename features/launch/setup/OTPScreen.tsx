@@ -14,12 +14,12 @@ import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useTask } from '../useTask';
 import { verifyOtp } from './OtpApiService';
 import { CODE_LENGTH } from './readCode';
 import { useOtpResend } from './useOtpResend';
 import { useSignUpNumber } from './useSignUpNumber';
 import { useSmsCode } from './useSmsCode';
-import { useTask } from './useTask';
 
 const logAction = (action: string) => {
   analytics.event(action);

@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
-import { logNoAnswer, logRefusal, sendOpenRequest } from './sendOpenRequest';
+import { logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
 
 const bodyFor = (mobile: string) => ({
   mobile,

@@ -26,7 +26,8 @@ test('an entry is judged once it is complete, and a later wrong one closes the w
   expect(pressBack()).toBe(true);
 });
 
-test('the right PAN brings the token with which the PIN is set', async () => {
+test('the right PAN brings the token with which the PIN is set; an earlier PIN counts no more', async () => {
+  await SecuredStore.set('APP_PIN_SET', '1');
   open();
   type(PAN.toLowerCase());
   fireEvent.press(next());
@@ -40,6 +41,7 @@ test('the right PAN brings the token with which the PIN is set', async () => {
     authToken: expect.any(String),
     fingerPrintPin: null,
   });
+  expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
 });
 
 test.each([

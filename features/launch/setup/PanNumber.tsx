@@ -12,9 +12,9 @@ import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useTask } from '../useTask';
 import { PanPicture } from './PanPicture';
 import { useSignUpNumber } from './useSignUpNumber';
-import { useTask } from './useTask';
 import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
 
 /** A card holder on a new phone proves with the PAN who it is. */

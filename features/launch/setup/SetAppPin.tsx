@@ -19,13 +19,13 @@ import type { TextInputHandle } from '../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
+import { useTask } from '../useTask';
 import { BiometricsOption } from './BiometricsOption';
 import { PinPicture } from './PinPicture';
 import { registerAppPin } from './registerAppPin';
 import { useDeviceToken } from './useDeviceToken';
 import { useSensor } from './useSensor';
 import { useSignUpNumber } from './useSignUpNumber';
-import { useTask } from './useTask';
 
 const PIN_LENGTH = 4;
 

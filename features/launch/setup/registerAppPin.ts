@@ -9,9 +9,9 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from './sendOpenRequest';
 
 export interface PinChoice {
   pin: string;

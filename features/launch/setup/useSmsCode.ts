@@ -4,13 +4,13 @@ import { smsRetriever } from '../../../platform/smsRetriever';
 import { readCode } from './readCode';
 
 /** Hands over the code of the SMS that arrives while the page is in front. Only Android can read it. */
-export function useSmsCode(onCode: (code: string) => void): void {
+export function useSmsCode(onCode: (code: string) => void, length?: number): void {
   useFocusEffect(() => {
     if (os.name !== 'android') return;
     let stop: (() => void) | undefined;
     let isFocused = true;
     const handleOtpAutoRead = (message: string) => {
-      const code = readCode(message);
+      const code = readCode(message, length);
       if (!code) return;
       stop?.();
       onCode(code);

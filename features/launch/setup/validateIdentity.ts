@@ -1,8 +1,8 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
-import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from './sendOpenRequest';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
+import { keepPhoneToken } from './keepPhoneToken';
 
 export const PAN_LENGTH = 10;
 
@@ -52,7 +52,7 @@ export async function validateIdentity(pan: string, mobile: string): Promise<Ide
 
 async function setAuthToken(authToken: string): Promise<void> {
   try {
-    await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null });
+    await keepPhoneToken({ authToken, fingerPrintPin: null });
   } catch (error) {
     // The PIN set-up reads the token itself and leads back to the number without one.
     sendErrorToFirebase(`Error in setAuthToken in PanNumber ${error}`);

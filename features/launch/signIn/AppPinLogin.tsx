@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -26,6 +27,7 @@ const messages: Partial<Record<SignInFailure, string>> = {
 /** The page that a returning customer meets every day. */
 export default function AppPinLogin() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const fingerPrintEnabled = useParams('AppPinLogin')?.fingerPrintEnabled ?? false;
   const [passwordHide, setPasswordHide] = useState(true);
   const [refusals, setRefusals] = useState(0);
@@ -60,7 +62,7 @@ export default function AppPinLogin() {
           pin={entry.pin}
           length={PIN_LENGTH}
           isHidden={passwordHide}
-          isBusy={signIn.isBusy}
+          isBusy={signIn.isBusy && isFocused}
           refusals={refusals}
         />
         <View style={styles.links}>

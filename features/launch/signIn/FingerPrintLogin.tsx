@@ -59,6 +59,12 @@ export default function FingerPrintLogin() {
     }
   };
 
+  /** Without the stored secret there is nothing to prompt for. */
+  const promptAgain = async () => {
+    if ((await getTokens())?.fingerPrintPin) prompt();
+    else openPin(false);
+  };
+
   useFocusEffect(() => {
     analytics.event('Page_LoginFingerPrint');
     prompt();
@@ -84,7 +90,7 @@ export default function FingerPrintLogin() {
           text="Use biometrics"
           type={isBusy ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          onPress={prompt}
+          onPress={promptAgain}
         />
         <UnderlineButton text="Use app PIN" color="primary" disabled={isBusy} onPress={() => openPin(true)} />
       </View>

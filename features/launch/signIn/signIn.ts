@@ -7,7 +7,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { network } from '../../../platform/network';
 import { toast } from '../../../platform/toast';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../setup/sendOpenRequest';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
 import { AUTH_FAILURE_REASONS } from './AUTH_FAILURE_REASONS';
 import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
 import { openSession } from './openSession';

@@ -100,9 +100,12 @@ describe('the page for biometrics', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('a phone whose record cannot be read still leads to the PIN', async () => {
-    openPage(FingerPrintLogin, undefined, ['AppPinLogin']);
-    press('Use app PIN');
-    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
-  });
+  test.each(['Use app PIN', 'Use biometrics'])(
+    'without a readable record "%s" leads to the PIN',
+    async (name) => {
+      openPage(FingerPrintLogin, undefined, ['AppPinLogin']);
+      press(name);
+      expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+    },
+  );
 });

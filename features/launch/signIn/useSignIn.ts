@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { useTask } from '../setup/useTask';
+import { useTask } from '../useTask';
 import type { IdentifierType } from './loginBody';
 import { type SignInFailure, signIn } from './signIn';
 import type { TokenObject } from './TokenObject';

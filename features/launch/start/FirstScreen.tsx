@@ -16,7 +16,6 @@ import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { initAppsFlyerSDK } from '../../home/attribution/initAppsFlyerSDK';
 import { askPermissionForNotification } from '../../home/notifications/askPermissionForNotification';
-import { OpenDashboardModal } from '../../upi/OpenDashboardModal';
 import { PreventionModel } from '../guards/PreventionModel';
 import { ScreenRecordGuard } from '../guards/ScreenRecordGuard';
 import { Launch } from './Launch';
@@ -86,7 +85,6 @@ export default function FirstScreen() {
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
     >
-      <OpenDashboardModal />
       <PreventionModel />
       <View style={styles.logo}>
         <QuorvelLogo

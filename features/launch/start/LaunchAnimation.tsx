@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../platform/graphics';
@@ -8,8 +9,11 @@ const TRACK = SCREEN_WIDTH * 0.3;
 /** A light that runs along a line for as long as the way in is looked for. */
 export function LaunchAnimation() {
   const [run] = useState(() => new Animated.Value(0));
+  // The launch screen stays under all others.
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!isFocused) return;
     const running = Animated.loop(
       Animated.timing(run, {
         toValue: 1,
@@ -20,7 +24,7 @@ export function LaunchAnimation() {
     );
     running.start();
     return () => running.stop();
-  }, [run]);
+  }, [run, isFocused]);
 
   const translateX = run.interpolate({ inputRange: [0, 1], outputRange: [-TRACK / 2, TRACK] });
   return (

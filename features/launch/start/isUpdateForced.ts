@@ -1,7 +1,7 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { appUpdate } from '../../../platform/appUpdate';
-import { sendOpenRequest } from '../setup/sendOpenRequest';
+import { sendOpenRequest } from '../sendOpenRequest';
 
 /** Asks the company, once the store has an update, whether the app may be used without it. */
 export async function isUpdateForced(): Promise<boolean> {

@@ -1,5 +1,5 @@
-import { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import { wordMarks } from '../../../ui/branding/wordMarks';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { MetalCard } from '../../../ui/branding/MetalCard';
 import { palette } from '../../../ui/theme/palette';
 import { Layer, type SceneProps } from './Layer';
 
@@ -18,39 +18,8 @@ export function MetalCardScene({ isPlaying }: SceneProps) {
         </G>
       </Layer>
       <Layer isPlaying={isPlaying} from={{ y: 90, rotate: 16 }} delay={220}>
-        <Defs>
-          <LinearGradient id="metal" x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor={palette.body} />
-            <Stop offset="0.35" stopColor={palette.ink} />
-            <Stop offset="0.55" stopColor={palette.slate} />
-            <Stop offset="0.75" stopColor={palette.ink} />
-            <Stop offset="1" stopColor={palette.body} />
-          </LinearGradient>
-        </Defs>
         <G transform="rotate(-10 160 170)">
-          <Rect x="38" y="94" width="244" height="154" rx="18" fill="url(#metal)" />
-          <Rect x="39" y="95" width="242" height="152" rx="17" stroke={palette.white} strokeOpacity="0.24" />
-          <Rect x="62" y="146" width="42" height="32" rx="7" fill={palette.gold} />
-          <Path d="M62 162H76M90 162H104M76 146V178M90 146V178" stroke={palette.ink} strokeOpacity="0.4" />
-          <Path
-            d="M116 154a12 12 0 0 1 0 16M123 149a20 20 0 0 1 0 26M130 144a28 28 0 0 1 0 36"
-            stroke={palette.white}
-            strokeOpacity="0.8"
-            strokeWidth="3"
-            strokeLinecap="round"
-          />
-          <G transform="translate(192 110) scale(0.165)">
-            <Path d={wordMarks.QUORVEL} fill={palette.white} fillRule="evenodd" />
-          </G>
-          <Path
-            d="M62 216H98M108 216H144M154 216H190"
-            stroke={palette.white}
-            strokeOpacity="0.56"
-            strokeWidth="6"
-            strokeLinecap="round"
-            strokeDasharray="1 10"
-          />
-          <Path d="M208 216H240" stroke={palette.white} strokeWidth="6" strokeLinecap="round" />
+          <MetalCard x={38} y={94} />
         </G>
       </Layer>
       <Layer isPlaying={isPlaying} from={{ scale: 0.7 }} delay={650}>

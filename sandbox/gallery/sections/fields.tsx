@@ -12,11 +12,9 @@ import { Column } from '../Row';
 import type { Section } from '../Section';
 import { LONG_NAME } from './samples';
 
-const jobs = ['Salaried', 'Self-employed', 'Student', 'Retired', 'Home maker'].map((label, value) => ({
-  label,
-  value,
-  enum: label.toUpperCase(),
-}));
+const choicesOf = (...labels: string[]) =>
+  labels.map((label, value) => ({ label, value, enum: label.toUpperCase() }));
+const jobs = choicesOf('Salaried', 'Self-employed', 'Student', 'Retired', 'Home maker');
 
 function Form() {
   const { form, setValue } = useForm(
@@ -54,7 +52,7 @@ function Form() {
       type: 'married',
       label: 'Marital status',
       uiType: 'radioSelector',
-      selectorData: jobs.slice(0, 2),
+      selectorData: choicesOf('Single', 'Married'),
     },
     { id: 5, type: 'dob', label: 'Date of birth', uiType: 'dob', value: form.dob },
   ];

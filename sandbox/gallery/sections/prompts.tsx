@@ -2,12 +2,16 @@ import { useState } from 'react';
 import { ActivateQuorvelModal } from '../../../features/home/prompts/ActivateQuorvelModal';
 import { PermissionModal } from '../../../features/home/prompts/PermissionModal';
 import { StoriesModal } from '../../../features/home/prompts/StoriesModal';
+import { useOpenDashboard } from '../../../features/upi/useOpenDashboard';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Column } from '../Row';
 import type { Section } from '../Section';
 import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
+
+/** The sheet stands over all pages and opens from its store. */
+const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {
   const [open, setOpen] = useState<(typeof names)[number]>();
@@ -17,6 +21,7 @@ function Prompts() {
       {names.map((name) => (
         <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
       ))}
+      <UnderlineButton text="OpenDashboardModal" color="primary" onPress={showLockedFeature} />
       <PermissionModal isVisible={open === 'PermissionModal'} onFinish={close} onDismiss={close} />
       <ActivateQuorvelModal
         isVisible={open === 'ActivateQuorvelModal'}

@@ -85,8 +85,8 @@ describe('the number on the clipboard', () => {
     [
       'android',
       [
-        [['07/29'], 3000],
         [[VISA], 300_000],
+        [['07/29'], 3000],
       ],
     ],
     ['ios', []],

@@ -19,6 +19,7 @@ const USUAL_LIFETIME = 180;
 export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
 let newest: ApprovalRequest | undefined;
+let handedOut: ApprovalRequest | undefined;
 
 // A request can come long before the sheet can show it: while nobody is signed in, or in a process that was only
 // started to take the message. It outlives a sign-out for the same reason.
@@ -29,7 +30,12 @@ approvalChannel.addListener('open', (transaction) => {
 
 /** The newest request, for the one who can show it; nothing once its time is up. It is handed out once. */
 export function takeApprovalRequest(): ApprovalRequest | undefined {
-  const taken = newest;
+  handedOut = newest;
   newest = undefined;
-  return taken && Date.now() < taken.until ? taken : undefined;
+  return handedOut && Date.now() < handedOut.until ? handedOut : undefined;
+}
+
+/** The last request was handed out and not answered: it waits again, unless a newer one does. */
+export function returnApprovalRequest(): void {
+  newest ??= handedOut;
 }

@@ -19,6 +19,7 @@ const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> 
 
 /** Asks to switch on what blocks the purchase. */
 export function Activation() {
+  const seen = useSwipeToPay((state) => state.transactionData.acsTransactionId);
   const { logos, title, subTitle } = useSwipeToPay((state) => state.data.CONTROL_ACTIVATION);
   const { updateControls, authorizeTransaction } = useSwipeToPay.getState();
   const isComplete = Boolean(logos && title && subTitle);
@@ -42,8 +43,8 @@ export function Activation() {
       )}
       <ChoiceButtons
         confirm="Activate"
-        onConfirm={updateControls}
-        onCancel={() => authorizeTransaction(false)}
+        onConfirm={() => updateControls(seen)}
+        onCancel={() => authorizeTransaction(false, seen)}
       />
     </StepFrame>
   );

@@ -24,7 +24,7 @@ export function SwiperBody() {
 
   const decide = (event: string, result: boolean) => () => {
     logApproval(event, acsTransactionId);
-    authorizeTransaction(result);
+    authorizeTransaction(result, acsTransactionId);
   };
 
   return (

@@ -16,11 +16,12 @@ export function TransactionLimit() {
   const transaction = useSwipeToPay((state) => state.transactionData);
   const { setLimitObj, updateTransactionLimit, authorizeTransaction } = useSwipeToPay.getState();
 
+  const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
   const raise = () => {
     const checked = checkForLimit(value, least);
     setLimitObj(checked);
-    if (!checked.isError) updateTransactionLimit(checked.value);
+    if (!checked.isError) updateTransactionLimit(checked.value, seen);
   };
 
   return (
@@ -52,7 +53,11 @@ export function TransactionLimit() {
           {errorMsg || ' '}
         </VynText>
       </View>
-      <ChoiceButtons confirm="Raise limit" onConfirm={raise} onCancel={() => authorizeTransaction(false)} />
+      <ChoiceButtons
+        confirm="Raise limit"
+        onConfirm={raise}
+        onCancel={() => authorizeTransaction(false, seen)}
+      />
     </StepFrame>
   );
 }

@@ -26,7 +26,7 @@ export interface TransactionSlice {
   transactionData: Transaction;
   /** 0: the full amount at once. */
   tenureSelected?: number;
-  /** The purchases that the backend has an answer for: a repeated message must not ask again. */
+  /** The purchases whose answer the backend has or is being sent: a repeated message must not ask again. */
   decided: readonly string[];
 }
 
@@ -35,19 +35,23 @@ export interface ControlState {
   disabledControls: readonly string[];
 }
 
+/**
+ * `seen` names the purchase on the step where the customer pressed. Without a press for the purchase in hand nothing is
+ * approved, switched on or raised.
+ */
 export interface ApprovalActions {
   stateChange(changes: Partial<SwipeToPayState>): void;
   setLimitObj(limit: Partial<LimitEntry>): void;
   stateChangeTransaction(transaction: Partial<Transaction>): void;
   stateChangeTenureSelected(tenure: number): void;
   /** Tells the backend what the customer decided: true approves, false cancels. */
-  authorizeTransaction(result: boolean): Promise<void>;
+  authorizeTransaction(result: boolean, seen: string): Promise<void>;
   /** Opens the sheet for a purchase, or for the one that waits at the backend. */
   startFlow(pending?: PendingTransaction): Promise<void>;
   /** Switches on what blocks the purchase. */
-  updateControls(): Promise<void>;
+  updateControls(seen: string): Promise<void>;
   /** Sets a new limit per transaction. */
-  updateTransactionLimit(newLimit: number | string): Promise<void>;
+  updateTransactionLimit(newLimit: number | string, seen: string): Promise<void>;
   /** Closes the sheet and forgets the purchase. */
   clean(): void;
 }

@@ -20,6 +20,12 @@ export function beginStep(): () => boolean {
 
 onSessionEnd(beginStep);
 
+/** Whether a press counts: on an open sheet, on a step that asks, for the purchase that the customer saw. */
+export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: readonly ModalType[]): boolean {
+  const { isVisible, modalType, transactionData } = get();
+  return isVisible && asking.includes(modalType) && transactionData.acsTransactionId === seen;
+}
+
 /** Shows a step with what it says. */
 export function show<Step extends ModalType>(
   { set }: Pick<Store, 'set'>,

@@ -19,7 +19,7 @@ import { lockedCardState, modalTypes } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
 import { getTransactionLimit, leastLimit, noLimit, type VelocityLimit } from '../service/transactionLimit';
 import { logApproval } from './logApproval';
-import { reportFailure, runStep, type Store, show } from './steps';
+import { isAsked, reportFailure, runStep, type Store, show } from './steps';
 
 function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   const network = cardNetwork?.toUpperCase();
@@ -108,9 +108,9 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
 
-const updateControls = (store: Store) => async () => {
-  const { modalType, data, disabledControls, transactionData } = store.get();
-  if (modalType !== modalTypes.CONTROL_ACTIVATION) return;
+const updateControls = (store: Store) => async (seen: string) => {
+  if (!isAsked(store, seen, modalTypes.CONTROL_ACTIVATION)) return;
+  const { data, disabledControls, transactionData } = store.get();
   const { activating, activated } = data.CONTROL_ACTIVATION;
   show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
 
@@ -134,10 +134,9 @@ const updateControls = (store: Store) => async () => {
   );
 };
 
-const updateTransactionLimit = (store: Store) => async (newLimit: number | string) => {
-  const { modalType, data } = store.get();
-  if (modalType !== modalTypes.TRANSACTION_LIMIT) return;
-  const velocity = data.TRANSACTION_LIMIT;
+const updateTransactionLimit = (store: Store) => async (newLimit: number | string, seen: string) => {
+  if (!isAsked(store, seen, modalTypes.TRANSACTION_LIMIT)) return;
+  const velocity = store.get().data.TRANSACTION_LIMIT;
   show(store, modalTypes.LOADER, { title: `Resetting your transaction limit to ${getMoney(newLimit)}` });
 
   const request = async () => {

@@ -1,12 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../../core/session/endSession';
 import { controlsOf, limitsOf } from '../../../../sandbox/cardControls';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
 import type { ModalType } from '../service/swipeToPayEnums';
 import { readTransaction } from '../service/Transaction';
-import { useSwipeToPay } from './useSwipeToPay';
+import { hideSheet, useSwipeToPay } from './useSwipeToPay';
 
 let asha: Person;
 beforeEach(async () => {
@@ -17,6 +19,8 @@ beforeEach(async () => {
 const sheet = () => useSwipeToPay.getState();
 const open = (details: Partial<Purchase> = {}) => sheet().startFlow(readTransaction(purchase(details)));
 const shows = (step: ModalType) => waitFor(() => expect(sheet().modalType).toBe(step));
+/** A press on what the sheet shows. */
+const seen = () => sheet().transactionData.acsTransactionId;
 const told = () => requests('s2pAuthorize').map(({ body }) => body);
 const events = () =>
   phone.reports.flatMap(({ name, params }) =>
@@ -29,9 +33,9 @@ test('a purchase that nothing blocks waits for the swipe, and the backend hears 
   await shows('SWIPER');
   expect(told()).toEqual([]);
 
-  sheet().authorizeTransaction(true);
-  sheet().authorizeTransaction(true);
-  sheet().authorizeTransaction(false);
+  sheet().authorizeTransaction(true, seen());
+  sheet().authorizeTransaction(true, seen());
+  sheet().authorizeTransaction(false, seen());
   await shows('TRANSACTION_STATUS');
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
   expect(told()).toEqual([{ tranId: 'acs-1', result: true, authMode: 'SWIPE2PAY' }]);
@@ -46,10 +50,10 @@ test('a chosen instalment plan goes with an approval, never with a cancellation'
   await open({ emiDetails: emiOffer() });
   await shows('SWIPER');
   sheet().stateChangeTenureSelected(6);
-  await sheet().authorizeTransaction(true);
+  await sheet().authorizeTransaction(true, seen());
   await open({ acsTransactionId: 'acs-2', emiDetails: emiOffer() });
   await shows('SWIPER');
-  await sheet().authorizeTransaction(false);
+  await sheet().authorizeTransaction(false, seen());
   expect(told()).toEqual([
     {
       tranId: 'acs-1',
@@ -66,7 +70,7 @@ test.each([500, 401, 0])('a decision that the backend answers with %d has failed
   await open();
   await shows('SWIPER');
   answerNext({ key: 's2pAuthorize', status });
-  await sheet().authorizeTransaction(false);
+  await sheet().authorizeTransaction(false, seen());
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('DECLINED');
 });
 
@@ -82,7 +86,7 @@ test('what blocks the purchase is switched on at a press, and nothing else', asy
   expect(sheet().data.CONTROL_ACTIVATION.logos).toEqual(['locked', 'allowEcom']);
   expect(requests('updateAuthControlsV4')).toEqual([]);
 
-  const activating = sheet().updateControls();
+  const activating = sheet().updateControls(seen());
   expect(sheet().data.LOADER.title).toBe('Activating your Quorvel for online purchases');
   await activating;
   expect(sheet()).toMatchObject({
@@ -116,7 +120,7 @@ test.each([
     expect(sheet().limit.value).toBe(offered);
     expect(requests('velocityPutListV2')).toEqual([]);
 
-    await sheet().updateTransactionLimit(offered);
+    await sheet().updateTransactionLimit(offered, seen());
     expect(requests('velocityPutListV2')).toEqual([
       expect.objectContaining({
         path: expect.stringContaining(token),
@@ -148,6 +152,51 @@ test('a second purchase takes the sheet over; answers about the first one move n
     modalType: 'SWIPER',
     transactionData: { acsTransactionId: 'acs-2', merchantName: 'Second', emiDetails: null },
   });
+});
+
+test('a press counts for the purchase that was seen, and on an open sheet only', async () => {
+  await open();
+  await shows('SWIPER');
+  const first = seen();
+  await open({ acsTransactionId: 'acs-2' });
+  await shows('SWIPER');
+  await sheet().authorizeTransaction(true, first);
+  hideSheet();
+  await sheet().authorizeTransaction(true, seen());
+  expect(told()).toEqual([]);
+  expect(sheet().modalType).toBe('SWIPER');
+});
+
+test('while an answer is on its way, nobody is asked about that purchase again', async () => {
+  await open();
+  await shows('SWIPER');
+  answerNext({ key: 's2pAuthorize', delayMs: 60, status: 500 });
+  const approving = sheet().authorizeTransaction(true, seen());
+  await open({ acsTransactionId: 'acs-2' });
+  await open();
+  expect(seen()).toBe('acs-2');
+  await approving;
+  await open();
+  expect(seen()).toBe('acs-1');
+});
+
+test('a purchase that the end of the session interrupts is asked about after the next sign-in', async () => {
+  const ask = async () => {
+    approvalChannel.emitEvent('open', readTransaction(purchase()));
+    await sheet().startFlow(takeApprovalRequest()?.transaction);
+    await shows('SWIPER');
+  };
+  await ask();
+  endSession();
+  expect(sheet().isVisible).toBe(false);
+  expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-1');
+
+  await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+  await ask();
+  await sheet().authorizeTransaction(false, seen());
+  endSession();
+  expect(takeApprovalRequest()).toBeUndefined();
 });
 
 test('a late answer opens no closed sheet', async () => {

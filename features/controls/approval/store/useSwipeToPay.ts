@@ -1,10 +1,21 @@
+import { onSessionEnd } from '../../../../core/session/endSession';
 import { createStore } from '../../../../core/stores/createStore';
+import { returnApprovalRequest } from '../service/approvalRequests';
+import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
 import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { useControlStore } from './useControlStore';
 import { closedSheet, useModalStore } from './useModalStore';
 import { useTransactionStore } from './useTransactionStore';
+
+// Registered before the store, which the end of the session empties.
+onSessionEnd(() => {
+  const { isVisible, modalType, data } = useSwipeToPay.getState();
+  const isDecided = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
+  // A purchase that nobody has decided on is asked about again after the sign-in.
+  if (isVisible && !isDecided) returnApprovalRequest();
+});
 
 /** The sheet in which the customer approves a purchase: its step, the purchase, and what leads on. */
 export const useSwipeToPay = createStore<SwipeToPayStore>((set, get) => ({

@@ -4,7 +4,7 @@ import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, transactionState } from '../service/swipeToPayEnums';
 import { noTransaction, type Transaction } from '../service/Transaction';
 import type { SwipeToPayState } from './SwipeToPayState';
-import { beginStep, type Store, show } from './steps';
+import { beginStep, isAsked, type Store, show } from './steps';
 
 /** The steps that ask the customer something, and can be answered with "Cancel". */
 const asking: readonly ModalType[] = [
@@ -26,23 +26,22 @@ function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result
   return { ...approval, emiPlanDetails };
 }
 
-const authorizeTransaction = (store: Store) => async (result: boolean) => {
-  const state = store.get();
-  // A press counts once, for the purchase that the customer sees.
-  if (result ? state.modalType !== modalTypes.SWIPER : !asking.includes(state.modalType)) return;
+const authorizeTransaction = (store: Store) => async (result: boolean, seen: string) => {
+  if (!isAsked(store, seen, ...(result ? [modalTypes.SWIPER] : asking))) return;
 
   const isNewest = beginStep();
-  const approval = approvalOf(state, result);
+  const approval = approvalOf(store.get(), result);
+  store.set(({ decided }) => ({ decided: [...decided, seen] }));
   const title = `${result ? 'Approving' : 'Cancelling'} your transaction..`;
   show(store, modalTypes.LOADER, { title, isFinal: true });
   try {
     await SwipeToPay.authorizeTransaction(approval);
-    store.set(({ decided }) => ({ decided: [...decided, approval.tranId] }));
     // The one that brought the customer here.
-    notifications.cancel(approval.tranId).catch(() => {});
+    notifications.cancel(seen).catch(() => {});
     const status = result ? transactionState.APPROVED : transactionState.CANCELLED;
     if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status });
   } catch {
+    store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
     if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status: transactionState.DECLINED });
   }
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../../ui/icons/Icon';
@@ -8,7 +9,8 @@ import { VynText } from '../../../../ui/VynText';
 interface HomeRowProps {
   icon: IconName;
   title: string;
-  text: string;
+  /** One line, or what draws it. */
+  text: ReactNode;
   tone?: keyof typeof tones;
   isLoading?: boolean;
   onPress: () => void;
@@ -32,9 +34,13 @@ export function HomeRow({ icon, title, text, tone = 'blue', isLoading = false, o
         <VynText fontStyle="bold" textAlign="left">
           {title}
         </VynText>
-        <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
-          {text}
-        </VynText>
+        {typeof text === 'string' ? (
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
+            {text}
+          </VynText>
+        ) : (
+          <View style={styles.drawn}>{text}</View>
+        )}
       </View>
       {isLoading ? (
         <ActivityIndicator color={color} />
@@ -60,4 +66,5 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   text: { lineHeight: 17 },
+  drawn: { minHeight: 17, alignItems: 'flex-start' },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
+import { textAt } from '../../../../core/helpers/textAt';
 import type { StatementEntry } from '../../../../core/records/MINI_STATEMENT_DATA';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../../ui/CategoryIcon';
@@ -25,7 +26,7 @@ export function dayOfTransaction(time = ''): string {
 
 export const TransactionLine = memo(
   function TransactionLine({ entry, onPress }: TransactionLineProps) {
-    const { merchant, category, merchantLogo, amount, type, transactionDateTime } = entry;
+    const { category, merchantLogo, amount, type, transactionDateTime } = entry;
     const isCredit = type === 'credit';
     return (
       <Touchable onPress={onPress} disabled={!entry.transactionId} style={styles.line}>
@@ -34,9 +35,9 @@ export const TransactionLine = memo(
         </View>
         <View style={styles.texts}>
           <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} adjustsFontSizeToFit={false}>
-            {merchant || 'Card transaction'}
+            {textAt('merchant', entry) || 'Card transaction'}
           </VynText>
-          <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left" numberOfLines={1}>
             {dayOfTransaction(transactionDateTime)}
           </VynText>
         </View>

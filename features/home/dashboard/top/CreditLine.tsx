@@ -32,7 +32,7 @@ export function CreditLine() {
           <MoneyComp amount={available} size="xl" textColor={palette.white} />
         )}
         {limit !== null && (
-          <VynText size="xxs" color={quiet} style={styles.limit}>
+          <VynText size="xxs" color={quiet} numberOfLines={1} style={styles.limit}>
             {`of ${getMoney(limit, true)}`}
           </VynText>
         )}
@@ -46,7 +46,14 @@ export function CreditLine() {
 
 const styles = StyleSheet.create({
   block: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.xs },
-  amounts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', minHeight: 32 },
+  // Two long amounts stand below one another: neither may lose a digit.
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    minHeight: 32,
+  },
   limit: { marginBottom: 5 },
   loading: { opacity: 0.3 },
   track: {

@@ -1,14 +1,24 @@
+import { useMemo } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../../ui/getMoney';
-import { approvedLimitOf } from '../../../card/limit/limitOffer';
+import { approvedLimitOf, lastDayOf } from '../../../card/limit/limitOffer';
+import { SentenceTicker } from '../../SentenceTicker';
 import { HomeRow } from '../sections/HomeRow';
 
 /** Shows while another credit limit is on offer. */
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const newLimit = useSession((data) => approvedLimitOf(data.latestCreditOfferData));
+  const lastDay = useSession((data) => lastDayOf(data.latestCreditOfferData));
+  const sentences = useMemo(
+    () =>
+      ['Have a look and accept it', lastDay && `Yours until ${lastDay}`]
+        .filter(Boolean)
+        .map((text) => ({ type: 'TEXT', text })),
+    [lastDay],
+  );
   if (newLimit === null) return null;
 
   const open = () => {
@@ -26,7 +36,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
       icon="arrow-upward"
       tone="green"
       title={`New limit: ${getMoney(newLimit, true)}`}
-      text="Have a look and accept it"
+      text={<SentenceTicker sentences={sentences} speed={400} />}
       onPress={open}
     />
   );

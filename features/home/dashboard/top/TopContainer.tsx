@@ -82,15 +82,16 @@ function BillSection({ navigation }: TopContainerProps) {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const { billLastStatus } = records;
 
-  if (isLoading) return <BillCardLoader />;
-  if (!billLastStatus && isPrimary) return <MissingBill />;
-  if (!billLastStatus)
+  // A refresh reads the bill for everybody, but it isn't theirs.
+  if (!isPrimary)
     return (
       <BillCard
         title="Your add-on card"
         text="What you spend is on the bill of the person who gave you this card."
       />
     );
+  if (isLoading) return <BillCardLoader />;
+  if (!billLastStatus) return <MissingBill />;
 
   const card = { navigation, ...records };
   const Card = cardFor(card);

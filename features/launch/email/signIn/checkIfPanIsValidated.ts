@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../../../platform/crashReports';
-import { logNoAnswer, logRefusal, sendOpenRequest } from '../../setup/sendOpenRequest';
+import { logNoAnswer, logRefusal, sendOpenRequest } from '../../sendOpenRequest';
 import type { SignIn } from './SignIn';
 import { stepOf } from './stepOf';
 import type { Visit } from './Visit';

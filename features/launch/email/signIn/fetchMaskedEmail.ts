@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { getVersionInfo } from '../../../../core/requests/getVersionInfo';
 import { crashReports } from '../../../../platform/crashReports';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../../setup/sendOpenRequest';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../../sendOpenRequest';
 import { googleSignOut } from '../providers/googleSignOut';
 import type { SignIn } from './SignIn';
 import { stepOf } from './stepOf';

@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { crashReports } from '../../../../platform/crashReports';
 import { logAppsFlyerEvent } from '../../../home/attribution/logAppsFlyerEvent';
-import { logNoAnswer, logRefusal, sendOpenRequest } from '../../setup/sendOpenRequest';
+import { logNoAnswer, logRefusal, sendOpenRequest } from '../../sendOpenRequest';
 import { googleSignOut } from '../providers/googleSignOut';
 import type { SignIn } from '../signIn/SignIn';
 import { stepOf } from '../signIn/stepOf';

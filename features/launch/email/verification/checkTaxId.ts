@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { analytics } from '../../../../platform/analytics';
 import { crashReports } from '../../../../platform/crashReports';
-import { fieldsOf, logNoAnswer, sendOpenRequest } from '../../setup/sendOpenRequest';
+import { fieldsOf, logNoAnswer, sendOpenRequest } from '../../sendOpenRequest';
 import type { SignIn } from '../signIn/SignIn';
 import { stepOf } from '../signIn/stepOf';
 import { addVerifiedEmail } from './addVerifiedEmail';

@@ -1,6 +1,6 @@
-import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { crashReports } from '../../../../platform/crashReports';
-import { fieldsOf } from '../../setup/sendOpenRequest';
+import { fieldsOf } from '../../sendOpenRequest';
+import { keepPhoneToken } from '../../setup/keepPhoneToken';
 import type { SignIn } from '../signIn/SignIn';
 
 export async function readAuthToken(response: Response): Promise<string | undefined> {
@@ -11,7 +11,7 @@ export async function readAuthToken(response: Response): Promise<string | undefi
 /** Keeps the token with which the app PIN is set, and goes on to set it. */
 export async function setAuthToken(signIn: SignIn, authToken: string): Promise<void> {
   try {
-    await SecuredStore.set('TOKEN_OBJECT', { authToken });
+    await keepPhoneToken({ authToken });
   } catch (error) {
     signIn.stay('Service Error');
     crashReports.record(`Error in setAuthToken in EmailSignIn, ${error}`);

@@ -2,7 +2,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../../../platform/crashReports';
 import { network } from '../../../../platform/network';
-import { logNoAnswer, logRefusal, sendOpenRequest } from '../../setup/sendOpenRequest';
+import { logNoAnswer, logRefusal, sendOpenRequest } from '../../sendOpenRequest';
 import { googleSignOut } from '../providers/googleSignOut';
 import type { SignIn } from '../signIn/SignIn';
 import { stepOf } from '../signIn/stepOf';

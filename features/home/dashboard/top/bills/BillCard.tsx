@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../../ui/buttons/Touchable';
+import type { Amount } from '../../../../../ui/moneyParts';
 import { palette } from '../../../../../ui/theme/palette';
 import { DIMENSIONS, SHADOW, THEME } from '../../../../../ui/theme/THEME';
 import { VynText } from '../../../../../ui/VynText';
@@ -23,7 +24,7 @@ interface BillFaceProps {
   title: string;
   badge?: BillBadge;
   /** Left out where the card is about no amount. */
-  amount?: number | null;
+  amount?: Amount;
   text?: string;
   /** What a press on the face does, for a screen reader. */
   label?: string;
@@ -48,7 +49,7 @@ export function BillCard({ title, badge, amount, text, label, onPress, children 
           </View>
         )}
       </View>
-      {typeof amount === 'number' && <HeroAmount amount={amount} />}
+      {amount !== undefined && amount !== null && <HeroAmount amount={amount} />}
       {text ? (
         <VynText size="xs" color={THEME.text_gray} textAlign="left" style={styles.text}>
           {text}

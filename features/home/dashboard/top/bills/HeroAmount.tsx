@@ -6,7 +6,8 @@ import { VynText } from '../../../../../ui/VynText';
 /** The one amount of a card, its paise half as high. Long ones are smaller, so that every digit shows. */
 export function HeroAmount({ amount, color }: { amount: Amount; color?: string }) {
   const value = readAmount(amount);
-  const { minus, whole, paise } = moneyParts(Number.isFinite(value) ? value : 0);
+  // What can't be read must not look like nothing to pay.
+  const { minus, whole, paise } = Number.isFinite(value) ? moneyParts(value) : UNKNOWN;
   const fontSize = whole.length > 9 ? 28 : 36;
   return (
     <View accessible accessibilityLabel={getMoney(value)} style={styles.row}>
@@ -14,10 +15,11 @@ export function HeroAmount({ amount, color }: { amount: Amount; color?: string }
         {`₹ ${minus}${whole}`}
       </VynText>
       <VynText fontStyle="bold" color={color} style={{ fontSize: fontSize / 2, lineHeight: fontSize * 0.9 }}>
-        {`.${paise}`}
+        {paise && `.${paise}`}
       </VynText>
     </View>
   );
 }
 
+const UNKNOWN = { minus: '', whole: '–', paise: '' };
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start' } });

@@ -4,8 +4,8 @@ import { getMoney } from '../../../../../ui/getMoney';
 import { writtenDay } from '../billDays';
 import type { BillBadge } from './BillCard';
 
-/** What is left of the bill. */
-export const dueOf = ({ remainingDue, tad }: BilledSummary): number => remainingDue ?? tad ?? 0;
+/** What is left of the bill, where it says so. */
+export const dueOf = ({ remainingDue, tad }: BilledSummary) => remainingDue ?? tad;
 
 /** By when the bill is due; from three days before, it stands out. */
 export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {

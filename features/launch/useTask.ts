@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFocusEffect } from '../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../core/navigation/useNavigation';
 
 /** Answers how to leave the page, or nothing to stay on it. */
 type Task = () => Promise<(() => void) | undefined>;

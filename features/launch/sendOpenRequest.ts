@@ -1,6 +1,6 @@
-import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { EventLogger } from '../../../core/logging/EventLogger';
-import { fetchWithTimeout } from '../../../core/requests/fetchWithTimeout';
+import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { fetchWithTimeout } from '../../core/requests/fetchWithTimeout';
 
 /** A sign-up step's request: there is no session yet, and each status leads somewhere else. */
 export const sendOpenRequest = (

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { controlsOf, limitsOf } from '../sandbox/cardControls';
+import { journal, planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { enterPin, journey, press, see } from './phone';
+
+const PIN = '2580';
+const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+const signIn = async (page: Page) => {
+  await enterPin(page, PIN);
+  await atHome(page);
+};
+
+let messages = 0;
+/** The company tells of a payment that the customer's own settings have declined. */
+const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') =>
+  page.evaluate((message) => window.sandbox?.send('push', message), {
+    messageId: `declined-${++messages}`,
+    notification: { title: `Declined: ${merchant}`, body: 'See what you can do' },
+    data: {
+      notificationType: declineReason,
+      notifee: JSON.stringify({ id: merchant, title: 'Declined', body: 'See what you can do' }),
+      additionalParams: JSON.stringify({
+        currency: 'JPY',
+        amount: '4800',
+        merchant,
+        declineReason,
+        cardNetwork: 'VISA',
+      }),
+    },
+  });
+const tap = (page: Page, merchant = 'Kyoto Gardens') => press(page, `Notification: Declined: ${merchant}`);
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+/** Everything that only a press of the customer may send. */
+const changes = () => ['updateAuthControlsV4', 'velocityPutListV2'].flatMap((key) => journal(key));
+
+journey('a declined payment leads to the control, then to the limits', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  const { international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+  international.allowEcom = false;
+  await signIn(page);
+  await decline(page, 'INTER_ECOM_DISABLED');
+  await tap(page);
+  await see(page, 'international transactions are disabled');
+  await tick(page, 'Online').click();
+  await press(page, 'Save Changes');
+  await see(page, 'Your international transaction controls are saved');
+  assert.equal(international.allowEcom, true);
+
+  await press(page, 'Review Limits');
+  await press(page, 'Change: Per Transaction Limit');
+  await page.getByLabel('Set Per Transaction Limit').last().fill('1,00,000');
+  await press(page, 'Save');
+  await see(page, '₹ 1,00,000.00');
+  assert.equal(limitsOf(asha).amountLimit, 50_000);
+  await press(page, 'Save Changes');
+  await see(page, 'Your international transaction limits are saved');
+  assert.equal(limitsOf(asha).amountLimit, 100_000);
+  await press(page, 'Ok');
+  await atHome(page);
+});
+
+journey('one that was tapped before the sign-in opens after it', 'asha', async (page) => {
+  await see(page, 'Show Password');
+  await decline(page, 'DOM_LIMIT_EXCEEDED');
+  await tap(page);
+  await enterPin(page, PIN);
+  await see(page, 'domestic transaction limit');
+  await page.keyboard.press('Escape');
+  await atHome(page);
+});
+
+journey('no control opens and no limit rises without a press for that payment', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  const { domestic, international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+  Object.assign(international, { allowEcom: false });
+  Object.assign(domestic, { allowEcom: false });
+  await signIn(page);
+  planAnswer({ key: 'cardAuthControlsList', delayMs: 900 });
+  await decline(page, 'INTER_ECOM_DISABLED');
+  await tap(page);
+  await decline(page, 'DOM_ECOM_DISABLED', 'Annapurna Stores');
+  await tap(page, 'Annapurna Stores');
+  await see(page, 'Enable domestic transaction controls');
+  await tick(page, 'Online').click();
+
+  // The late answer about the payment abroad, and another notice while this one's change waits to be saved.
+  await page.waitForTimeout(900);
+  await see(page, 'Enable domestic transaction controls');
+  await decline(page, 'INTER_ECOM_DISABLED', 'Kyoto Books');
+  await tap(page, 'Kyoto Books');
+  await see(page, 'Enable international transaction controls');
+  await page.getByRole('checkbox', { name: 'Online', checked: false }).waitFor();
+  assert.deepEqual(changes(), []);
+
+  // A slow save of one payment isn't told as the other one's.
+  planAnswer({ key: 'updateAuthControlsV4', delayMs: 700 });
+  await tick(page, 'Online').click();
+  await press(page, 'Save Changes');
+  await decline(page, 'DOM_LIMIT_EXCEEDED', 'Annapurna Stores');
+  await tap(page, 'Annapurna Stores');
+  await see(page, 'Update transaction limits');
+  await page.waitForTimeout(900);
+  assert.equal(await page.getByText(/are saved/).count(), 0);
+  assert.deepEqual([international.allowEcom, domestic.allowEcom, changes().length], [true, false, 1]);
+});

@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+import { planAnswer } from '../sandbox/journal';
+import { enterPin, journey, press, see, standsOn } from './phone';
+import { bindSim, setPin } from './signUp';
+
+const PIN = '2580';
+
+/** Starts the app again, on a phone of Asha's that answers this from the start on. */
+const restart = (page: Page, answers: object) =>
+  page.goto(`${new URL(page.url()).origin}/?as=asha&phone=${encodeURIComponent(JSON.stringify(answers))}`);
+
+journey('a version that the company no longer serves has only the update', 'asha', async (page) => {
+  planAnswer({ key: 'getUpdateType', status: 200, body: true });
+  await restart(page, { storeUpdate: '2.0' });
+  await see(page, 'Time to Update!');
+  await page.keyboard.press('Escape');
+  await standsOn(page, 'ForceUpdateScreen');
+});
+
+journey('a newer version is loaded while the app is used', 'asha', async (page) => {
+  await restart(page, { storeUpdate: '2.0' });
+  await enterPin(page, PIN);
+  await press(page, 'Update');
+  await see(page, 'The update is ready');
+});
+
+journey('apps that could watch the screen are named before the sign-in', 'asha', async (page) => {
+  const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
+  await restart(page, { mirroringApps: [app] });
+  await see(page, 'AnyScreen');
+  await press(page, 'Skip, to Login');
+  await enterPin(page, PIN);
+  await standsOn(page, 'DashBoardHome');
+});
+
+journey('a phone without its SIM card shows nothing of the account', 'asha', async (page) => {
+  await restart(page, { sims: [] });
+  await enterPin(page, PIN);
+  await see(page, 'Access Locked SIM Card Required');
+  await page.keyboard.press('Escape');
+  await press(page, 'Retry Access');
+  await see(page, 'What’s your mobile number?');
+});
+
+journey('who never let the app see the SIM card stays on the home tab', 'meera', async (page) => {
+  await bindSim(page, '9876500005', 'Don’t allow');
+  await press(page, 'Proceed to send SMS');
+  await press(page, 'Send');
+  await press(page, 'Continue with Google');
+  await press(page, 'meera.nair@example.com');
+  await page.getByLabel('PAN').fill('abcpn5678j');
+  await press(page, 'Next');
+  await setPin(page);
+  await see(page, 'Hello, Meera');
+  await standsOn(page, 'DashBoardHome');
+});

@@ -1,0 +1,27 @@
+import type { Page } from 'playwright-core';
+import { press, see } from './phone';
+
+/** The steps that every sign-up has, whoever it is. */
+
+export const NEW_PIN = '7391';
+
+/** From the first page to the proof that the number's SIM is in this phone. */
+export async function bindSim(page: Page, mobile: string, permission = 'Allow'): Promise<void> {
+  await press(page, 'Get Started');
+  await page.getByLabel('Mobile number').fill(mobile);
+  for (const name of ['Continue', 'Proceed', permission, permission]) await press(page, name);
+}
+
+export async function setPin(page: Page): Promise<void> {
+  await page.getByLabel('New PIN').fill(NEW_PIN);
+  await page.getByLabel('Enter it once more').fill(NEW_PIN);
+  // With biometrics the next start wouldn't ask for the PIN.
+  await page.getByRole('switch', { name: /sign-in$/ }).click();
+  await press(page, 'Set PIN');
+}
+
+export async function proveWithGoogle(page: Page, email: string): Promise<void> {
+  await press(page, 'Continue with Google');
+  await press(page, email);
+  await see(page, 'Set your app PIN');
+}

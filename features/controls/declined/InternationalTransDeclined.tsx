@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isRouteName } from '../../../core/navigation/navigate';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Button } from '../../../ui/buttons/Button';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { capital } from '../questionTexts';
+import { ControlsContainer } from './ControlsContainer';
+import { LimitsContainer } from './LimitsContainer';
+import { SuccessModal } from './SuccessModal';
+import { useInternationalDeclined } from './useInternationalDeclined';
+
+/** Why a payment was declined, and the customer's own controls or limits that let it through next time. */
+export default function InternationalTransDeclined() {
+  const navigation = useNavigation();
+  const params = useParams('InternationalTransDeclined');
+  const transactionData = params?.transactionData;
+  const containerType = useInternationalDeclined((state) => state.containerType);
+  const domain = useInternationalDeclined((state) => state.notice?.domain);
+
+  // The notice of another payment can be opened from this very page.
+  const [returnScreen] = useState(() =>
+    isRouteName(params?.returnScreen) && params.returnScreen !== 'InternationalTransDeclined'
+      ? params.returnScreen
+      : undefined,
+  );
+
+  useEffect(() => {
+    const { setNotificationData, clean } = useInternationalDeclined.getState();
+    setNotificationData(transactionData ?? {});
+    return clean;
+  }, [transactionData]);
+
+  const leave = () => {
+    navigation.navigate(returnScreen ?? 'HomeScreen');
+    return true;
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader
+        text={`${domain ? `${capital(domain)} ` : ''}Controls\nUpdate`}
+        onBackPress={leave}
+        paddingTopPercentage={2}
+      />
+      {containerType === 'LOADING' && <VynLoader />}
+      {containerType === 'CONTROLS' && <ControlsContainer />}
+      {containerType === 'LIMITS' && <LimitsContainer />}
+      {containerType === 'ERROR' && (
+        <DeclineErrorView onRetry={() => navigation.navigate(returnScreen ?? 'DashBoardHome')} />
+      )}
+      <SuccessModal />
+    </Screen>
+  );
+}
+
+const DeclineErrorView = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.error}>
+    <ErrorPicture />
+    <VynText size="m" fontStyle="bold" accessibilityRole="header">
+      Something went wrong
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      {'Seems like our servers are having a bad day!\nMaybe some push might help?'}
+    </VynText>
+    <Button text="Retry Now" isFloating width={SCREEN_WIDTH * 0.6} onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  error: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: '20%',
+  },
+  text: { lineHeight: 21 },
+});

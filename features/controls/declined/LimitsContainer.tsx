@@ -1,0 +1,68 @@
+import { InfoNoteContainer } from '../../../ui/InfoNoteContainer';
+import { VynText } from '../../../ui/VynText';
+import { AmountSheet } from '../AmountSheet';
+import { Controls } from '../Controls';
+import type { LimitEntry } from '../ControlsApiService';
+import { useLast } from '../myControls/useLast';
+import { capital } from '../questionTexts';
+import { AmountContainer } from './AmountContainer';
+import { modalLimitUiData } from './declinedTexts';
+import { RemedyPage } from './RemedyPage';
+import { useInternationalDeclined } from './useInternationalDeclined';
+
+const forexNote =
+  'In order to accommodate for the Forex fees, applicable taxes and fluctuations in currency exchange rate, we advise you to set the per transaction limit at least 2% higher than the transaction amount.';
+
+const SectionTitle = ({ text }: { text: string }) => (
+  <VynText size="s" fontStyle="bold" textAlign="left">
+    {text}
+  </VynText>
+);
+
+/** How much one payment may be. */
+export function LimitsContainer() {
+  const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
+  const limits = useInternationalDeclined((state) => state.amountLimitData);
+  const { openModal, setLimits } = useInternationalDeclined.getState();
+  const rowOf = (limit: LimitEntry, index: number) => (
+    <AmountContainer key={limit.id} limit={limit} onPress={() => openModal(index)} />
+  );
+  const [first, ...channels] = limits.map(rowOf);
+  return (
+    <>
+      <AmountModal />
+      <RemedyPage
+        type="LIMITS"
+        title="Update transaction limits"
+        isEmpty={Object.keys(Controls.creteRequest(limits)).length === 0}
+        onSave={setLimits}
+        note={domain === 'international' && <InfoNoteContainer text={forexNote} />}
+      >
+        <SectionTitle text="Per transaction limit" />
+        {first}
+        <SectionTitle text={`${capital(domain)} transaction limit`} />
+        {channels}
+      </RemedyPage>
+    </>
+  );
+}
+
+function AmountModal() {
+  const sheet = useInternationalDeclined((state) => state.limitSheet);
+  const limits = useInternationalDeclined((state) => state.amountLimitData);
+  const { changeAmount, onSavePress, resetModal } = useInternationalDeclined.getState();
+  const shown = useLast(sheet);
+  const texts = shown && modalLimitUiData[limits[shown.index]?.id];
+  return (
+    <AmountSheet
+      isModalVisible={sheet !== null}
+      closeModal={resetModal}
+      modalHeader={texts?.modalHeader ?? 'Set Transaction Limit'}
+      modalSubHeader={texts?.modalSubHeader}
+      modalAmount={shown?.amount}
+      changeAmount={changeAmount}
+      onSavePress={onSavePress}
+      error={shown?.error}
+    />
+  );
+}

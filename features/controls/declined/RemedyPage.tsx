@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { DeclineHeader } from './DeclineHeader';
+import type { Remedy } from './declinedTexts';
+import { useInternationalDeclined } from './useInternationalDeclined';
+
+const { ACTIVE, INACTIVE, LOADING } = VynButtonTypes;
+
+interface RemedyPageProps {
+  type: Remedy;
+  title: string;
+  /** There is nothing that could be saved. */
+  isEmpty?: boolean;
+  onSave: () => void;
+  /** Below the card. */
+  note?: ReactNode;
+  /** On the card. */
+  children: ReactNode;
+}
+
+/** Why the payment failed, what can be changed about it, and the button that saves. */
+export function RemedyPage({ type, title, isEmpty = false, onSave, note, children }: RemedyPageProps) {
+  const notice = useInternationalDeclined((state) => state.notice);
+  const isBtnLoading = useInternationalDeclined((state) => state.isBtnLoading);
+  const { bottom } = useInsets();
+  const pageName = 'InternationalTransDeclined';
+
+  useEffect(() => {
+    if (notice)
+      EventLogger.pageEvent({
+        pageName,
+        type,
+        domain: notice.domain,
+        declineReason: notice.declineReason,
+      });
+  }, [notice, type]);
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DeclineHeader />
+        <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          {title}
+        </VynText>
+        <View style={styles.card}>{children}</View>
+        {note}
+      </ScrollView>
+      <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+        <VynButton
+          text="Save Changes"
+          type={isBtnLoading ? LOADING : isEmpty ? INACTIVE : ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => {
+            onSave();
+            EventLogger.actionEvent({ action: 'SaveChanges', pageName, type });
+          }}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.s },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  action: {
+    alignItems: 'center',
+    paddingTop: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_2,
+  },
+});

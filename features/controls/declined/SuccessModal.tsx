@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { StatusMark } from '../approval/sheet/StatusMark';
+import { useLast } from '../myControls/useLast';
+import { savedTexts } from './declinedTexts';
+import { useInternationalDeclined } from './useInternationalDeclined';
+
+/** Tells that the change is saved. After the controls the customer may want to look at the limits as well. */
+export function SuccessModal() {
+  const navigation = useNavigation();
+  const saved = useInternationalDeclined((state) => state.saved);
+  const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
+  const { closeSuccess, getLimits } = useInternationalDeclined.getState();
+  const shown = useLast(saved);
+
+  const leave = () => {
+    closeSuccess();
+    navigation.navigate('HomeScreen');
+  };
+  const reviewLimits = () => {
+    EventLogger.actionEvent({ action: 'ReviewLimits', pageName: 'InternationalTransDeclined' });
+    getLimits('LIMIT_SAFE');
+  };
+  const text = shown ? savedTexts[shown](domain) : '';
+  return (
+    <Drawer isVisible={saved !== null} closeModal={leave} label={text}>
+      <DrawerMarker />
+      <View style={styles.column}>
+        <StatusMark isGood />
+        <VynText size="r" fontStyle="bold" accessibilityLiveRegion="polite">
+          {text}
+        </VynText>
+        <VynButton text="Ok" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.MEDIUM} onPress={leave} />
+        {shown === 'CONTROLS' && (
+          <>
+            <VynText size="xxs" color={THEME.text_body_main} style={styles.hint}>
+              {`To ensure your transaction goes through successfully, you may want to review your ${domain} transaction limits as well!`}
+            </VynText>
+            <UnderlineButton text="Review Limits" color="primary" fontStyle="bold" onPress={reviewLimits} />
+          </>
+        )}
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  hint: { lineHeight: 18 },
+});

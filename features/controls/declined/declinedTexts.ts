@@ -1,0 +1,51 @@
+import type { Controls } from '../Controls';
+import type { Domain } from '../limits';
+
+/** What the customer can change so that the payment goes through next time. */
+export type Remedy = 'CONTROLS' | 'LIMITS';
+
+export const screenTypes: Readonly<Record<keyof typeof Controls.declinedReasons, Remedy>> = {
+  DOM_ECOM_DISABLED: 'CONTROLS',
+  DOM_LIMIT_EXCEEDED: 'LIMITS',
+  INTER_ECOM_DISABLED: 'CONTROLS',
+  INTER_LIMIT_EXCEEDED: 'LIMITS',
+};
+
+export const savedTexts: Readonly<Record<Remedy, (domain: Domain) => string>> = {
+  CONTROLS: (domain) => `Your ${domain} transaction controls are saved`,
+  LIMITS: (domain) => `Your ${domain} transaction limits are saved`,
+};
+
+interface LimitTexts {
+  modalHeader: string;
+  modalSubHeader: string;
+  /** Tells the row from another one of the same name. */
+  note?: string;
+}
+
+const ofEachPayment = (kind: string) => `This limit will be applicable for each ${kind}.`;
+
+/** By the limit's id. */
+export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> = {
+  amountLimit: {
+    modalHeader: 'Set Per Transaction Limit',
+    modalSubHeader: 'Per transaction limit will apply to all types of transactions.',
+  },
+  ecomLimit: {
+    modalHeader: 'Set the limit for online payments',
+    modalSubHeader: ofEachPayment('online payment'),
+  },
+  ecomCofLimit: {
+    modalHeader: 'Set the limit for saved card payments',
+    modalSubHeader: ofEachPayment('online payment with a card that is saved in the shop'),
+    note: 'With a card that is saved in the shop',
+  },
+  posLimit: {
+    modalHeader: 'Set the limit for card payments in stores',
+    modalSubHeader: ofEachPayment('card payment in a store'),
+  },
+  contactlessLimit: {
+    modalHeader: 'Set the limit for contactless payments',
+    modalSubHeader: ofEachPayment('contactless payment'),
+  },
+};

@@ -1,0 +1,48 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { CardDetails } from '../../card/details/CardDetails';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { Controls } from '../Controls';
+import type { Domain } from '../limits';
+
+/** A declined payment as its notification tells it. */
+export interface DeclinedTransaction {
+  declineReason?: unknown;
+  currency?: unknown;
+  amount?: unknown;
+  merchant?: unknown;
+  /** Of the card that was used; the customer's first card where it names none. */
+  cardNetwork?: unknown;
+}
+
+export interface Notice {
+  domain: Domain;
+  declineReason: string;
+  currency: string;
+  amount: string;
+  merchant: string;
+  network?: CardNetwork;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? `${value}` : '');
+
+/** Throws where nobody knows the reason. */
+export function readNotice(transaction: DeclinedTransaction): Notice {
+  const declineReason = textOf(transaction.declineReason);
+  const { cardNetwork } = transaction;
+  return {
+    domain: Controls.getDomain(declineReason),
+    declineReason,
+    currency: textOf(transaction.currency),
+    amount: textOf(transaction.amount),
+    merchant: textOf(transaction.merchant),
+    network: CardDetails.isValidNetwork(cardNetwork)
+      ? cardNetwork
+      : new CardDetailsList().getPrimaryCardDetails()?.network,
+  };
+}
+
+export async function cardOf({ network }: Notice): Promise<CardDetails> {
+  if (network) return new CardDetailsList().getCard(network);
+  throw createQuorvelError('There is no card');
+}

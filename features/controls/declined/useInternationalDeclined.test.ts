@@ -1,0 +1,130 @@
+import { controlsOf, limitsOf } from '../../../sandbox/cardControls';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { Controls } from '../Controls';
+import { useInternationalDeclined } from './useInternationalDeclined';
+
+const store = () => useInternationalDeclined.getState();
+const notice = {
+  declineReason: 'INTER_ECOM_DISABLED',
+  currency: 'USD',
+  amount: '40',
+  merchant: 'Shopz',
+  cardNetwork: 'RUPAY',
+};
+const changes = () => ['updateAuthControlsV4', 'velocityPutListV2'].flatMap((key) => requests(key));
+
+beforeEach(async () => {
+  await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+});
+
+test('the controls of the card that was used are shown, and saved as the customer leaves them', async () => {
+  const [visa, rupay] = personNamed('asha').cards.map(
+    ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
+  );
+  rupay.allowEcom = false;
+  await store().setNotificationData(notice);
+  expect(store()).toMatchObject({ containerType: 'CONTROLS', headerType: 'ECOM_DISABLED' });
+  expect(store().controls.map(({ enabled }) => enabled)).toEqual([false, true, true]);
+  store().enabledAll();
+  expect(changes()).toEqual([]);
+
+  store().onSelect(1);
+  // A second press while the first one is on its way is none.
+  await Promise.all([store().setControls(), store().setControls()]);
+  expect(changes().map(({ body }) => body)).toEqual([
+    { controls: { international: { allowEcom: true, allowPOS: false, allowContactless: true } } },
+  ]);
+  expect(store()).toMatchObject({ saved: 'CONTROLS', isBtnLoading: false });
+  expect(rupay).toMatchObject({ allowEcom: true, allowPOS: false });
+  expect(visa.allowPOS).toBe(true);
+});
+
+test('a card that the notice doesn’t name is the primary one', async () => {
+  await store().setNotificationData({ ...notice, cardNetwork: 'OTHER' });
+  expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
+});
+
+test('limits are typed first and saved together; one without an amount is left alone', async () => {
+  const { transactionLimits } = limitsOf(personNamed('asha'));
+  Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
+  await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
+  expect(store()).toMatchObject({ containerType: 'LIMITS', headerType: 'LIMIT_EXCEEDED' });
+
+  const minimum = 'The minimum allowed transaction limit is ₹ 1.00';
+  store().openModal(0);
+  for (const [typed, error] of [
+    ['0.99', minimum],
+    ['12abc', minimum],
+    ['', minimum],
+    ['1,00,000.50', ''],
+  ]) {
+    store().changeAmount(typed);
+    expect(store().limitSheet).toMatchObject({ amount: typed, error });
+  }
+  store().onSavePress();
+  expect(store().amountLimitData[0]).toMatchObject({ amount: 100000.5, amountText: '₹ 1,00,000.50' });
+  store().openModal(4);
+  store().onSavePress();
+  expect(store().amountLimitData[4].amountText).toBe('Not set yet?');
+  expect(changes()).toEqual([]);
+
+  await store().setLimits();
+  expect(changes().map(({ body }) => body)).toEqual([
+    {
+      amountLimit: 100000.5,
+      transactionLimits: {
+        domesticTransactionLimits: { ecomLimit: 40000, ecomCofLimit: 15000, posLimit: 30000 },
+      },
+    },
+  ]);
+  expect(store().saved).toBe('LIMITS');
+});
+
+test('a late answer about one payment says nothing on the page of another', async () => {
+  answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+  const first = store().setNotificationData(notice);
+  await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
+  await first;
+  expect(store().containerType).toBe('LIMITS');
+
+  answerNext({ key: 'velocityPutListV2', delayMs: 60, status: 500 });
+  const saving = store().setLimits();
+  await store().setNotificationData(notice);
+  await saving;
+  expect(store()).toMatchObject({ containerType: 'CONTROLS', saved: null, isBtnLoading: false });
+
+  const leaving = store().setControls();
+  store().clean();
+  await leaving;
+  expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
+});
+
+test('what changes elsewhere isn’t taken back by the next save', async () => {
+  await store().setNotificationData(notice);
+  const card = await new CardDetailsList().getCard('RUPAY');
+  await card.setControls({ controls: { international: { allowPOS: false } } });
+  expect(store().controls.map(({ enabled }) => enabled)).toEqual([true, false, true]);
+
+  await store().getLimits('LIMIT_SAFE');
+  await Controls.setLimits({ amountLimit: 70000 });
+  expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
+});
+
+test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
+  'a failed %s ends on the error view',
+  async (key) => {
+    answerNext({ key, status: 401 });
+    await store().setNotificationData(notice);
+    await store().setControls();
+    expect(store()).toMatchObject({ containerType: 'ERROR', isBtnLoading: false });
+  },
+);
+
+test('a reason that nobody knows is logged, without a word to the customer', async () => {
+  await store().setNotificationData({});
+  expect(store().containerType).toBe('ERROR');
+  expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));
+  expect(changes()).toEqual([]);
+});

@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import SetCardPin from './SetCardPin';
+
+const CODE = '123456';
+const type = (label: string, digits: string) => fireEvent.changeText(screen.getByLabelText(label), digits);
+const layOut = () => {
+  for (const cells of screen.getAllByTestId('codeCells'))
+    fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
+};
+const next = () => screen.getByRole('button', { name: 'Continue' });
+
+async function open(params: object) {
+  await signInAs('aditya');
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(SetCardPin, params, ['SetCardPinSuccess']);
+  layOut();
+}
+
+async function typePin(pin = '7391') {
+  type('New PIN', pin);
+  type('Enter it once more', pin);
+  fireEvent.press(next());
+  await screen.findByText(/We have sent 6 digits/);
+  layOut();
+}
+
+const show = jest.spyOn(toast, 'show');
+beforeEach(() => show.mockClear());
+
+test('the first PIN is typed twice, proved by the code and then set, once', async () => {
+  GLOBAL_DATA.processId = 'an older one';
+  await open({ resetFlowCardPin: false });
+  type('New PIN', '7391');
+  type('Enter it once more', '7392');
+  screen.getByText('PIN did not match');
+  expect(next()).toBeDisabled();
+  type('Enter it once more', '7391');
+  screen.getByText('PIN matched');
+  // An edit of the first entry takes the match back.
+  type('New PIN', '7390');
+  expect(screen.queryByText('PIN matched')).toBeNull();
+  expect(next()).toBeDisabled();
+
+  await typePin();
+  expect(requests('sendPinChangeOtp')[0].body).toEqual({ processId: 'null', deviceType: 'ANDROID' });
+  const { processId } = GLOBAL_DATA;
+  type('Code from the SMS', '111111');
+  await screen.findByText('Wrong/Invalid OTP, Please try again!');
+  expect(requests('set_update_card_pin')).toEqual([]);
+
+  type('Code from the SMS', CODE);
+  await screen.findByText('SetCardPinSuccess');
+  expect(requests('set_update_card_pin').map(({ body }) => body)).toEqual([
+    { processId, cardToken: 'ct-v-23', cardHolderToken: 'ch-23', pin: '7391' },
+  ]);
+  expect(GLOBAL_DATA).toMatchObject({ processId: null, cardState: ['PINSET'] });
+  expect(personNamed('aditya').cards[0].cardState).toBe('PINSET');
+});
+
+test('another PIN is confirmed, and the code comes from the SMS by itself', async () => {
+  await open({ resetFlowCardPin: true, network: 'VISA' });
+  await typePin();
+  act(() => void phone.send('sdk', { event: 'SmsRetrieved', payload: `${CODE} is your code for card 2323` }));
+  await screen.findByText('Your new PIN is set');
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  await screen.findByText('home');
+});
+
+test.each([
+  ['Set a Strong PIN', { status: 400 }],
+  ['Service Unavailable', { status: 500 }],
+  ['Please try after sometime', { status: 200 }],
+  ['Please try after sometime', { status: 202, body: { setCardPinSuccess: false } }],
+  ['Error Occurred', { status: 0 }],
+])('"%s" starts anew, and no log holds the PIN', async (message, answer) => {
+  await open({ resetFlowCardPin: true });
+  await typePin();
+  answerNext({ key: 'set_update_card_pin', ...answer });
+  type('Code from the SMS', CODE);
+  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+  await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
+  expect(GLOBAL_DATA.processId === null).toBe(answer.status === 202);
+  expect(JSON.stringify(phone.reports)).not.toContain('7391');
+});
+
+test.each([
+  ['sendPinChangeOtp', { status: 200, body: {} }],
+  ['sendPinChangeOtp', { status: 401 }],
+  ['validatePinChangeOtp', { status: 200, body: { otpVerified: true } }],
+  ['validatePinChangeOtp', { status: 0 }],
+])('a %s answered with %j says that something went wrong, and one can go on', async (key, answer) => {
+  await open({ resetFlowCardPin: true });
+  answerNext({ key, ...answer });
+  type('New PIN', '7391');
+  type('Enter it once more', '7391');
+  fireEvent.press(next());
+  if (key === 'sendPinChangeOtp')
+    fireEvent.press(await screen.findByRole('button', { name: 'Send it again' }));
+  await screen.findByText(/We have sent 6 digits/);
+  layOut();
+  if (key === 'validatePinChangeOtp') {
+    type('Code from the SMS', CODE);
+    await screen.findByText('Something went wrong');
+    expect(requests('set_update_card_pin')).toEqual([]);
+  }
+  type('Code from the SMS', CODE);
+  await screen.findByText('Your new PIN is set');
+});
+
+test('after too many codes nothing more can be tried', async () => {
+  await open({ resetFlowCardPin: true });
+  await typePin();
+  answerNext({ key: 'validatePinChangeOtp', status: 429 });
+  type('Code from the SMS', CODE);
+  await screen.findByText('OTP limit exceeded, please try again later in 24 hours');
+  expect(screen.getByLabelText('Code from the SMS').props.editable).toBe(false);
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  expect(screen.queryByText(/new code|Send it again/)).toBeNull();
+});

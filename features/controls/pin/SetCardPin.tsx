@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useKeyboard } from '../../../core/helpers/useKeyboard';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/CommonHeader';
+import { FormCard } from '../../../ui/forms/FormCard';
+import { PIN_LENGTH, PinEntries } from '../../../ui/forms/PinEntries';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { useTask } from '../../launch/useTask';
+import { networkNames } from '../questionTexts';
+import { PinSetModal } from './PinSetModal';
+import { SetPinOtpModal } from './SetPinOtpModal';
+import { setCardPin } from './setCardPin';
+
+/** Sets the PIN of a physical card: typed twice, and proved by a code. */
+export default function SetCardPin() {
+  const navigation = useNavigation();
+  const { resetFlowCardPin = false, network } = useParams('SetCardPin') ?? {};
+  const { isBusy, run } = useTask();
+  const keyboardHeight = useKeyboard();
+  const { bottom } = useInsets();
+
+  const [codeSet, setCodeSet] = useState('');
+  const [codeConfirm, setCodeConfirm] = useState('');
+  const [showOTPModal, setShowOTPModal] = useState(false);
+  const [showPinSetModal, setShowPinSetModal] = useState(false);
+
+  const isCompared = codeConfirm.length === PIN_LENGTH;
+  const isMatched = isCompared && codeConfirm === codeSet;
+
+  useFocusEffect(() => {
+    analytics.event('Page_SetCardPin');
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_SetCardPin' });
+  });
+
+  const changeCodes = (pin: string, confirmation: string) => {
+    setCodeSet(pin);
+    setCodeConfirm(confirmation);
+  };
+
+  const submit = () =>
+    run(async () => {
+      setShowOTPModal(false);
+      const isSet = await setCardPin(codeSet, network);
+      changeCodes('', '');
+      if (!isSet) return;
+      const action = resetFlowCardPin ? 'Action_CardPinResetDone' : 'Action_CardPinDone';
+      analytics.event(action);
+      amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
+      if (!resetFlowCardPin) return () => navigation.navigate('SetCardPinSuccess');
+      setShowPinSetModal(true);
+    });
+
+  const leave = () => {
+    setShowPinSetModal(false);
+    navigation.goBack();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => isBusy}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader
+        text={resetFlowCardPin ? 'Reset card PIN' : 'Set card PIN'}
+        onBackPress={() => !isBusy && navigation.goBack()}
+        backgroundColor={THEME.bg_primary_background}
+        paddingTopPercentage={4}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.page,
+          { paddingBottom: Math.max(keyboardHeight, bottom) + DIMENSIONS.SPACING.l },
+        ]}
+      >
+        <VynText color={THEME.text_body_main} style={styles.lead}>
+          {`You need these 4 digits with your ${network ? `${networkNames[network]} ` : ''}card at ATMs and in stores.`}
+        </VynText>
+        <FormCard style={styles.card}>
+          <PinEntries
+            pin={codeSet}
+            confirmation={codeConfirm}
+            onChange={changeCodes}
+            onFulfill={Keyboard.dismiss}
+          />
+          <VynText
+            size="xxs"
+            fontStyle="bold"
+            color={isMatched ? THEME.text_status_good : THEME.text_error}
+            accessibilityLiveRegion="polite"
+          >
+            {isCompared ? (isMatched ? 'PIN matched' : 'PIN did not match') : ''}
+          </VynText>
+        </FormCard>
+        <VynButton
+          text="Continue"
+          type={isBusy ? VynButtonTypes.LOADING : isMatched ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => setShowOTPModal(true)}
+        />
+        <View style={styles.promise}>
+          <Icon name="lock" size={14} color={THEME.text_processing} />
+          <VynText size="xxs" color={THEME.text_processing}>
+            Nobody at Quorvel will ever ask you for it
+          </VynText>
+        </View>
+      </ScrollView>
+      <SetPinOtpModal
+        isVisible={showOTPModal}
+        closeModal={() => setShowOTPModal(false)}
+        onVerified={submit}
+      />
+      <PinSetModal isVisible={showPinSetModal} onClose={leave} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m },
+  lead: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+  card: {
+    gap: DIMENSIONS.SPACING.m,
+    paddingTop: DIMENSIONS.SPACING.m,
+    paddingBottom: DIMENSIONS.SPACING.m,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
+  },
+  promise: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CodeCells } from '../../../ui/forms/CodeCells';
+import { useResendCountdown } from '../../../ui/forms/useResendCountdown';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useSmsCode } from '../../launch/setup/useSmsCode';
+import { CodePicture } from './CodePicture';
+import { useSetOtpPin } from './useSetOtpPin';
+
+const CODE_LENGTH = 6;
+const RESEND_SECONDS = 40;
+
+interface SetPinOtpModalProps {
+  isVisible: boolean;
+  /** Without a verified code: nothing is sent. */
+  closeModal: () => void;
+  onVerified: () => void;
+}
+
+/** Asks for the code that proves the change of a card's PIN. Each opening sends a new one. */
+export function SetPinOtpModal({ isVisible, closeModal, onVerified }: SetPinOtpModalProps) {
+  const verification = useSetOtpPin();
+  // The customer can't take back what is being verified.
+  const isBusy = verification.isPinChangeLoading;
+  return (
+    <Drawer
+      isVisible={isVisible}
+      closeModal={isBusy ? () => {} : closeModal}
+      isSwipeable={!isBusy}
+      label="Enter the code"
+    >
+      <DrawerMarker />
+      <Content verification={verification} onVerified={onVerified} />
+    </Drawer>
+  );
+}
+
+interface ContentProps {
+  verification: ReturnType<typeof useSetOtpPin>;
+  onVerified: () => void;
+}
+
+function Content({ verification, onVerified }: ContentProps) {
+  const { errorMessage, isPinChangeLoading, disableOtpVerification, ...operations } = verification;
+  const isSent = useSession((data) => data.processId) !== null;
+  const { left, isCounting, restart } = useResendCountdown(RESEND_SECONDS);
+  const [code, setCode] = useState('');
+
+  const { sendOtp } = operations;
+  const first = useRef(sendOtp);
+  useEffect(() => first.current(), []);
+
+  const verify = async (typed: string) => {
+    if (await operations.validateOTP(typed)) onVerified();
+    else setCode('');
+  };
+  useSmsCode((received) => {
+    setCode(received);
+    verify(received);
+  }, CODE_LENGTH);
+
+  const isReady = isSent && code.length === CODE_LENGTH && !disableOtpVerification;
+  const canResend = !disableOtpVerification && (!isCounting || (!isSent && errorMessage !== ''));
+  const buttonType = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <View style={styles.column}>
+      <CodePicture width={140} />
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        Enter the code
+      </VynText>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {isSent
+          ? 'We have sent 6 digits to your registered mobile number. They confirm that it is you.'
+          : 'A code to your registered mobile number confirms that it is you.'}
+      </VynText>
+      <CodeCells
+        label="Code from the SMS"
+        value={code}
+        codeLength={CODE_LENGTH}
+        onChange={setCode}
+        onFulfill={verify}
+        disabled={disableOtpVerification || isPinChangeLoading}
+        textContentType="oneTimeCode"
+        autoFocus
+      />
+      {errorMessage !== '' && (
+        <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+          {errorMessage}
+        </VynText>
+      )}
+      {canResend && (
+        <UnderlineButton
+          text="Send it again"
+          color="primary"
+          fontStyle="medium"
+          onPress={() => {
+            restart();
+            operations.resendOtp();
+          }}
+        />
+      )}
+      {!canResend && !disableOtpVerification && (
+        <VynText size="xxs" color={THEME.text_processing}>
+          {isSent ? `You can ask for a new code in ${left} s` : 'Sending the code…'}
+        </VynText>
+      )}
+      <VynButton
+        text="Confirm"
+        type={isPinChangeLoading ? VynButtonTypes.LOADING : buttonType}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => verify(code)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 21 },
+});

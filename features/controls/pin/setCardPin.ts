@@ -1,0 +1,40 @@
+import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { tellFailure } from '../tellFailure';
+
+const TRY_LATER = 'Please try after sometime';
+
+/**
+ * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was, of which the
+ * customer is told. Needs a verified code.
+ */
+export async function setCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
+  const { processId, cardHolderToken } = GLOBAL_DATA;
+  const chosen = new CardDetailsList().getAllCardsList().find((card) => card.network === network);
+  const cardToken = chosen?.cardToken ?? GLOBAL_DATA.cardToken;
+  let isSet: boolean;
+  try {
+    isSet = await new APIService(API_URLS.set_update_card_pin, {
+      method: 'PUT',
+      body: { processId, cardToken, cardHolderToken, pin },
+      successResp: [202],
+      validator: (answer) => checkForKey('setCardPinSuccess', answer, true) === true,
+    }).sendRequest();
+  } catch (error) {
+    const [isAnswered] = checkInNested('data.status', error);
+    if (!isAnswered) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
+    const texts = { 400: 'Set a Strong PIN', 500: 'Service Unavailable' };
+    tellFailure(error, texts, isAnswered ? TRY_LATER : 'Error Occurred', 'long');
+    return false;
+  }
+  GLOBAL_DATA.processId = null;
+  if (!isSet) toast.show(TRY_LATER, 'long');
+  else if (cardToken === GLOBAL_DATA.cardToken) GLOBAL_DATA.cardState[0] = 'PINSET';
+  return isSet;
+}

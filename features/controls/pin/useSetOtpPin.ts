@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import { checkInNested } from '../../../core/helpers/lookups';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { resendPinChangeOtp, startPinChange, validatePinChangeOtp } from './pinChangeRequests';
+
+const TOO_MANY_ATTEMPTS = 429;
+const GENERIC_ERROR_MSG = 'Something went wrong';
+const errorMessages: Readonly<Record<number, string | undefined>> = {
+  [TOO_MANY_ATTEMPTS]: 'OTP limit exceeded, please try again later in 24 hours',
+  412: 'Wrong/Invalid OTP, Please try again!',
+};
+
+/** The code that proves a change of the card's PIN. Its operations never throw. */
+export function useSetOtpPin() {
+  const [errorMessage, setErrorMessage] = useState('');
+  const [isPinChangeLoading, setIsPinChangeLoading] = useState(false);
+  /** The backend takes no more codes today. */
+  const [disableOtpVerification, setDisableOtpVerification] = useState(false);
+  const isVerifying = useRef(false);
+  /** What was asked last is what the message is about. */
+  const newest = useRef({});
+
+  const attempt = async (request: () => Promise<unknown>): Promise<boolean> => {
+    const own = {};
+    newest.current = own;
+    try {
+      await request();
+      return true;
+    } catch (error) {
+      const status = checkInNested<number>('data.status', error, true) ?? 0;
+      const isOver = status === TOO_MANY_ATTEMPTS;
+      if (isOver) setDisableOtpVerification(true);
+      if (isOver || newest.current === own) setErrorMessage(errorMessages[status] ?? GENERIC_ERROR_MSG);
+      return false;
+    }
+  };
+  const send = (request: () => Promise<unknown>) => {
+    if (disableOtpVerification) return;
+    setErrorMessage('');
+    attempt(request);
+  };
+
+  return {
+    errorMessage,
+    isPinChangeLoading,
+    disableOtpVerification,
+    sendOtp: () => send(startPinChange),
+    /** Where no process has started there is nothing to send again. */
+    resendOtp: () => send(GLOBAL_DATA.processId ? resendPinChangeOtp : startPinChange),
+    async validateOTP(otp: string): Promise<boolean> {
+      if (isVerifying.current || disableOtpVerification) return false;
+      isVerifying.current = true;
+      setIsPinChangeLoading(true);
+      const isVerified = await attempt(() => validatePinChangeOtp(otp));
+      isVerifying.current = false;
+      setIsPinChangeLoading(false);
+      return isVerified;
+    },
+  };
+}

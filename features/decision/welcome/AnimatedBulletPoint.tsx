@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { BulletPoint } from './BulletPoint';
+
+interface AnimatedBulletPointProps {
+  text: string;
+  /** In milliseconds. */
+  delay: number;
+}
+
+/** Rises to its place when its turn has come. */
+export function AnimatedBulletPoint({ text, delay }: AnimatedBulletPointProps) {
+  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  useEffect(() => {
+    const rise = Animated.timing(progress, {
+      toValue: 1,
+      duration: 500,
+      delay,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: graphics.nativeDriver,
+    });
+    rise.start();
+    return () => rise.stop();
+  }, [delay, progress]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [50, 0] });
+  return (
+    <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+      <BulletPoint text={text} />
+    </Animated.View>
+  );
+}

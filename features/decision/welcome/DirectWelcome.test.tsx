@@ -1,0 +1,27 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { VideoProps } from '../../../platform/video';
+import { openPage } from '../../../ui/testing/openPage';
+import DirectWelcome from './DirectWelcome';
+
+let video: VideoProps;
+jest.mock('../../../platform/video', () => ({
+  Video: (props: VideoProps) => {
+    video = props;
+    return null;
+  },
+}));
+
+test('the reasons come in with the fifth second, and who comes back finds the clip at rest', async () => {
+  const page = openPage(DirectWelcome, { otpPhoneNumber: '9876500003' }, ['EmailSignIn']);
+  act(() => video.onProgress(4.9));
+  expect(screen.queryByText('Digital, In-App KYC')).toBeNull();
+  act(() => video.onProgress(5));
+  screen.getByText('Digital, In-App KYC');
+  expect(video.isPaused).toBe(false);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Start Application' }));
+  await screen.findByText('EmailSignIn');
+  act(() => page.navigation.navigate('StatusScreen'));
+  screen.getByText('Digital, In-App KYC');
+  expect(video.isPaused).toBe(true);
+});

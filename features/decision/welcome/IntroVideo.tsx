@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, G } from 'react-native-svg';
+import { settings } from '../../../core/settings';
+import { Video } from '../../../platform/video';
+import { MetalCard } from '../../../ui/branding/MetalCard';
+import { palette } from '../../../ui/theme/palette';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+
+const addressOf = (file: string) => `${settings.webUrl}/assets/splash/${file}`;
+
+interface IntroVideoProps {
+  isPaused: boolean;
+  onLoaded: () => void;
+  onProgress: (position: number) => void;
+  onEnd: () => void;
+}
+
+/** Shows the card over the whole page. Until the clip plays, and where it doesn't come, a picture stands there. */
+export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  const show = () => {
+    onLoaded();
+    setIsPlaying(true);
+  };
+  return (
+    <View style={StyleSheet.absoluteFill} aria-hidden importantForAccessibility="no-hide-descendants">
+      <Video url={addressOf('offerscreen.mp4')} onLoaded={show} {...props} />
+      {!isPlaying && <Poster />}
+    </View>
+  );
+}
+
+/** The web site's picture, and our own drawing before and without it. */
+function Poster() {
+  const [hasPicture, setHasPicture] = useState(false);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.poster]}>
+      {!hasPicture && (
+        <Svg width={SCREEN_WIDTH} height={SCREEN_WIDTH} viewBox="0 0 320 320" fill="none">
+          <Circle cx="160" cy="160" r="150" fill={palette.blue} opacity="0.16" />
+          <Circle cx="160" cy="160" r="108" fill={palette.blue} opacity="0.24" />
+          <G transform="rotate(-14 160 160)">
+            <MetalCard x={38} y={83} />
+          </G>
+        </Svg>
+      )}
+      <Image
+        source={addressOf('start_application.png')}
+        contentFit="contain"
+        onLoad={() => setHasPicture(true)}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { paddingTop: '32%', backgroundColor: THEME.bg_black },
+});

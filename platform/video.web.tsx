@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import type { VideoProps } from './video';
+
+/** The browser's own player. */
+export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps) {
+  const player = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    if (isPaused) player.current?.pause();
+    else player.current?.play().catch(() => {}); // Without a clip nothing plays.
+  }, [isPaused]);
+
+  return (
+    <video
+      ref={player}
+      src={url}
+      muted
+      playsInline
+      aria-hidden
+      onLoadedData={onLoaded}
+      onTimeUpdate={({ currentTarget }) => onProgress(currentTarget.currentTime)}
+      onEnded={onEnd}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+    />
+  );
+}
