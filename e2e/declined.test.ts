@@ -14,22 +14,22 @@ const signIn = async (page: Page) => {
 
 let messages = 0;
 /** The company tells of a payment that the customer's own settings have declined. */
-const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') =>
-  page.evaluate((message) => window.sandbox?.send('push', message), {
+const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') => {
+  const payment = { currency: 'JPY', amount: '4800', merchant, declineReason, cardNetwork: 'VISA' };
+  const message = {
     messageId: `declined-${++messages}`,
     notification: { title: `Declined: ${merchant}`, body: 'See what you can do' },
     data: {
       notificationType: declineReason,
       notifee: JSON.stringify({ id: merchant, title: 'Declined', body: 'See what you can do' }),
-      additionalParams: JSON.stringify({
-        currency: 'JPY',
-        amount: '4800',
-        merchant,
-        declineReason,
-        cardNetwork: 'VISA',
-      }),
+      additionalParams: JSON.stringify(payment),
+      redirectionType: 'SCREEN',
+      redirectionValue: 'InternationalTransDeclined',
+      redirectParam: JSON.stringify(payment),
     },
-  });
+  };
+  return page.evaluate((sent) => window.sandbox?.send('push', sent), message);
+};
 const tap = (page: Page, merchant = 'Kyoto Gardens') => press(page, `Notification: Declined: ${merchant}`);
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
@@ -70,6 +70,14 @@ journey('one that was tapped before the sign-in opens after it', 'asha', async (
   await see(page, 'domestic transaction limit');
   await page.keyboard.press('Escape');
   await atHome(page);
+
+  // Back leads to where one was.
+  await page.evaluate(() => window.sandbox?.open('LockCard'));
+  await decline(page, 'DOM_LIMIT_EXCEEDED');
+  await tap(page);
+  await see(page, 'domestic transaction limit');
+  await page.keyboard.press('Escape');
+  await see(page, 'Why do you want to lock your card?');
 });
 
 journey('no control opens and no limit rises without a press for that payment', 'asha', async (page) => {

@@ -9,7 +9,7 @@ export interface BiometricPrompt {
   description: string;
   title?: string;
   cancelButton?: string;
-  /** Hears of each attempt that the sensor didn't recognise; the prompt goes on. */
+  /** Hears of each attempt that the sensor didn't recognise while the prompt goes on, where the system tells. */
   onAttempt?: (error: Error) => void;
 }
 
@@ -42,7 +42,7 @@ export const biometrics: Biometrics = {
     if (types.includes(AuthenticationType.IRIS)) return 'iris';
     throw new BiometricsError('notAvailable');
   },
-  async authenticate({ description, title, cancelButton, onAttempt }) {
+  async authenticate({ description, title, cancelButton }) {
     const { authenticateAsync } = await load();
     const answer = await authenticateAsync({
       promptMessage: title ?? description,
@@ -53,10 +53,7 @@ export const biometrics: Biometrics = {
       biometricsSecurityLevel: 'strong',
     });
     if (answer.success) return true;
-    if (answer.error === 'authentication_failed') {
-      onAttempt?.(new BiometricsError('other', answer.error));
-      return false;
-    }
+    if (answer.error === 'authentication_failed') return false;
     throw new BiometricsError(failures[answer.error] ?? 'other', answer.error);
   },
   release: () =>

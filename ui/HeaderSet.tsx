@@ -80,7 +80,7 @@ function TitleHeader({
 function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
   return (
     <View style={[styles.titleHeader, { width: '85%' }]}>
-      <View style={styles.arrow}>
+      <View style={[styles.arrow, styles.drawing]}>
         <Icon name="arrow-back" size={28} />
       </View>
       <VynText accessibilityRole="header" style={[styles.title, { fontSize: 20 }]}>
@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
     left: 0,
     zIndex: 1,
     height: TOUCH_SIZE,
-    justifyContent: 'center',
   },
+  drawing: { justifyContent: 'center' },
   // Room for the arrow on both sides keeps a long title clear of it and in the middle.
   title: { width: '100%', paddingHorizontal: TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
   subtitle: { width: '80%' },

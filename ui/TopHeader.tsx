@@ -53,7 +53,11 @@ export const TopHeader = memo(function TopHeader({
           ) : null}
           {showBack && onBackPress && (
             <BackArrow onPress={onBackPress} icon={backButtonIconName} color={color} style={styles.left}>
-              {leftTitle ? <VynText {...title}>{leftTitle}</VynText> : null}
+              {leftTitle ? (
+                <VynText {...title} style={styles.leftTitle}>
+                  {leftTitle}
+                </VynText>
+              ) : null}
             </BackArrow>
           )}
           {right ? (
@@ -78,7 +82,9 @@ const styles = StyleSheet.create({
   row: { width: '85%', paddingTop: '10%' },
   line: { minHeight: 28, justifyContent: 'center' },
   title: { marginHorizontal: TOUCH_SIZE },
-  left: { position: 'absolute', left: 0, top: (28 - TOUCH_SIZE) / 2 },
+  // What is at the right end keeps its place beside a long title.
+  left: { position: 'absolute', left: 0, top: (28 - TOUCH_SIZE) / 2, maxWidth: '86%' },
+  leftTitle: { flexShrink: 1 },
   right: {
     position: 'absolute',
     right: 0,

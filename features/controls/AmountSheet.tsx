@@ -107,9 +107,6 @@ const styles = StyleSheet.create({
     color: THEME.text_black,
     fontFamily: THEME.text_font_family_bold,
     fontSize: THEME.text_size_xl,
-    // The frame shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   note: { lineHeight: 18 },
 });

@@ -46,8 +46,12 @@ interface LimitReaders<Valid, Data> {
 const unknownValue = (message: string) =>
   createQuorvelError(message, services.DeclinedInternational, errorNames.UnknownValue);
 
+let returnScreen: string | undefined;
+
 function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: TransactionData): void {
-  const returnScreen = new NavigationService().currentRouteName;
+  // A tap can ask twice, as a notification and as a redirection; the page itself is no place to return to.
+  const { currentRouteName } = new NavigationService();
+  if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
   navigation.navigate('InternationalTransDeclined', { transactionData, returnScreen });
 }
 

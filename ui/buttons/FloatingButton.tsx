@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { useInsets } from '../useInsets';
 
 /** Scroll content that runs under a floating button ends with a padding of this height. */
 export const floatingBtnHeight = 88;
@@ -15,14 +16,16 @@ interface FloatingButtonProps {
   floatingButtonStyles?: StyleProp<ViewStyle>;
 }
 
-/** The strip at the bottom edge that holds a button above the page's content. */
+/** The strip at the bottom edge that holds a button above the page's content and the phone's own bar. */
 export function FloatingButton({
   children,
   gradientColors = fadeToPage,
   floatingButtonStyles,
 }: FloatingButtonProps) {
+  const { bottom } = useInsets();
+  const room = { height: floatingBtnHeight + bottom, paddingBottom: bottom };
   return (
-    <View style={[styles.strip, floatingButtonStyles]}>
+    <View style={[styles.strip, room, floatingButtonStyles]}>
       <LinearGradient colors={gradientColors} style={StyleSheet.absoluteFill} />
       {children}
     </View>
@@ -34,7 +37,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: SCREEN_WIDTH,
-    height: floatingBtnHeight,
     alignItems: 'center',
     justifyContent: 'center',
   },

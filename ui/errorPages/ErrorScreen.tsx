@@ -63,7 +63,10 @@ export default function ErrorScreen() {
         </View>
         {errorCode ? (
           <>
-            <Touchable onPress={openMoreInfo} style={[styles.moreInfo, { paddingBottom: bottom }]}>
+            <Touchable
+              onPress={openMoreInfo}
+              style={[styles.moreInfo, { height: 56 + bottom, paddingBottom: bottom }]}
+            >
               <Icon name="info" size={18} color={THEME.waitlist_blue} />
               <VynText color="primary" fontStyle="semiBold">
                 {' More Info'}
@@ -93,7 +96,6 @@ const styles = StyleSheet.create({
   },
   moreInfo: {
     width: '100%',
-    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -76,11 +76,16 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
-    padding: DIMENSIONS.SPACING.l,
     backgroundColor: THEME.bg_less_prone,
   },
   selected: { backgroundColor: `${THEME.waitlist_blue}33` },
-  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  // Its padding belongs to the press: the whole card can be tapped.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+  },
   texts: { flex: 1 },
-  content: { marginTop: DIMENSIONS.SPACING.r },
+  content: { paddingHorizontal: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { THEME } from '../theme/THEME';
 import { glyphs } from './glyphs';
@@ -17,7 +18,7 @@ const ring = 'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0';
 /** A line drawing. It says nothing to a screen reader: what holds it has the name. */
 export function Icon({ name, size = 24, color = THEME.text_black, strokeWidth = 2 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={styles.icon}>
       <Path
         d={Object.hasOwn(glyphs, name) ? glyphs[name as IconName] : ring}
         stroke={color}
@@ -28,3 +29,6 @@ export function Icon({ name, size = 24, color = THEME.text_black, strokeWidth = 
     </Svg>
   );
 }
+
+// Beside a long text a browser would squeeze it.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

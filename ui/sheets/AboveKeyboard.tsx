@@ -18,7 +18,7 @@ export function AboveKeyboard(props: AboveKeyboardProps) {
 /** A window that reaches under the system's bars doesn't shrink for the keyboard by itself. */
 function AboveAndroidKeyboard({ style, children }: AboveKeyboardProps) {
   return (
-    <View pointerEvents="box-none" style={[style, { paddingBottom: useKeyboard() }]}>
+    <View testID="aboveKeyboard" pointerEvents="box-none" style={[style, { paddingBottom: useKeyboard() }]}>
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal } from 'react-native';
 import { os } from '../../platform/os';
+import { shell } from '../../platform/shell';
 import { Text } from '../Text';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
@@ -74,6 +75,17 @@ describe('ModalLayer', () => {
     );
     expect(screen.getByText('above')).toBeTruthy();
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
+
+  test('its content stands above the keyboard', () => {
+    const tell = jest.spyOn(shell, 'onKeyboard');
+    render(
+      <ModalLayer isVisible>
+        <Text>content</Text>
+      </ModalLayer>,
+    );
+    act(() => tell.mock.calls[0][0](260));
+    expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
   test('without onClose nothing but its content closes it', () => {

@@ -10,6 +10,7 @@ import { CommonHeader } from '../../../ui/CommonHeader';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { ControlsModal } from '../../card/tab/controls/ControlsModal';
 import { setCardLock } from './setCardLock';
@@ -29,6 +30,7 @@ export default function LockCard() {
   const [reasonTyped, setReasonTyped] = useState('');
   const [showModal, setShowModal] = useState(false);
   const [setLoader, setSetLoader] = useState(false);
+  const { bottom } = useInsets();
   useFocusEffect(() => analytics.event('Page_LockCard'));
 
   const leave = () => {
@@ -79,7 +81,7 @@ export default function LockCard() {
           Payments with your card are declined until you unlock it. You can do so at any time.
         </VynText>
       </ScrollView>
-      <View style={styles.button}>
+      <View style={[styles.button, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
         <VynButton
           type={VynButtonTypes.ACTIVE}
           text="Lock card"
@@ -122,5 +124,5 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family,
     fontSize: THEME.text_size_xs,
   },
-  button: { paddingVertical: DIMENSIONS.SPACING.r },
+  button: { paddingTop: DIMENSIONS.SPACING.r },
 });

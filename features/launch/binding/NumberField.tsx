@@ -86,9 +86,6 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_xl,
     letterSpacing: 1,
     color: THEME.text_black,
-    // The box around it shows the focus; a browser would draw a second frame.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   error: { minHeight: 20, marginTop: DIMENSIONS.SPACING.s },
 });

@@ -26,7 +26,7 @@ export function CallWarning() {
           <Icon name="call" color={THEME.text_error} />
         </View>
         <View style={styles.texts}>
-          <VynText size="xxs" fontStyle="semiBold" color={THEME.text_error} textAlign="left">
+          <VynText size="xxs" fontStyle="semiBold" color="#F06464" textAlign="left">
             On a call? Stay alert!
           </VynText>
           <VynText size="xxxs" textAlign="left" style={styles.message}>

@@ -44,13 +44,12 @@ export default function FingerPrintLogin() {
     try {
       const secret = (await getTokens())?.fingerPrintPin;
       if (!secret || !navigation.isFocused()) return;
+      setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
       // Leaving the page takes the prompt away, which counts as a cancel.
       if (!navigation.isFocused() || outcome === 'notRecognised') return;
-      if (outcome === 'recognised') {
-        setErrorMessageBioMetric(null);
-        submit(secret);
-      } else {
+      if (outcome === 'recognised') submit(secret);
+      else {
         setErrorMessageBioMetric(outcome.message);
         openPin(outcome.fingerPrintEnabled);
       }

@@ -23,6 +23,7 @@ export const headers: Section = {
           <TopHeader text="My card" onBackPress={back} right={more} rightLabel="More" onRightPress={back} />
           <TopHeader leftTitle="Beside the arrow" onBackPress={back} />
           <TopHeader text={LONG_NAME} onBackPress={back} />
+          <TopHeader leftTitle={LONG_NAME} onBackPress={back} right={more} rightLabel="More" />
         </Column>
       ),
     ],

@@ -83,7 +83,5 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family_bold,
     fontSize: THEME.text_size_xl,
     color: THEME.text_black,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

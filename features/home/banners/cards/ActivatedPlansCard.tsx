@@ -43,7 +43,7 @@ export function ActivatedPlansCard({ data, index, pressAction }: CardProps<Activ
         {shortenText(metaData?.title, 20, 15)}
       </VynText>
       {day !== '' && (
-        <VynText size="xxxs" fontStyle="semiBold" color={THEME.text_gray}>
+        <VynText size="xxxs" fontStyle="semiBold" color="inactive">
           {label + day}
         </VynText>
       )}

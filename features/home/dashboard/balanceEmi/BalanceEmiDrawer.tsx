@@ -118,9 +118,6 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family_bold,
     fontSize: THEME.text_size_xxxl,
     color: THEME.text_black,
-    // The line below takes the place of the browser's own outline.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   note: {
     padding: DIMENSIONS.SPACING.sm,
