@@ -32,7 +32,7 @@ export function ToastHost() {
   return (
     <TopLayer>
       <View style={[styles.place, { paddingTop: top + DIMENSIONS.SPACING.s }]}>
-        <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.toast}>
+        <View accessible accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.toast}>
           <VynText color="white" fontStyle="medium">
             {shown.text}
           </VynText>

@@ -47,7 +47,7 @@ function readItem(item: unknown): InboxNotification[] {
     if (typeof value === 'string' && value.trim() !== '') read[name] = value;
   }
   if (isRecord(item.paramMap)) read.paramMap = item.paramMap;
-  return [read];
+  return read.title || read.body || read.ctaText1 || read.ctaText2 ? [read] : [];
 }
 
 /** The messages in the order to show them; what isn't one is left out. */

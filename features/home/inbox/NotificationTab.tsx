@@ -3,9 +3,9 @@ import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
-import { Button } from '../../../ui/buttons/Button';
-import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { CtaButton } from './CtaButton';
 import type { InboxNotification } from './InboxNotification';
 
 interface NotificationTabProps {
@@ -53,8 +53,7 @@ export const NotificationTab = memo(function NotificationTab({ item, onPress }: 
         {(ctaText1 || ctaText2) && (
           <View style={styles.buttons}>
             {ctaText2 && (
-              <Button
-                {...button}
+              <CtaButton
                 text={ctaText2}
                 color={THEME.bg_less_prone}
                 textColor={THEME.text_black}
@@ -62,8 +61,7 @@ export const NotificationTab = memo(function NotificationTab({ item, onPress }: 
               />
             )}
             {ctaText1 && (
-              <Button
-                {...button}
+              <CtaButton
                 text={ctaText1}
                 color={THEME.waitlist_blue}
                 onPress={() => onPress(item, 'primary')}
@@ -75,8 +73,6 @@ export const NotificationTab = memo(function NotificationTab({ item, onPress }: 
     </View>
   );
 });
-
-const button = { width: SCREEN_WIDTH / 4, height: 30, fontSize: 14, shadow: false } as const;
 
 const styles = StyleSheet.create({
   card: {
@@ -101,5 +97,5 @@ const styles = StyleSheet.create({
   badge: { borderWidth: 3, borderColor: THEME.bg_black },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   body: { lineHeight: 18 },
-  buttons: { flexDirection: 'row', gap: 15, marginTop: DIMENSIONS.SPACING.s },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 15, marginTop: DIMENSIONS.SPACING.s },
 });

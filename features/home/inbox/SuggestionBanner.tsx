@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Button } from '../../../ui/buttons/Button';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
+import { CtaButton } from './CtaButton';
 import type { SuggestedAction } from './useSuggestedActions';
 
 interface SuggestionBannerProps {
@@ -18,8 +18,8 @@ interface SuggestionBannerProps {
 export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerProps) {
   const { bannerType, title, body, smallIcon, cta1, cta2 } = action;
   const isOwn = bannerType === 'S2PNotiSuggestionBanner';
-  const first = cta1 && <Button {...button} text={cta1.ctaText} onPress={onCta1} />;
-  const second = cta2 && <Button {...button} {...outlined} text={cta2.ctaText} onPress={onCta2} />;
+  const first = cta1 && <CtaButton text={cta1.ctaText} onPress={onCta1} />;
+  const second = cta2 && <CtaButton {...outlined} text={cta2.ctaText} onPress={onCta2} />;
 
   return (
     <View style={styles.banner}>
@@ -66,7 +66,6 @@ const AlertPicture = () => (
   </Picture>
 );
 
-const button = { width: SCREEN_WIDTH / 4, height: 30, fontSize: 14, shadow: false } as const;
 const outlined = {
   color: THEME.bg_white,
   textColor: THEME.bg_button,
@@ -88,5 +87,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   body: { lineHeight: 17 },
   reversed: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s, marginTop: DIMENSIONS.SPACING.s },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: DIMENSIONS.SPACING.s,
+    marginTop: DIMENSIONS.SPACING.s,
+  },
 });
