@@ -1,5 +1,6 @@
 import {
   createNavigationContainerRef,
+  DefaultTheme,
   NavigationContainer,
   type NavigationState,
 } from '@react-navigation/native';
@@ -11,6 +12,7 @@ import FirstScreen from '../features/launch/start/FirstScreen';
 import { analytics } from '../platform/analytics';
 import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
+import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
 import { rootRoutes, routePaths } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
@@ -23,6 +25,9 @@ const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));
 const screens = rootRoutes.map(
   ([name, entry]) => [name, name === 'FirstScreen' ? FirstScreen : screenOf(entry)] as const,
 );
+
+/** What can be seen while a screen's code loads. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.bg_white } };
 
 const container = createNavigationContainerRef();
 
@@ -55,7 +60,12 @@ export function AppContainer() {
   };
 
   return (
-    <NavigationContainer ref={container} onStateChange={logScreenView} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={container}
+      theme={theme}
+      onStateChange={logScreenView}
+      documentTitle={{ enabled: false }}
+    >
       <Stack.Navigator
         initialRouteName="FirstScreen"
         screenLayout={screenLayout}

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NewTabBar } from '../features/home/dashboard/tabBar/NewTabBar';
+import { NewTabBar } from '../features/home/tabBar/NewTabBar';
 import { tabRoutes } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
 

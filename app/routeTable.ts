@@ -37,7 +37,7 @@ declare module '../core/navigation/Routes' {
 }
 
 /** The five main tabs, in the order of the tab bar. */
-export const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
+const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
 type TabName = (typeof tabNames)[number];
 
 // Only builds that talk to the sandbox hold its pages.
@@ -93,7 +93,7 @@ export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRo
 );
 
 /** Where each route lies: the names of the navigators that hold it, then its own. */
-export function pathsOf(
+function pathsOf(
   routes: readonly [string, RouteEntry | undefined][],
   above: readonly string[] = [],
   paths: Record<string, readonly string[]> = {},

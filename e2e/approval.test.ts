@@ -3,17 +3,11 @@ import type { Page } from 'playwright-core';
 import { controlsOf } from '../sandbox/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
-import { endSessions } from '../sandbox/signIns';
+import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
-import { enterPin, journey, press, see } from './phone';
+import { journey, PIN, press, see, signIn } from './phone';
 
-const PIN = '2580';
 type Where = 'front' | 'background' | 'notRunning';
-
-const signIn = async (page: Page) => {
-  await enterPin(page, PIN);
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-};
 
 /** A shop asks for the customer's approval. */
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>

@@ -2,13 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { enterPin, journey, press, see } from './phone';
-
-const PIN = '2580';
+import { atHome, journey, press, see, signIn } from './phone';
 
 async function openCardTab(page: Page): Promise<void> {
-  await enterPin(page, PIN);
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await signIn(page);
   await page.evaluate(() => window.sandbox?.open('PrimaryControls'));
   await see(page, 'Show details');
 }
@@ -96,6 +93,7 @@ journey('the launcher shortcut copies the number each time', 'asha', async (page
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
+    await atHome(page);
     await page.evaluate(() => window.sandbox?.open('PrimaryControls', { autoCopyCardDetails: true }));
     await see(page, 'Card Number Copied');
     await page.getByText('Card Number Copied').waitFor({ state: 'detached' });

@@ -2,20 +2,17 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/cardControls';
 import { personNamed } from '../sandbox/state';
-import { enterPin, journey, press, see } from './phone';
+import { atHome, enterPin, journey, press, see, signIn } from './phone';
 
-const PIN = '2580';
 const open = (page: Page, route: string) => page.evaluate((name) => window.sandbox?.open(name), route);
 const control = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).filter({ visible: true });
 /** Waits until the control stands so. */
 const stands = (page: Page, name: string, isOn: boolean) =>
   page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
-const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
 journey('a card is locked and unlocked, and the other one isn’t', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   const [visa, rupay] = personNamed('asha').cards;
   await open(page, 'CardControlsNavigator');
   await control(page, 'RuPay card').click();
@@ -36,8 +33,7 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
 });
 
 journey('what changes in one place shows in all others', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   const asha = personNamed('asha');
   const { domestic } = controlsOf(asha, asha.cards[0].cardToken).controls;
 
@@ -51,7 +47,7 @@ journey('what changes in one place shows in all others', 'asha', async (page) =>
   await press(page, 'Open the advanced limit controls');
   // The RuPay card can still pay online, so the limit counts.
   await press(page, 'Change the domestic limit of online payments');
-  await page.getByLabel('Set the domestic limit for online payments').last().fill('12,500');
+  await page.getByLabel('Set online payment limit for domestic usage').last().fill('12,500');
   await press(page, 'Save');
   await see(page, '₹ 12,500');
   assert.equal(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit, 12_500);
@@ -68,8 +64,7 @@ journey('what changes in one place shows in all others', 'asha', async (page) =>
 });
 
 journey('a member sees what the primary card holder has locked, and who can help', 'neel', async (page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   await open(page, 'MyControls');
   await see(page, 'All Controls');
   assert.equal(await page.getByText('Limit Control').count(), 0);
@@ -81,7 +76,7 @@ journey('a member sees what the primary card holder has locked, and who can help
 });
 
 journey('a new card’s controls are set up once', 'leela', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await page.getByRole('checkbox', { name: 'Enable Online Transactions' }).click();
   await page.getByRole('checkbox', { name: 'Quorvel Credit Card on UPI' }).click();
   await press(page, 'Proceed');
@@ -90,12 +85,11 @@ journey('a new card’s controls are set up once', 'leela', async (page) => {
   await atHome(page);
   assert.equal(personNamed('leela').cards[1].cardStatus, 'ACTIVE');
   await page.reload();
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
 });
 
 journey('the first card PIN is set with a code, and home asks for it no more', 'aditya', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await press(page, 'Set PIN');
   await page.getByLabel('New PIN').fill('7391');
   await page.getByLabel('Enter it once more').fill('7391');

@@ -3,14 +3,7 @@ import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { enterPin, journey, press, see } from './phone';
-
-const PIN = '2580';
-const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-const signIn = async (page: Page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
-};
+import { atHome, enterPin, journey, press, see, signIn } from './phone';
 
 let messages = 0;
 /** The company tells of a payment that the customer's own settings have declined. */
@@ -66,7 +59,7 @@ journey('one that was tapped before the sign-in opens after it', 'asha', async (
   await see(page, 'Show Password');
   await decline(page, 'DOM_LIMIT_EXCEEDED');
   await tap(page);
-  await enterPin(page, PIN);
+  await enterPin(page);
   await see(page, 'domestic transaction limit');
   await page.keyboard.press('Escape');
   await atHome(page);

@@ -3,8 +3,6 @@ import { planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, standsOn } from './phone';
 import { bindSim, setPin } from './signUp';
 
-const PIN = '2580';
-
 /** Starts the app again, on a phone of Asha's that answers this from the start on. */
 const restart = (page: Page, answers: object) =>
   page.goto(`${new URL(page.url()).origin}/?as=asha&phone=${encodeURIComponent(JSON.stringify(answers))}`);
@@ -19,7 +17,7 @@ journey('a version that the company no longer serves has only the update', 'asha
 
 journey('a newer version is loaded while the app is used', 'asha', async (page) => {
   await restart(page, { storeUpdate: '2.0' });
-  await enterPin(page, PIN);
+  await enterPin(page);
   await press(page, 'Update');
   await see(page, 'The update is ready');
 });
@@ -29,13 +27,13 @@ journey('apps that could watch the screen are named before the sign-in', 'asha',
   await restart(page, { mirroringApps: [app] });
   await see(page, 'AnyScreen');
   await press(page, 'Skip, to Login');
-  await enterPin(page, PIN);
+  await enterPin(page);
   await standsOn(page, 'DashBoardHome');
 });
 
 journey('a phone without its SIM card shows nothing of the account', 'asha', async (page) => {
   await restart(page, { sims: [] });
-  await enterPin(page, PIN);
+  await enterPin(page);
   await see(page, 'Access Locked SIM Card Required');
   await page.keyboard.press('Escape');
   await press(page, 'Retry Access');

@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { enterPin, journey, see, standsOn } from './phone';
+import { atHome, enterPin, journey, see, signIn, standsOn } from './phone';
 
-const PIN = '2580';
-const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 const openLink = (page: Page, url: string) =>
   page.evaluate((address) => window.sandbox?.send('link', { url: address }), url);
 const arrive = (page: Page, type: string, value: string) =>
@@ -23,14 +21,14 @@ const playTheWeb = (page: Page) =>
 
 journey('the link that starts the app is followed after the sign-in', 'asha', async (page) => {
   await page.goto(new URL('/?as=asha&link=quorvel://app/bill', page.url()).href);
-  await enterPin(page, PIN);
+  await enterPin(page);
   await standsOn(page, 'QuorvelStatement');
 });
 
 journey('a link that comes while the PIN is asked for waits for it', 'asha', async (page) => {
   await see(page, 'Show Password');
   await openLink(page, 'quorvel://app/bill');
-  await enterPin(page, PIN);
+  await enterPin(page);
   await standsOn(page, 'QuorvelStatement');
 });
 
@@ -38,7 +36,7 @@ journey('a page of ours opens in the app, and Back leads home', 'asha', async (p
   await playTheWeb(page);
   await see(page, 'Show Password');
   await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
-  await enterPin(page, PIN);
+  await enterPin(page);
   const shown = page.frameLocator('iframe').getByText('Welcome to https://www.quorvel.example/gift');
   await shown.waitFor();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
@@ -47,8 +45,7 @@ journey('a page of ours opens in the app, and Back leads home', 'asha', async (p
 
 journey('a stranger’s page opens outside and learns nothing', 'asha', async (page) => {
   await playTheWeb(page);
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   const [outside] = await Promise.all([
     page.context().waitForEvent('page'),
     arrive(page, 'WEB', 'https://evil.example/?who=_realId_'),

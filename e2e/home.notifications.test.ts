@@ -1,11 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { enterPin, journey, press, see } from './phone';
+import { atHome, enterPin, journey, press, see, signIn, standsOn } from './phone';
 
-const PIN = '2580';
-const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-const standsOn = (page: Page, route: string) =>
-  page.waitForFunction((name) => window.sandbox?.route() === name, route);
 const tap = (page: Page, title: string) =>
   page.getByRole('button', { name: `Notification: ${title}` }).click();
 
@@ -37,8 +33,7 @@ const receive = (page: Page, where: Where) =>
   page.evaluate((message) => window.sandbox?.send('push', message), { ...purchase, where });
 
 journey('a push in front leads to its purchase, and its buttons work', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   await receive(page, 'front');
   await tap(page, 'Card used');
   await standsOn(page, 'TransactionsDetails');
@@ -51,8 +46,7 @@ journey('a push in front leads to its purchase, and its buttons work', 'asha', a
 });
 
 journey('one tapped while the app is behind leads there too', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await atHome(page);
+  await signIn(page);
   await receive(page, 'background');
   await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'background' }));
   await standsOn(page, 'TransactionsDetails');
@@ -62,7 +56,7 @@ journey('a tap that starts the app leads there after the sign-in, once', 'asha',
   await see(page, 'Show Password');
   await receive(page, 'notRunning');
   await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'notRunning' }));
-  await enterPin(page, PIN);
+  await enterPin(page);
   await standsOn(page, 'TransactionsDetails');
   await page.evaluate(() => window.sandbox?.open('HomeScreen'));
   await atHome(page);

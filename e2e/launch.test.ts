@@ -1,14 +1,10 @@
-import type { Page } from 'playwright-core';
 import { planAnswer } from '../sandbox/journal';
-import { enterPin, journey, press, see, standsOn } from './phone';
-
-const PIN = '2580';
-const seesHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+import { atHome, enterPin, journey, press, see, signIn, standsOn } from './phone';
 
 journey('a recognised finger signs in', 'vikram', async (page) => {
   await see(page, 'Login with Biometric');
   await press(page, 'Recognised');
-  await seesHome(page);
+  await atHome(page);
 });
 
 journey('who cancels the prompt signs in with the PIN, or tries it again', 'vikram', async (page) => {
@@ -16,29 +12,28 @@ journey('who cancels the prompt signs in with the PIN, or tries it again', 'vikr
   await see(page, 'Enter your app PIN');
   await press(page, 'Use biometrics');
   await press(page, 'Cancel');
-  await enterPin(page, PIN);
-  await seesHome(page);
+  await signIn(page);
 });
 
 journey('after too many attempts the number is the way to a new PIN', 'farhan', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await see(page, 'Too many attempts');
   await press(page, 'Verify mobile number');
   await see(page, 'What’s your mobile number?');
 });
 
 journey('a SIM that must be bound again starts with the number', 'lakshmi', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await see(page, 'What’s your mobile number?');
 });
 
 journey('an expired PIN has its own page', 'nisha', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await see(page, 'AppPinExpired');
 });
 
 journey('who chose UPI only gets there with the PIN', 'priya', async (page) => {
-  await enterPin(page, PIN);
+  await enterPin(page);
   await standsOn(page, 'OpenDashboard');
 });
 
@@ -53,6 +48,5 @@ const besides = [
 
 journey('nothing but the way there holds up the home tab', 'asha', async (page) => {
   for (const key of besides) planAnswer({ key, delayMs: 30_000 });
-  await enterPin(page, PIN);
-  await seesHome(page);
+  await signIn(page);
 });

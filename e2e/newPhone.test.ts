@@ -1,4 +1,4 @@
-import { enterPin, journey, press } from './phone';
+import { atHome, enterPin, journey, press } from './phone';
 import { bindSim, NEW_PIN, setPin } from './signUp';
 
 journey('a card holder signs up on a new phone and comes back with the PIN', 'meera', async (page) => {
@@ -8,9 +8,9 @@ journey('a card holder signs up on a new phone and comes back with the PIN', 'me
   await page.getByLabel('PAN').fill('abcpn5678j');
   await press(page, 'Next');
   await setPin(page);
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await atHome(page);
 
   await page.reload();
   await enterPin(page, NEW_PIN);
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await atHome(page);
 });

@@ -75,7 +75,18 @@ export const see = (page: Page, text: string) =>
 export const standsOn = (page: Page, route: string) =>
   page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
+/** Waits for the home tab, where a card holder stands after the sign-in. */
+export const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+/** Everybody's PIN. */
+export const PIN = '2580';
+
 /** On the app's own keys; the last one sends it. */
-export async function enterPin(page: Page, pin: string): Promise<void> {
+export async function enterPin(page: Page, pin = PIN): Promise<void> {
   for (const digit of pin) await press(page, digit);
+}
+
+export async function signIn(page: Page): Promise<void> {
+  await enterPin(page);
+  await atHome(page);
 }

@@ -1,43 +1,39 @@
-import type { Page } from 'playwright-core';
-import { endSessions } from '../sandbox/signIns';
-import { enterPin, journey, press, see } from './phone';
-
-const PIN = '2580';
-const standOnHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+import { endSessions } from '../sandbox/sessions';
+import { atHome, enterPin, journey, press, see } from './phone';
 
 journey('a returning card holder enters the PIN and stands on the home tab', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
   await see(page, 'Asha');
 });
 
 journey('a wrong PIN says so and the next try works', 'asha', async (page) => {
   await enterPin(page, '1111');
   await see(page, 'Wrong Code, Not able to verify');
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
 });
 
 journey('a session that expires shows the dialog, and "Ok" leads to the PIN', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
   endSessions();
   await page.evaluate(() => window.sandbox?.open('StatusScreen'));
   await see(page, 'Your Session has Expired');
   await press(page, 'Ok');
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
 });
 
 journey('a lost connection holds the app until it is back', 'asha', async (page) => {
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
   await page.context().setOffline(true);
   await see(page, 'No Internet Connection');
   await press(page, 'Retry');
   await see(page, 'Reconnect to internet');
   await page.context().setOffline(false);
   await press(page, 'Retry');
-  await enterPin(page, PIN);
-  await standOnHome(page);
+  await enterPin(page);
+  await atHome(page);
 });

@@ -1,7 +1,7 @@
 import { nativeModule } from './nativeModule';
 
 /** The app's own Android module that approves a purchase on its own pages while the app is behind. */
-export interface AcsModule {
+interface AcsModule {
   /** False in a build without the module. */
   startService(message: object, baseAddress: string): Promise<boolean>;
 }

@@ -1,6 +1,6 @@
 import { nativeModule } from './nativeModule';
 
-export type EventParams = Record<string, unknown>;
+type EventParams = Record<string, unknown>;
 
 /** The app-analytics service. It answers nothing, and a build without it records nothing. */
 export interface Analytics {

@@ -1,5 +1,7 @@
 import { links } from './links';
 import { nativeModule, onDeviceEvent } from './nativeModule';
+import { os } from './os';
+import { outsideServices } from './outsideServices';
 import type { Unsubscribe } from './Unsubscribe';
 
 /** The store's in-app update (Android). */
@@ -17,8 +19,13 @@ export interface AppUpdate {
 const service = () => nativeModule<Omit<AppUpdate, 'onInstallStatus'>>('AppUpdateModule');
 
 async function openStorePage() {
+  const { appStoreId } = outsideServices;
+  if (os.name === 'ios') {
+    if (!appStoreId) throw new Error("The app's number in the store is not set");
+    return links.open(`itms-apps://apps.apple.com/app/id${appStoreId}`);
+  }
   const { applicationId } = await import('expo-application');
-  await links.open(`market://details?id=${applicationId}`);
+  return links.open(`market://details?id=${applicationId}`);
 }
 
 /** Without the module no update is announced, and a forced one happens on the store's own page. */

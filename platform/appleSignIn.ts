@@ -1,7 +1,7 @@
 import { PlatformError } from './PlatformError';
 import { randomId } from './randomId';
 
-export type AppleSignInFailure = 'CANCELED' | 'FAILED' | 'INVALID_RESPONSE' | 'NOT_HANDLED' | 'UNKNOWN';
+type AppleSignInFailure = 'CANCELED' | 'FAILED' | 'INVALID_RESPONSE' | 'NOT_HANDLED' | 'UNKNOWN';
 export class AppleSignInError extends PlatformError<AppleSignInFailure> {}
 
 export type AppleCredentialState = 'AUTHORIZED' | 'NOT_FOUND' | 'REVOKED';

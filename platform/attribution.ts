@@ -6,7 +6,7 @@ export interface AttributionLink {
   data?: Record<string, unknown>;
 }
 
-export interface InviteLinkParams {
+interface InviteLinkParams {
   channel: string;
   campaign: string;
   customerID?: string;

@@ -2,7 +2,7 @@ import { clipboard } from './clipboard';
 import { nativeModule } from './nativeModule';
 
 /** Android: what was copied of a card doesn't stay on the clipboard. */
-export interface BackgroundProcess {
+interface BackgroundProcess {
   /** After `delay` milliseconds empties the clipboard if it still holds one of the texts. */
   removeCardData(texts: string[], delay: number): void;
 }

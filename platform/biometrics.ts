@@ -1,11 +1,11 @@
 import { PlatformError } from './PlatformError';
 
-export type BiometricsFailure = 'lockedOut' | 'notEnrolled' | 'notAvailable' | 'notSupported' | 'other';
+type BiometricsFailure = 'lockedOut' | 'notEnrolled' | 'notAvailable' | 'notSupported' | 'other';
 export class BiometricsError extends PlatformError<BiometricsFailure> {}
 
 export type BiometricSensor = 'fingerprint' | 'face' | 'iris';
 
-export interface BiometricPrompt {
+interface BiometricPrompt {
   description: string;
   title?: string;
   cancelButton?: string;

@@ -1,4 +1,6 @@
-import { createEventInCalendarAsync } from 'expo-calendar/legacy';
+import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import { os } from './os';
+import { shell } from './shell';
 
 export interface CalendarEvent {
   title: string;
@@ -20,6 +22,8 @@ function timeOf(text: string): Date {
 
 export const calendar: Calendar = {
   async addEvent({ title, description, start, end }) {
+    // Before iOS 17 the app must be allowed to see the calendar even for the system's own form.
+    if (os.name === 'ios' && shell.apiLevel() < 17) await requestCalendarPermissionsAsync();
     await createEventInCalendarAsync({
       title,
       notes: description,

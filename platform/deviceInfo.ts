@@ -21,9 +21,7 @@ export interface DeviceInfo {
   onStateChanged(fn: (state: string) => void): Unsubscribe;
 }
 
-type Service = Pick<DeviceInfo, 'getAppSetIdSync' | 'getAppSetId'> & {
-  getDeviceInfo(): Promise<DeviceRecord>;
-};
+type Service = Pick<DeviceInfo, 'getDeviceInfo' | 'getAppSetIdSync' | 'getAppSetId'>;
 
 const MODULE = 'DeviceInfoModule';
 const loadDevice = () => import('expo-device');

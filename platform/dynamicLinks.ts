@@ -11,7 +11,7 @@ export interface DynamicLinkParams {
 }
 
 /** Links of the app's own link host, which carry the real link in their query. */
-export interface DynamicLinks {
+interface DynamicLinks {
   /** The one that started the app, unwrapped, or null. */
   initial(): Promise<{ url: string } | null>;
   onLink(fn: (link: { url: string }) => void): Unsubscribe;

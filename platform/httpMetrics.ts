@@ -1,6 +1,6 @@
 import { nativeModule } from './nativeModule';
 
-export interface HttpMetric {
+interface HttpMetric {
   putAttribute(name: string, value: string): void;
   start(): void;
   setResponseCode(status: number): void;

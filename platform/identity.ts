@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from './fetchWithTimeout';
 import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
 
@@ -34,29 +35,16 @@ interface Account {
   providerUserInfo?: { email?: string }[];
 }
 
-const TIMEOUT = 30_000;
 let current: IdentityUser | null = null;
 
 async function ask<Answer>(operation: string, body: Record<string, unknown>): Promise<Answer> {
   const { identityUrl, identityKey } = outsideServices;
   if (!identityUrl || !identityKey) throw new PlatformError('missing', 'No identity service is set');
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), TIMEOUT);
-  try {
-    const response = await fetch(
-      `${identityUrl}/v1/accounts:${operation}?key=${encodeURIComponent(identityKey)}`,
-      {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify(body),
-        signal: abort.signal,
-      },
-    );
-    if (!response.ok) throw new PlatformError('refused', `Identity service: status ${response.status}`);
-    return await response.json();
-  } finally {
-    clearTimeout(timer);
-  }
+  const url = `${identityUrl}/v1/accounts:${operation}?key=${encodeURIComponent(identityKey)}`;
+  const headers = { 'Content-Type': 'application/json' };
+  const response = await fetchWithTimeout(url, { method: 'POST', headers, body: JSON.stringify(body) });
+  if (!response.ok) throw new PlatformError('refused', `Identity service: status ${response.status}`);
+  return response.json();
 }
 
 async function enter({ idToken }: { idToken: string }): Promise<IdentityUser> {

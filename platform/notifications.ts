@@ -107,7 +107,8 @@ function listen() {
   });
 }
 
-async function post(notification: AppNotification, trigger: { at?: number }): Promise<string> {
+/** Now, or at a time in milliseconds since the epoch. */
+async function post(notification: AppNotification, at?: number): Promise<string> {
   const library = notificationsLibrary();
   const channelId = notification.android?.channelId;
   const content = contentOf(notification);
@@ -123,15 +124,12 @@ async function post(notification: AppNotification, trigger: { at?: number }): Pr
       })),
     );
   }
+  const now = channelId ? { channelId } : null;
+  const { DATE } = library.SchedulableTriggerInputTypes;
   return library.scheduleNotificationAsync({
     identifier: notification.id,
     content,
-    trigger:
-      trigger.at === undefined
-        ? channelId
-          ? { channelId }
-          : null
-        : { type: library.SchedulableTriggerInputTypes.DATE, date: trigger.at, channelId },
+    trigger: at === undefined ? now : { type: DATE, date: at, channelId },
   });
 }
 
@@ -176,12 +174,12 @@ export const notifications: AppNotifications = {
       delivery.front = undefined;
     };
   },
-  display: (notification) => post(notification, {}),
+  display: (notification) => post(notification),
   async cancel(id) {
     await notificationsLibrary().cancelScheduledNotificationAsync(id);
     await notificationsLibrary().dismissNotificationAsync(id);
   },
-  schedule: (notification, at) => post(notification, { at }),
+  schedule: post,
   async setBadge(count) {
     await notificationsLibrary().setBadgeCountAsync(count);
   },

@@ -1,4 +1,4 @@
-import { type Permission, type PermissionStatus, PermissionsAndroid, type Rationale } from 'react-native';
+import { type Permission, type PermissionStatus, PermissionsAndroid } from 'react-native';
 import { notifications } from './notifications';
 import { os } from './os';
 import { shell } from './shell';
@@ -16,11 +16,12 @@ export type PermissionName =
 /** "blocked": the system won't ask again, only its settings can change it. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked';
 
+export type PermissionAnswers = Partial<Record<PermissionName, PermissionAnswer>>;
+
 export interface Permissions {
   check(name: PermissionName): Promise<PermissionAnswer>;
-  /** The rationale is shown first where the system thinks that the customer needs one. */
-  request(name: PermissionName, rationale?: Rationale): Promise<PermissionAnswer>;
-  requestMany(names: PermissionName[]): Promise<Partial<Record<PermissionName, PermissionAnswer>>>;
+  request(name: PermissionName): Promise<PermissionAnswer>;
+  requestMany(names: PermissionName[]): Promise<PermissionAnswers>;
 }
 
 const androidName: Record<PermissionName, Permission> = {
@@ -51,27 +52,33 @@ async function onIos(name: PermissionName, ask: boolean): Promise<PermissionAnsw
 const answerOf = (status: PermissionStatus): PermissionAnswer =>
   status === 'never_ask_again' ? 'blocked' : status;
 
+async function onAndroid(names: PermissionName[]): Promise<PermissionAnswers> {
+  const asked = names.filter((name) => !always(name));
+  const wanted = asked.map((name) => androidName[name]);
+  // From Android 12 on the exact place is only given when the rough one is asked for beside it.
+  if (asked.includes('LOCATION')) wanted.push('android.permission.ACCESS_COARSE_LOCATION');
+  // In one request: of several that belong together the system asks once, and a second no would be for good.
+  const statuses = await PermissionsAndroid.requestMultiple(wanted);
+  const answers = names.map((name) => [
+    name,
+    asked.includes(name) ? answerOf(statuses[androidName[name]]) : 'granted',
+  ]);
+  return Object.fromEntries(answers);
+}
+
 export const permissions: Permissions = {
   async check(name) {
     if (os.name === 'ios') return onIos(name, false);
     return always(name) || (await PermissionsAndroid.check(androidName[name])) ? 'granted' : 'denied';
   },
-  async request(name, rationale) {
-    if (os.name === 'ios') return onIos(name, true);
-    if (always(name)) return 'granted';
-    return answerOf(await PermissionsAndroid.request(androidName[name], rationale));
+  async request(name) {
+    const answers = await permissions.requestMany([name]);
+    return answers[name] ?? 'denied';
   },
   async requestMany(names) {
-    const answers: Partial<Record<PermissionName, PermissionAnswer>> = {};
-    if (os.name === 'ios') {
-      for (const name of names) answers[name] = await permissions.request(name);
-      return answers;
-    }
-    // In one request: of several that belong together the system asks once, and a second no would be for good.
-    const asked = names.filter((name) => !always(name));
-    const statuses = await PermissionsAndroid.requestMultiple(asked.map((name) => androidName[name]));
-    for (const name of names)
-      answers[name] = asked.includes(name) ? answerOf(statuses[androidName[name]]) : 'granted';
+    if (os.name === 'android') return onAndroid(names);
+    const answers: PermissionAnswers = {};
+    for (const name of names) answers[name] = await onIos(name, true);
     return answers;
   },
 };

@@ -1,6 +1,6 @@
-export type ProductProperties = Record<string, unknown>;
+type ProductProperties = Record<string, unknown>;
 
-export interface ProductAnalyticsOptions {
+interface ProductAnalyticsOptions {
   /** Without a key nothing is loaded and nothing leaves the phone. */
   key?: string;
   endpoint?: string;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
-export interface RandomId {
+interface RandomId {
   /** From a source fit for secrets. */
   uuid(): string;
 }

@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from './fetchWithTimeout';
 import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
 
@@ -24,17 +25,11 @@ export const remoteConfig: RemoteConfig = {
   async fetchAndActivate() {
     const url = outsideServices.remoteConfigUrl;
     if (!url) throw new PlatformError('missing', 'No address for the remote configuration');
-    const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), TIMEOUT);
-    try {
-      const response = await fetch(url, { signal: abort.signal });
-      const values: unknown = response.ok ? await response.json() : undefined;
-      if (typeof values !== 'object' || values === null)
-        throw new PlatformError('failed', `Status ${response.status}`);
-      fetched = Object.fromEntries(Object.entries(values).filter(([, value]) => isValue(value)));
-    } finally {
-      clearTimeout(timer);
-    }
+    const response = await fetchWithTimeout(url, {}, TIMEOUT);
+    const values: unknown = response.ok ? await response.json() : undefined;
+    if (typeof values !== 'object' || values === null)
+      throw new PlatformError('failed', `Status ${response.status}`);
+    fetched = Object.fromEntries(Object.entries(values).filter(([, value]) => isValue(value)));
   },
   get: (key) => fetched[key] ?? defaults[key],
 };

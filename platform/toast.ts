@@ -1,7 +1,7 @@
 import { Platform, ToastAndroid } from 'react-native';
 import type { Unsubscribe } from './Unsubscribe';
 
-export type ToastDuration = 'short' | 'long';
+type ToastDuration = 'short' | 'long';
 type ToastListener = (text: string, duration: ToastDuration) => void;
 
 export interface Toast {

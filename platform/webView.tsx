@@ -39,7 +39,7 @@ const isPage = (url: string) => /^(https?:|about:blank$)/i.test(url);
  * The script that hands a text to the page. It asks by itself where it runs: between a page's end of loading and
  * the script's start the view may have gone elsewhere.
  */
-export function messageScript({ text, origin }: { text: string; origin: string }): string {
+function messageScript({ text, origin }: { text: string; origin: string }): string {
   const literal = (value: string) => JSON.stringify(value).replace(/[<\u2028\u2029]/g, escaped);
   const [page, message] = [literal(origin), literal(text)];
   return `(function () { if (location.origin === ${page}) window.postMessage(${message}, ${page}); })(); true;`;

@@ -1,3 +1,4 @@
+import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { notBuiltYet, type RouteEntry, type RouteName } from '../core/navigation/Routes';
 import { settings } from '../core/settings';
@@ -8,7 +9,7 @@ import { phone } from './phone/phone';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 import { fillPhone, readOwner, signInApp } from './signInApp';
 
-export type RouteTable = readonly (readonly [name: string, entry: RouteEntry | undefined])[];
+type RouteTable = readonly (readonly [name: string, entry: RouteEntry | undefined])[];
 
 interface PersonInList {
   name: string;
@@ -44,7 +45,7 @@ async function settled(routes: RouteTable): Promise<void> {
     const isBuilt = namesIn(routes).some(({ name, built }) => name === route && built);
     if (!passing.includes(route) || !isBuilt) return;
     if (Date.now() > end) throw new Error(`The app is still on ${route}`);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await sleep(50);
   }
 }
 

@@ -13,13 +13,22 @@ const issuerOffers = new WeakMap<Person, object>();
 
 const isMember = (person: Person) => person.product.relationshipLevel === 1;
 
-/** A new add-on card can't be used abroad or for cash until the primary card holder allows it. */
+/** What a new card can't do yet. */
 function newControl(person: Person, cardToken: string): CardControl {
   const control = cardControl(cardToken);
+  const { domestic, international } = control.controls;
+  const card = person.cards.find((each) => each.cardToken === cardToken);
   if (isMember(person)) {
-    control.controls.domestic.atmLockedByParent = true;
-    control.controls.international.debitLockedByParent = true;
+    // Until the primary card holder allows it.
+    domestic.atmLockedByParent = true;
+    international.debitLockedByParent = true;
   }
+  if (card?.virtual)
+    for (const domain of [domestic, international])
+      Object.assign(domain, { atmLocked: true, contactlessLocked: true, posLocked: true });
+  // The app asks these holders to switch it on.
+  if (person.isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER'))
+    domestic.allowEcom = false;
   return control;
 }
 

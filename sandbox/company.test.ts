@@ -1,4 +1,5 @@
 import { company, NO_ANSWER } from './company';
+import { createPeople } from './people';
 
 const app = '/quorvel/bff/app/v1';
 const open = '/quorvel/bff/open/v1';
@@ -101,6 +102,17 @@ test('somebody new signs up with the number, the address and a PIN', async () =>
   const headers = { 'authorization-info': set.headers.get('authorization-info') ?? '' };
   expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(200);
 });
+
+test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
+  'no two people share their %s',
+  (field) => {
+    const people = [...createPeople().values()];
+    const shared = people.filter((one) =>
+      people.some((other) => other !== one && other[field] === one[field]),
+    );
+    expect(shared.map(({ name }) => name)).toEqual([]);
+  },
+);
 
 test('what the app changes is read back, until the reset', async () => {
   const headers = await sessionOf('asha');

@@ -1,5 +1,13 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { sleep } from '../core/helpers/sleep';
+import { controls } from './controls';
+import { endpointAt, reply } from './handlers';
+import { takePlannedAnswer, writeDown } from './journal';
+import { personOfSession } from './sessions';
+
+// What the company answers, by subject.
+import './account';
 import './advertising';
 import './approvals';
 import './card';
@@ -7,18 +15,13 @@ import './cardBanners';
 import './cardControls';
 import './cardFeatures';
 import './cardPin';
-import { controls } from './controls';
-import { endpointOf } from './endpointOf';
-import { handlerOf, reply } from './handlers';
 import './home';
 import './inbox';
-import { takePlannedAnswer, writeDown } from './journal';
 import './limit';
-import './router';
 import './signIn';
 import './signUp';
 import './simBinding';
-import { personOfSession } from './signIns';
+import './upi';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';
@@ -43,9 +46,9 @@ company.all('/quorvel/*', async ({ req }) => {
   const url = new URL(req.url);
   // Some callers write "/?" before a query.
   const path = url.pathname.replace(/\/+$/, '');
-  const endpoint = endpointOf(path, req.method);
+  const endpoint = endpointAt(path, req.method);
   if (!endpoint) return reply(404);
-  const { key, tail } = endpoint;
+  const { key, tail, registered } = endpoint;
   const headers = req.raw.headers;
   const body = readBody(await req.text());
   writeDown({
@@ -59,11 +62,10 @@ company.all('/quorvel/*', async ({ req }) => {
   });
 
   const planned = takePlannedAnswer(key);
-  if (planned?.delayMs) await new Promise((resolve) => setTimeout(resolve, planned.delayMs));
+  if (planned?.delayMs) await sleep(planned.delayMs);
   if (planned?.status === 0) return reply(204, undefined, { [NO_ANSWER]: '1' });
   if (planned?.status) return reply(planned.status, planned.body, planned.headers);
 
-  const registered = handlerOf(key, req.method);
   if (!registered) {
     console.warn(`The sandbox has no answer to ${req.method} ${key} yet`);
     return reply(501, { message: `${req.method} ${key} is not written yet` });

@@ -3,7 +3,7 @@ import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } fr
 import { phoneOf, signInAtOnce } from './phones';
 import { pictureNamed } from './pictures';
 import { remoteConfig } from './remoteConfig';
-import { endSessions, resetSignIns } from './signIns';
+import { endSessions, resetSignIns } from './sessions';
 import { receiveSms } from './simBinding';
 import { allPeople, personNamed, resetPeople } from './state';
 import { tpap } from './upi';

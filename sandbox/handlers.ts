@@ -1,7 +1,7 @@
-import type { EndpointKey } from '../core/requests/endpoints';
+import { type EndpointKey, endpoints } from '../core/requests/endpoints';
 import type { Person } from './records/person';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export interface Call<Body = unknown> {
   /** What the app wrote after the key's address: "9876500001/email". */
@@ -44,7 +44,28 @@ export function onOpen<Body>(key: EndpointKey, method: Method, handle: Handler<C
   register(key, method, { open: true, handle: handle as Handler<Call> });
 }
 
-export const handlerOf = (key: string, method: string) => handlers.get(`${method} ${key}`);
+/** Longest first, since an address may begin with another one. */
+const addresses = Object.entries(endpoints)
+  .map(([key, path]) => ({ key, path: path.replace(/\/$/, '') }))
+  .sort((a, b) => b.path.length - a.path.length);
+
+interface Endpoint {
+  key: string;
+  tail: string;
+  /** Absent while nobody has written it. */
+  registered?: Registered;
+}
+
+/** Whose request a path is, by the endpoint table. */
+export function endpointAt(path: string, method: string): Endpoint | undefined {
+  const found = addresses.find((each) => path === each.path || path.startsWith(`${each.path}/`));
+  if (!found) return undefined;
+  const handlerOf = (key: string) => handlers.get(`${method} ${key}`);
+  // Some keys share an address.
+  const keys = addresses.filter((each) => each.path === found.path).map(({ key }) => key);
+  const key = keys.find(handlerOf) ?? found.key;
+  return { key, tail: decodeURIComponent(path.slice(found.path.length + 1)), registered: handlerOf(key) };
+}
 
 export function reply(status: number, body?: unknown, headers: Record<string, string> = {}): Response {
   if (body === undefined) return new Response(null, { status, headers });

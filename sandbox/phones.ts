@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Person } from './records/person';
-import { openSession, signUpPhone } from './signIns';
+import { openSession, signUpPhone } from './sessions';
 
 /** What somebody's phone holds before the app starts. */
 export interface StoredOnPhone {

@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { company, NO_ANSWER } from './company';
-import { restoreSignIns, saveSignIns } from './signIns';
+import { restoreSignIns, saveSignIns } from './sessions';
 
 let keep = () => {};
 

@@ -1,6 +1,6 @@
 import { on, onOpen, reply } from './handlers';
 import { accountFlags } from './phones';
-import { authorize, checkSecret, endSessions, logIn, type Secret } from './signIns';
+import { authorize, checkSecret, endSessions, logIn, type Secret } from './sessions';
 
 interface LoginBody {
   identity: Omit<Secret, 'secret'>;

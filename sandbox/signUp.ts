@@ -1,11 +1,9 @@
 import { on, onOpen, reply } from './handlers';
 import type { Person } from './records/person';
-import { openSession, setSecret, signUpPhone } from './signIns';
-import { allPeople, personWithMobile } from './state';
+import { openSession, setSecret, signUpPhone } from './sessions';
+import { allPeople, isMobile, personWithMobile } from './state';
 
 // The way in after the SIM: the e-mail address, the PAN of a card holder, the PIN.
-
-const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
 
 onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   const [mobile] = tail.split('/');

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { onOpen, reply } from './handlers';
 import type { Person } from './records/person';
-import { personWithMobile } from './state';
+import { isMobile, personWithMobile } from './state';
 
 // The company proves a SIM card by an SMS that only the phone with that card can have sent.
 
@@ -34,8 +34,6 @@ const attemptsOf = ({ simAttempts }: Person) => ({
   attemptAllowed: simAttempts > 0,
   attemptInfo: `${simAttempts} ${simAttempts === 1 ? 'attempt' : 'attempts'} left`,
 });
-
-const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
 
 onOpen<{ mobileNo: string }>('simBindingDetails', 'POST', ({ body: { mobileNo } }) => {
   if (!isMobile(mobileNo)) return reply(400);

@@ -10,6 +10,8 @@ export function resetPeople(): void {
   people = createPeople();
 }
 
+export const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
+
 /** A number that nobody has yet belongs to a new applicant of that number. */
 export function personWithMobile(mobile: string): Person {
   const known = allPeople().find((each) => each.mobile === mobile);
@@ -19,7 +21,7 @@ export function personWithMobile(mobile: string): Person {
 export function personNamed(name: string): Person {
   const known = people.get(name);
   if (known) return known;
-  if (!/^\d{10}$/.test(name)) throw new Error(`There is nobody named ${name}`);
+  if (!isMobile(name)) throw new Error(`There is nobody named ${name}`);
   const applicant = person({
     name,
     about: 'new applicant',

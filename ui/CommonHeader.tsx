@@ -57,6 +57,9 @@ export const CommonHeader = memo(function CommonHeader({
     paddingTop: percent(subText ? paddingTopPercentage : paddingTopPercentage + 2),
     paddingBottom: percent(subText ? 6 : 8),
   };
+  const hasEnd = showBack || Boolean(left);
+  // What is centred stays in the middle.
+  const hasStart = showBack || (hasEnd && textAlign === 'center');
   return (
     <View onLayout={onLayout} style={[styles.bar, { backgroundColor }, curveBorder && styles.curved]}>
       <View style={[styles.row, paddings]}>
@@ -68,7 +71,7 @@ export const CommonHeader = memo(function CommonHeader({
             textAlign={textAlign}
             numberOfLines={2}
             accessibilityRole="header"
-            style={showBack || left ? styles.title : undefined}
+            style={[hasStart && styles.afterStart, hasEnd && styles.beforeEnd]}
           >
             {text}
           </VynText>
@@ -99,7 +102,8 @@ const styles = StyleSheet.create({
   curved: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   row: { width: '85%', maxHeight: 120 },
   line: { minHeight: 28, justifyContent: 'center' },
-  title: { marginHorizontal: TOUCH_SIZE },
+  afterStart: { marginLeft: TOUCH_SIZE },
+  beforeEnd: { marginRight: TOUCH_SIZE },
   back: { ...atRowMiddle, left: 0 },
   end: {
     ...atRowMiddle,

@@ -1,22 +1,43 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
+  type StyleProp,
   StyleSheet,
+  type TextStyle,
 } from 'react-native';
+import { THEME } from './theme/THEME';
 
 export interface TextInputProps extends PlatformTextInputProps {
   ref?: Ref<PlatformTextInput>;
+  /** Laid over `style` while the field has the focus. */
+  focusedStyle?: StyleProp<TextStyle>;
 }
 /** What a ref to a field offers: `focus`, `blur`, `clear`. */
 export type TextInputHandle = PlatformTextInput;
 
-/** The platform's field, the only place that uses it. */
-export function TextInput({ style, ...rest }: TextInputProps) {
-  return <PlatformTextInput allowFontScaling={false} {...rest} style={[styles.field, style]} />;
+/** The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. */
+export function TextInput({ style, focusedStyle, onFocus, onBlur, ...rest }: TextInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <PlatformTextInput
+      allowFontScaling={false}
+      {...rest}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+      style={[styles.field, style, isFocused && [styles.focused, focusedStyle]]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   // A browser draws a black frame of its own around the field that has the focus.
   field: { outlineStyle: 'solid', outlineWidth: 0 },
+  focused: { borderColor: THEME.bg_button },
 });

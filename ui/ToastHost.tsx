@@ -43,13 +43,19 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  // At the top, where neither the keyboard nor the page's main button is.
+  // At the top, where neither the keyboard nor the page's main button is. It covers the page's title whole,
+  // as a notification does, and lets presses through.
   place: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   toast: {
-    maxWidth: SCREEN_WIDTH * 0.85,
+    width: SCREEN_WIDTH - 2 * DIMENSIONS.SPACING.s,
+    minHeight: 60,
+    justifyContent: 'center',
     paddingVertical: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    // Some headers are nearly as dark.
+    borderWidth: 1,
+    borderColor: `${THEME.bg_white}33`,
     backgroundColor: THEME.bg_black,
     ...SHADOW.level_2,
   },

@@ -1,8 +1,8 @@
 import { deviceInfo } from '../../platform/deviceInfo';
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { os } from '../../platform/os';
 import { EventLogger } from '../logging/EventLogger';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
-import { fetchWithTimeout } from '../requests/fetchWithTimeout';
 import { settings } from '../settings';
 
 async function getPublicIp(): Promise<string> {

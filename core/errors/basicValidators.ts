@@ -2,8 +2,8 @@ import { checkForKey, checkInNested, type Lookup } from '../helpers/lookups';
 import { createQuorvelError } from './errorFactory';
 import { errorNames, services } from './QuorvelError';
 
-/** What a request does with an answer when its caller names nothing else. */
-const unchanged = <T>(data: T): T => data;
+/** What a request does with an answer when its caller names nothing else: it is what the caller says it is. */
+const unchanged = <T>(data: unknown) => data as T;
 export const defaultValidator = unchanged;
 export const defaultFormatter = unchanged;
 export const defaultHandleErrorResp = unchanged;

@@ -22,7 +22,7 @@ export const createBBPSError = creatorFor(services.Bill);
 export const createMerchantSubscriptionError = creatorFor(services.subscribe);
 export const createSwipeToPayError = creatorFor(services.InAppPayment);
 
-export interface PaymentFailure {
+interface PaymentFailure {
   errorCode?: string;
   errorMessage?: string;
 }

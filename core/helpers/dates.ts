@@ -59,6 +59,9 @@ export function formatDateToDayOfMonthAndMonthName(date: Date | string | number)
   return Number.isNaN(day.getTime()) ? '' : `${day.getDate()} ${MONTHS[day.getMonth()]}`;
 }
 
+/** "Mar" */
+export const shortMonthOf = (date: Date): string => MONTHS[date.getMonth()].slice(0, 3);
+
 /** Whole days from today to the date, by the calendar: tomorrow morning is 1. */
 export function daysLeftFromCurrentDate(date: Date | string | number): number {
   const day = localDay(date);

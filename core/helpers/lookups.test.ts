@@ -1,9 +1,10 @@
-import { findMissingArgs, findMissingArgsInNested } from './findMissingArgs';
 import {
   checkForAllKeys,
   checkForKey,
   checkForNestedKeys,
   checkInNested,
+  findMissingArgs,
+  findMissingArgsInNested,
   getAndRemove,
   getDefinedKeysFromData,
   setInNested,

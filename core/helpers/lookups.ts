@@ -50,6 +50,12 @@ export function checkInNested(path: string, record: unknown, valueOnly = false):
   return valueOnly ? found[1] : found;
 }
 
+/** The text at the path of a loose record. What is no text, or a blank one, counts as absent. */
+export function textAt(path: string, record: unknown): string | undefined {
+  const value = checkInNested(path, record, true);
+  return typeof value === 'string' && value.trim() !== '' ? value : undefined;
+}
+
 export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {
   const entries = keys.map((key) => {
     const [exists, value] = checkForKey(key, record);
@@ -77,6 +83,38 @@ export function checkForNestedKeys<Path extends string>(
 export function checkForAllKeys(record: unknown, keys?: readonly string[]): boolean {
   if (keys) return keys.every((key) => checkForKey(key, record)[0]);
   return ['offers', 'missingData', 'processingData'].some((key) => checkForKey(key, record)[0]);
+}
+
+export interface MissingArgs {
+  missingArgs: string[];
+  isMissing: boolean;
+  /** The values found. */
+  data: Record<string, unknown>;
+}
+
+/** Which of the paths the record lacks; names and values go by the whole path. */
+export function findMissingArgs(paths: readonly string[], record: unknown): MissingArgs {
+  const missingArgs: string[] = [];
+  const data: Record<string, unknown> = {};
+  for (const path of paths) {
+    const [exists, value] = checkInNested(path, record);
+    if (exists) data[path] = value;
+    else missingArgs.push(path);
+  }
+  return { missingArgs, isMissing: missingArgs.length > 0, data };
+}
+
+/** The same by each path's last name: "x.y" answers as y. A path that ends in "?" may be absent. */
+export function findMissingArgsInNested(paths: readonly string[], record: unknown): MissingArgs {
+  const found = findMissingArgs(
+    paths.map((path) => path.replace(/\?$/, '')),
+    record,
+  );
+  const missingArgs = found.missingArgs.filter((path) => !paths.includes(`${path}?`)).map(lastNameOf);
+  const data = Object.fromEntries(
+    Object.entries(found.data).map(([path, value]) => [lastNameOf(path), value]),
+  );
+  return { missingArgs, isMissing: missingArgs.length > 0, data };
 }
 
 /** Writes the value at the path; records and lists on the way there are made where they are missing. */

@@ -26,5 +26,5 @@ export function checkNumber(number: string): string {
   if (number === GLOBAL_DATA.mobileNumber) return GLOBAL_DATA.embosserNameLine1;
   const members = (FAMILY_DATA.addOnMembersCount ?? 0) > 0 ? FAMILY_DATA.activeRelationships : null;
   const member = members?.find(({ mobileNo }) => mobileNo === number);
-  return member ? String(member.firstName) : 'New Number';
+  return member?.firstName ?? 'New Number';
 }

@@ -10,7 +10,7 @@ afterEach(() => jest.restoreAllMocks());
 test('errorLog shows the customer the message for them and nothing of the error', () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   EventLogger.errorLog({
-    error: new Error('at 10.0.0.1'),
+    error: new Error('at https://10.0.0.1/a?token=secret'),
     errMsg: 'Please try again',
     funcName: 'f',
     fileName: 'F',
@@ -28,7 +28,7 @@ test('errorLog shows the customer the message for them and nothing of the error'
     ['Error in Service', 'long'],
   ]);
   expect(phone.reports.map(({ name }) => name)).toEqual([
-    'Error in f in F | Error: at 10.0.0.1',
+    'Error in f in F | Error: at https://10.0.0.1/a',
     'Error in  in  | ',
     'Resp 500 in getData in StatusScreen',
   ]);

@@ -3,6 +3,7 @@ import { crashReports } from '../../platform/crashReports';
 import { os } from '../../platform/os';
 import { rating } from '../../platform/rating';
 import { toast } from '../../platform/toast';
+import { sendErrorToFirebase } from './sendErrorToFirebase';
 import { withoutQueries } from './withoutQueries';
 
 type Fields = Record<string, unknown>;
@@ -94,7 +95,7 @@ const errorLog = quietly((log: ErrorLog = {}) => {
   const report = crashReportOf({ ...log, type: log.type ?? errorTypes.CATCH });
   if (report === undefined) return;
   consoleLogger(report);
-  crashReports.record(report);
+  sendErrorToFirebase(report);
 });
 
 /** Asks for a rating in the store after something went well. */

@@ -4,6 +4,7 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { settings } from '../settings';
 
 type Properties = Record<string, unknown>;
+type PageEvent = Properties & { pageName?: string };
 
 interface Customer {
   mobileNo?: string | null;
@@ -57,6 +58,10 @@ function need(value: string | undefined, what: 'Action' | 'Page'): string {
   return value;
 }
 
+function captureOnPage(name: string | undefined, eventType: string, { pageName, ...rest }: PageEvent): void {
+  ready().capture(need(name, 'Action'), { pageName: need(pageName, 'Page'), eventType, ...rest });
+}
+
 export const posthogAsync = createClient();
 posthogAsync.catch(() => {});
 
@@ -70,28 +75,16 @@ export const postHogCapture = {
     },
   ),
 
-  screen: whenSwitchedOn(async ({ pageName, ...rest }: Properties & { pageName?: string }) =>
+  screen: whenSwitchedOn(async ({ pageName, ...rest }: PageEvent) =>
     ready().screen(need(pageName, 'Page'), rest),
   ),
 
-  tocuhEvent: whenSwitchedOn(
-    async ({ action, pageName, ...rest }: Properties & { action?: string; pageName?: string }) =>
-      ready().capture(need(action, 'Action'), {
-        pageName: need(pageName, 'Page'),
-        eventType: 'action',
-        ...rest,
-      }),
+  tocuhEvent: whenSwitchedOn(async ({ action, ...rest }: PageEvent & { action?: string }) =>
+    captureOnPage(action, 'action', rest),
   ),
-
-  conversion: whenSwitchedOn(
-    async ({ status, pageName, ...rest }: Properties & { status?: string; pageName?: string }) =>
-      ready().capture(need(status, 'Action'), {
-        pageName: need(pageName, 'Page'),
-        eventType: 'conversion',
-        ...rest,
-      }),
+  conversion: whenSwitchedOn(async ({ status, ...rest }: PageEvent & { status?: string }) =>
+    captureOnPage(status, 'conversion', rest),
   ),
-
   /** What follows is anonymous until the next customer is identified. */
   logout: whenSwitchedOn(async () => {
     GLOBAL_DATA.isPostOnboarding = false;

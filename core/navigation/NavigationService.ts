@@ -9,7 +9,7 @@ import { type Dispatcher, navigateWith, pushWith, replaceWith } from './navigate
 import type { ParamsArgument, RouteName } from './Routes';
 
 /** What the service needs of the navigation container. */
-export interface TopLevelNavigator {
+interface TopLevelNavigator {
   dispatch(action: NavigationAction): void;
   getRootState(): NavigationState | undefined;
 }

@@ -76,22 +76,15 @@ export function navigateWith<Name extends RouteName>(
     dispatcher.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: true }));
 }
 
+const onTop =
+  (action: typeof StackActions.replace | typeof StackActions.push) =>
+  <Name extends RouteName>(dispatcher: Dispatcher, name: Name, ...[params]: ParamsArgument<Name>): void => {
+    const target = placeOf(name, params, dispatcher);
+    if (target) dispatcher.dispatch(action(target.name, target.params));
+  };
+
 /** Puts the route in the place of the screen on top. */
-export function replaceWith<Name extends RouteName>(
-  dispatcher: Dispatcher,
-  name: Name,
-  ...[params]: ParamsArgument<Name>
-): void {
-  const target = placeOf(name, params, dispatcher);
-  if (target) dispatcher.dispatch(StackActions.replace(target.name, target.params));
-}
+export const replaceWith = onTop(StackActions.replace);
 
 /** Opens the route on top of the stack, also when it is open already. */
-export function pushWith<Name extends RouteName>(
-  dispatcher: Dispatcher,
-  name: Name,
-  ...[params]: ParamsArgument<Name>
-): void {
-  const target = placeOf(name, params, dispatcher);
-  if (target) dispatcher.dispatch(StackActions.push(target.name, target.params));
-}
+export const pushWith = onTop(StackActions.push);

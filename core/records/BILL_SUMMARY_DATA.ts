@@ -27,7 +27,12 @@ export interface BillLastStatus {
   [detail: string]: unknown;
 }
 
-export const BILL_SUMMARY_DATA = createRecord(() => ({
-  billSummary: [null] as Cell<Record<string, unknown> | null>,
-  billLastStatus: [null] as Cell<BillLastStatus | null>,
+interface BillSummaryData {
+  billSummary: Cell<Record<string, unknown> | null>;
+  billLastStatus: Cell<BillLastStatus | null>;
+}
+
+export const BILL_SUMMARY_DATA = createRecord<BillSummaryData>(() => ({
+  billSummary: [null],
+  billLastStatus: [null],
 }));

@@ -1,7 +1,8 @@
 import { createRecord } from './createRecord';
 
-export interface FamilyMember {
+interface FamilyMember {
   mobileNo: string;
+  firstName?: string;
   [detail: string]: unknown;
 }
 

@@ -11,6 +11,6 @@ export interface Feature {
 export type FeaturesConfig = Record<string, Feature | undefined>;
 
 /** A feature is on when its code is a key of the record. Null means not loaded yet, so all are off. */
-export const FEATURES_CONFIG_DATA = createRecord(() => ({
-  featuresConfig: [null] as Cell<FeaturesConfig | null>,
+export const FEATURES_CONFIG_DATA = createRecord<{ featuresConfig: Cell<FeaturesConfig | null> }>(() => ({
+  featuresConfig: [null],
 }));

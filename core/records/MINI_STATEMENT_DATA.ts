@@ -18,4 +18,6 @@ export interface MiniStatement {
 }
 
 /** The latest transactions, as the home tab loaded them last. */
-export const MINI_STATEMENT_DATA = createRecord(() => ({ miniStatement: null as MiniStatement | null }));
+export const MINI_STATEMENT_DATA = createRecord<{ miniStatement: MiniStatement | null }>(() => ({
+  miniStatement: null,
+}));

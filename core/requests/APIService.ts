@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { httpMetrics } from '../../platform/httpMetrics';
 import { defaultFormatter, defaultHandleErrorResp, defaultValidator } from '../errors/basicValidators';
 import { catchAndThrow } from '../errors/catchAndThrow';
@@ -6,7 +7,7 @@ import { errorNames, type Service, services } from '../errors/QuorvelError';
 import { EventLogger } from '../logging/EventLogger';
 import { authSession } from '../session/authSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
-import { fetchWithTimeout } from './fetchWithTimeout';
+import { jsonHeaders } from './getHeaders';
 import { getVersionInfo } from './getVersionInfo';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
@@ -78,9 +79,8 @@ export class APIService<Valid = unknown, Result = Valid> {
     this.method = options.method ?? APIService.requestMethods.GET;
     this.customHeaders = options.customHeaders;
     this.body = options.body === undefined ? null : JSON.stringify(options.body);
-    // Without a validator or formatter the answer is what the caller says it is.
-    this.validator = options.validator ?? (defaultValidator as Validator<Valid>);
-    this.formatter = options.formatter ?? (defaultFormatter as unknown as Formatter<Valid, Result>);
+    this.validator = options.validator ?? defaultValidator;
+    this.formatter = options.formatter ?? defaultFormatter;
     this.handleErrorResp = options.handleErrorResp;
     this.successResp = options.successResp ?? [200];
     this.service = options.service ?? services.Default;
@@ -89,17 +89,17 @@ export class APIService<Valid = unknown, Result = Valid> {
   }
 
   addValidator(validator?: Validator<Valid>): this {
-    this.validator = validator ?? (defaultValidator as Validator<Valid>);
+    this.validator = validator ?? defaultValidator;
     return this;
   }
 
   addFormatter(formatter?: Formatter<Valid, Result>): this {
-    this.formatter = formatter ?? (defaultFormatter as unknown as Formatter<Valid, Result>);
+    this.formatter = formatter ?? defaultFormatter;
     return this;
   }
 
   addHandleErrorResp(handleErrorResp?: Validator<Valid>): this {
-    this.handleErrorResp = handleErrorResp ?? (defaultHandleErrorResp as Validator<Valid>);
+    this.handleErrorResp = handleErrorResp ?? defaultHandleErrorResp;
     return this;
   }
 
@@ -168,7 +168,7 @@ export class APIService<Valid = unknown, Result = Valid> {
   }
 
   private headers(): Record<string, string> {
-    const headers = { Accept: 'application/json', 'Content-Type': 'application/json', ...getVersionInfo() };
+    const headers = { ...jsonHeaders, ...getVersionInfo() };
     if (this.isOpen) return headers;
     const { product, tenantId, relationshipLevel } = GLOBAL_DATA;
     return {

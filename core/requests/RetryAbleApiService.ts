@@ -3,7 +3,7 @@ import { APIService, type CustomHeaders, type RequestOptions } from './APIServic
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
 /** Whether the request is to be made again. It may change the next one through `requestMiddleWare`. */
-export type CheckCanRetry<Valid, Result> = (
+type CheckCanRetry<Valid, Result> = (
   data: Valid,
   response: Response,
   request: RetryAbleApiService<Valid, Result>,

@@ -1,4 +1,4 @@
-import { findMissingArgs, type MissingArgs } from '../helpers/findMissingArgs';
+import { findMissingArgs, type MissingArgs } from '../helpers/lookups';
 import { endPointOf } from './endPointOf';
 
 export type QueryParams = Record<string, string | number | boolean>;

@@ -1,6 +1,6 @@
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { settings } from '../settings';
-import { fetchWithTimeout } from './fetchWithTimeout';
-import { getHeaders, type HeaderOptions } from './getHeaders';
+import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
 
 function isBackend(url: string): boolean {
   try {
@@ -18,9 +18,7 @@ export function apiFetchInstance(
   body?: unknown,
   headerOptions?: HeaderOptions,
 ): Promise<Response> {
-  const headers = isBackend(url)
-    ? getHeaders(headerOptions)
-    : { Accept: 'application/json', 'Content-Type': 'application/json' };
+  const headers = isBackend(url) ? getHeaders(headerOptions) : jsonHeaders;
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
   return fetchWithTimeout(url, { method, headers, ...(hasBody ? { body: JSON.stringify(body) } : {}) });
 }

@@ -18,12 +18,14 @@ const isGiven = (value: Value | undefined) => value !== undefined && value !== n
 /** An unset value goes out empty: "null" as text would mean something to the backend. */
 const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven) ?? '');
 
+/** For a request that tells nothing of who sends it. */
+export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
 /** The headers of a signed-in request that does not go through `APIService`. */
 export function getHeaders(options: HeaderOptions = {}): Record<string, string> {
   const { sessionId, product, tenantId, relationship, apiVersion, networkMode } = options;
   return {
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
+    ...jsonHeaders,
     'authorization-info': textOf(sessionId, authSession.sessionId),
     'product-code': textOf(product, GLOBAL_DATA.product),
     'tenant-id': textOf(tenantId, GLOBAL_DATA.tenantId),

@@ -1,4 +1,5 @@
-import { fetchWithTimeout } from './fetchWithTimeout';
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { jsonHeaders } from './getHeaders';
 
 interface ClientRequest {
   url: string;
@@ -22,8 +23,7 @@ export class HttpClientError extends Error {
 
 /** For lists that load page by page: resolves for a success only, and gives up sooner than other requests. */
 export async function httpClient({ url, method = 'GET', headers, timeout = 8000 }: ClientRequest) {
-  const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  const response = await fetchWithTimeout(url, { method, headers: { ...json, ...headers } }, timeout);
+  const response = await fetchWithTimeout(url, { method, headers: { ...jsonHeaders, ...headers } }, timeout);
   const answer: ClientAnswer = { status: response.status, data: await response.json().catch(() => null) };
   if (!response.ok) throw new HttpClientError(answer);
   return answer;

@@ -1,7 +1,7 @@
 type Fields = Record<string, unknown>;
 
 /** Fields to lay over the state or, with `stateOf`, over that record in it. */
-export type StateChange<State> =
+type StateChange<State> =
   | { stateOf?: undefined; stateToChange: Partial<State> }
   | { [Key in keyof State]-?: { stateOf: Key; stateToChange: Partial<State[Key]> } }[keyof State];
 

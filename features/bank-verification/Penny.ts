@@ -10,7 +10,7 @@ interface ChannelsAnswer {
   [detail: string]: unknown;
 }
 
-export interface PennyChannels extends ChannelsAnswer {
+interface PennyChannels extends ChannelsAnswer {
   navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
 }
 

@@ -1,15 +1,14 @@
 import { catchAndThrowCardDetails } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { findMissingArgsInNested } from '../../core/helpers/findMissingArgs';
-import { checkForKey } from '../../core/helpers/lookups';
+import { checkForKey, findMissingArgsInNested } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
 import type { Formatter, Validator } from '../../core/requests/APIService';
 import { DataStore } from '../../core/storage/DataStore';
-import type { DomainControls } from './CardControlsState';
 import { ControlsApiService } from './ControlsApiService';
 import { type ControlChange, cardChanges } from './cardChanges';
+import type { DomainControls } from './channels';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
 /** What names a control record to the backend, known once it was read. */

@@ -1,8 +1,7 @@
 import { catchAndThrowDeclinedInternational } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { findMissingArgs } from '../../core/helpers/findMissingArgs';
-import { checkInNested } from '../../core/helpers/lookups';
+import { checkInNested, findMissingArgs } from '../../core/helpers/lookups';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { API_URLS } from '../../core/requests/API_URLS';

@@ -3,7 +3,7 @@ import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkInNested } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { getMoney } from '../../ui/getMoney';
-import type { DomainControls } from './CardControlsState';
+import type { DomainControls } from './channels';
 import type { CardLimits, Domain, TransactionLimits } from './limits';
 
 interface VelocityProfile {

@@ -1,6 +1,6 @@
 import { EventChannel } from '../../core/helpers/EventChannel';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import type { DomainControls } from './CardControlsState';
+import type { DomainControls } from './channels';
 import type { LimitChanges } from './limits';
 
 export interface ControlChange {

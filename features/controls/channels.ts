@@ -2,6 +2,9 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { Domain } from './limits';
 
+/** A domain's flags as the backend answers them: "allowEcom", "ecomLocked" and the like. */
+export type DomainControls = Record<string, boolean>;
+
 /** Where a card can be used: the texts, and the names that the backend has for it. */
 export interface Channel {
   id: ChannelId;
@@ -40,7 +43,7 @@ export const channels: readonly Channel[] = [
     allows: 'allowPOS',
     title: 'In stores',
     use: 'card payments in stores',
-    payment: 'card payment in a store',
+    payment: 'store payment',
     places: { domestic: 'stores in India', international: 'stores abroad' },
   },
   {
@@ -67,7 +70,7 @@ export const channels: readonly Channel[] = [
     allows: 'allowBharatQR',
     title: 'Merchant QR',
     use: 'payments by merchant QR',
-    payment: 'payment by merchant QR',
+    payment: 'merchant QR payment',
     places: { domestic: 'merchants with a QR code', international: '' },
     isVirtual: true,
   },
@@ -79,14 +82,14 @@ export const tokenPayments = [
     id: 'EcomCof',
     limit: 'ecomCofLimit',
     title: 'Saved card payments',
-    payment: 'payment with a saved card',
+    payment: 'saved card payment',
     text: 'Includes Tokenized E-commerce transactions',
   },
   {
     id: 'TapAndPay',
     limit: 'tapAndPayLimit',
     title: 'Tap & Pay',
-    payment: 'tap & pay payment',
+    payment: 'tap & pay',
     text: 'Includes Tokenized Tap & Pay transactions',
   },
 ] as const;

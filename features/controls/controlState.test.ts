@@ -2,8 +2,7 @@ import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import { channels, channelsOf } from './channels';
-import { getState, getTextProps } from './controlState';
-import { obstacleOf } from './limitRows';
+import { getState, getTextProps, obstacleOf } from './controlState';
 import { questionTexts } from './questionTexts';
 
 const [online, inStores] = channels;

@@ -1,8 +1,7 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { THEME } from '../../ui/theme/THEME';
 import type { CardStatus } from '../card/details/cardEnums';
-import type { DomainControls } from './CardControlsState';
-import type { Channel } from './channels';
+import type { Channel, DomainControls } from './channels';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =
@@ -45,4 +44,39 @@ export function getTextProps(state: ControlState): { text: string; color: string
   if (!isLockedByParent(state)) return { text: 'Locked', color: THEME.text_error };
   const parent = FAMILY_DATA.primaryCardholderName;
   return { text: parent ? `Locked By\n${parent}` : 'Parental Locked', color: THEME.text_error };
+}
+
+export interface CardInDomain {
+  status?: CardStatus;
+  flags: DomainControls;
+}
+
+/** One card that may use the channel is enough for its limit to count; else the cure nearest at hand is named. */
+const nearestFirst: readonly ControlState[] = [
+  'ACTIVE',
+  'INACTIVE',
+  'LOCKED_BY_PARENT',
+  'CARD_LOCKED',
+  'CARD_LOCKED_PARENT',
+  'LOCKED',
+];
+
+/** Why the limit of a channel doesn't matter now; undefined when it does. */
+export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
+  const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
+  const parent = FAMILY_DATA.primaryCardholderName || 'Your family member';
+  switch (nearestFirst.find((state) => states.includes(state))) {
+    case 'INACTIVE':
+      return `You have locked ${channel.use} on your card. Activate from Controls Screen`;
+    case 'LOCKED_BY_PARENT':
+      return `${parent} has locked ${channel.use} on your card`;
+    case 'CARD_LOCKED':
+      return 'You have locked your card. Activate from Controls Screen';
+    case 'CARD_LOCKED_PARENT':
+      return `${parent} has locked your card`;
+    case 'LOCKED':
+      return `Currently, we are not allowing ${channel.use}`;
+    default:
+      return undefined;
+  }
 }

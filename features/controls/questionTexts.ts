@@ -1,6 +1,7 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { type ChannelId, channels } from './channels';
+import type { Domain } from './limits';
 import type { Question } from './store/CardControlsStore';
 
 interface QuestionTexts {
@@ -81,6 +82,12 @@ const overLimit = ({ isOn }: Extract<Question, { about: 'OVER_LIMIT' }>): Questi
           'Activating this will allow us to approve purchases when you spend a little over your available limit (charges apply)',
         confirm: 'Activate',
       };
+
+/** What is said where a limit is set. `payment` is one of those that it counts for. */
+export const limitTexts = (domain: Domain, payment: string) => ({
+  title: `Set ${payment} limit for ${domain} usage`,
+  note: `This limit will be applicable for each ${domain} ${payment}.\nYou can update it any time you want.`,
+});
 
 /** What a sheet says before something changes. */
 export function questionTexts(question: Question): QuestionTexts {

@@ -3,7 +3,7 @@ import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import type { DeclinedTransaction } from './declined/notice';
 import type { Domain } from './limits';
 import type { IssuerControl } from './onboarding/issuerControls';
-import type { TokenLimit } from './tokenLimits/TokenLimit';
+import type { TokenLimit } from './tokenLimits/useTokenLimits';
 
 interface Return {
   /** Where Back leads; home by itself. */

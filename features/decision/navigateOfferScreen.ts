@@ -1,12 +1,11 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
 import { assignData } from '../../core/helpers/assignData';
-import { getProductType } from '../../core/helpers/getProductType';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
+import { getProductType } from '../../core/helpers/product';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../platform/crashReports';
-import { getDirectScreen } from './getDirectScreen';
 import { getReasonScreen } from './getReasonScreen';
 
 interface OfferRoute {
@@ -65,7 +64,7 @@ export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
     if ((await getProductType({ product })) === 'SECURED') await openSecuredOffer(offer);
     else {
       const allowChangeAddressValue = data.addressChangeAllowed;
-      navigation.navigate(getDirectScreen(), { data, isStatus, allowChangeAddressValue });
+      navigation.navigate('DirectOfferScreen', { data, isStatus, allowChangeAddressValue });
     }
   } catch (error) {
     const cause = error instanceof Error ? error.message : error;

@@ -5,7 +5,7 @@ import { DIMENSIONS } from '../../ui/theme/THEME';
 import type { FontSize } from '../../ui/VynText';
 
 const type = { DIAGONAL_ROUNDED_BTN: 'DIAGONAL_ROUNDED_BTN', ROUNDED_BTN: 'ROUNDED_BTN' } as const;
-export type FdBadgeType = keyof typeof type;
+type FdBadgeType = keyof typeof type;
 
 interface BadgeShape {
   fontSize: FontSize;

@@ -2,7 +2,7 @@ import { checkForKey } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
-export interface RekycRecord {
+interface RekycRecord {
   kycStatus: string;
   kycDue: boolean;
   kycDueInDays?: number;

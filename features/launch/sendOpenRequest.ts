@@ -1,6 +1,8 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
-import { fetchWithTimeout } from '../../core/requests/fetchWithTimeout';
+import { endPointOf } from '../../core/requests/endPointOf';
+import { jsonHeaders } from '../../core/requests/getHeaders';
+import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 
 /** A sign-up step's request: there is no session yet, and each status leads somewhere else. */
 export const sendOpenRequest = (
@@ -11,7 +13,7 @@ export const sendOpenRequest = (
 ): Promise<Response> =>
   fetchWithTimeout(url, {
     method,
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },
+    headers: { ...jsonHeaders, ...headers },
     body: JSON.stringify(body),
   });
 
@@ -26,6 +28,13 @@ interface Step {
   methodName: string;
   endPoint?: string;
 }
+
+/** How logs name a request; of its address they hold only what names no customer. */
+export const stepOf = (pageName: string, methodName: string, url?: string): Step => ({
+  pageName,
+  methodName,
+  ...(url && { endPoint: endPointOf(url, '/quorvel/bff/') }),
+});
 
 /** Records an answer that refused the step. */
 export function logRefusal(step: Step, status: Record<string, number>): void {

@@ -10,7 +10,7 @@ export const RepaymentEnum = Object.freeze({
   ONESHOT_REPAYMENT_PLAN: 'ONESHOT_REPAYMENT_PLAN',
   NOIMPACT_REPAYMENT_PLAN: 'NOIMPACT_REPAYMENT_PLAN',
 });
-export type RepaymentOfferKind = keyof typeof RepaymentEnum;
+type RepaymentOfferKind = keyof typeof RepaymentEnum;
 
 type Details = Record<string, unknown>;
 

@@ -7,7 +7,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { onSessionEnd } from '../../core/session/endSession';
 
-export type ReferralRecord = Partial<typeof REFERRAL_DATA>;
+type ReferralRecord = Partial<typeof REFERRAL_DATA>;
 
 /** The customer's referral programme, asked for once in a session. */
 export const Referral = {

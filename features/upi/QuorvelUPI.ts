@@ -3,7 +3,7 @@ import { getPermissions } from './getPermissions';
 import { initUpiSdk } from './sdk/initUpiSdk';
 import { dashboardActions, processTypes, status } from './upiEnums';
 import * as requests from './upiRequests';
-import { getQuorvelUpiState, upiObjects } from './upiTiles';
+import { getQuorvelUpiState } from './upiTiles';
 
 export type { ProcessType } from './upiEnums';
 
@@ -19,6 +19,5 @@ export const QuorvelUPI = {
   getPermissions,
   getUpiStatus,
   checkUpiStatus,
-  upiObjects,
   getQuorvelUpiState,
 };

@@ -25,7 +25,7 @@ export async function getUpiStatus({
 }
 
 /** Reports the accounts and UPI numbers that this phone holds. */
-export async function updateAccountsAfterSession(
+async function updateAccountsAfterSession(
   vpaAccounts: readonly VpaAccount[],
   upiNumbers?: Parameters<typeof updateUpiNumbers>[0]['upiNumbers'],
 ): Promise<void> {

@@ -20,13 +20,11 @@ const tile = (process: ProcessType, title: string): UpiTile => ({
 });
 
 /** How UPI can stand, each with the flow that a press starts. */
-export const upiObjects = {
+const upiObjects = {
   SETUP: tile(processTypes.SETUP, 'Set up UPI'),
   SCAN_AND_PAY: tile(processTypes.SCAN_AND_PAY, 'Scan & Pay'),
-  REACTIVATE_UPI: tile(processTypes.REACTIVATE_UPI, 'Reactivate UPI'),
   RUPAY_SETUP: tile(processTypes.RUPAY_SETUP, 'Get RuPay card'),
   RUPAY_UPI_SETUP: tile(processTypes.RUPAY_UPI_SETUP, 'Set up UPI'),
-  LINK_RUPAY: tile(processTypes.LINK_RUPAY, 'Link RuPay card'),
 };
 
 async function canGetRupayCard(): Promise<boolean> {

@@ -16,7 +16,7 @@ interface UpiManagement {
   handleAutopayRequest(): Promise<void>;
 }
 
-/** The UPI part of the home. */
+/** UPI on this phone. Only its lock is kept so far: the home shows nothing else that would have to be read anew. */
 export const useUpiManagement = createStore<UpiManagement>((set) => ({
   changeState: (changes) => set(changes),
   fetchLatestUpiState: async () => {},

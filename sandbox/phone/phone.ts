@@ -24,18 +24,75 @@ export const online: NetworkState = {
   isConnectionExpensive: false,
 };
 
-/** What a phone answers on the main road: everything is there and nothing is in the way. */
-const ordinaryPhone = () => ({
-  release: undefined as string | undefined,
-  appVersion: undefined as string | undefined,
-  appState: 'active' as ReturnType<Shell['appState']>,
-  model: 'Pixel 8',
+interface PhoneState {
+  /** The system's release and the app's version; absent, they are the real ones. */
+  release?: string;
+  appVersion?: string;
+  appState: ReturnType<Shell['appState']>;
+  model: string;
   /** Null: the phone refuses. */
-  pushToken: 'push-token-1' as string | null,
-  installationId: 'installation-1' as string | null,
-  appSetId: 'app-set-1' as string | null,
+  pushToken: string | null;
+  installationId: string | null;
+  appSetId: string | null;
 
   /** "ask" puts the question to the person, who answers `permissionAnswer` where nobody can be asked. */
+  permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
+  permissionAnswer: PermissionAnswer;
+
+  sims: SimCard[];
+  /** What the person does with a message in the composer: "sent", "cancelled". */
+  composerAnswer: string;
+  sentSms: { to: string; message: string; subscriptionId?: number }[];
+  callState: string;
+
+  biometricSensor: 'fingerprint' | 'face' | 'notSupported' | 'notEnrolled';
+  /** Null keeps the prompt open until `send('biometrics', …)`. */
+  biometricAnswer: BiometricAnswer | null;
+
+  /** The payment SDK starts when it is asked to. */
+  upiSdkStarts: boolean;
+
+  network: NetworkState;
+  launchUrl: string | null;
+  openedLinks: string[];
+  /** What went out to other apps, to one by its name or through the sheet. */
+  shared: (ShareContent & { target?: string })[];
+  clipboard: string;
+  calendarEvents: CalendarEvent[];
+
+  /** Android saves battery on the app while it is behind. */
+  batteryOptimised: boolean;
+  screenCaptureForbidden: boolean;
+  mirroringApps: MirroringApps['installedApps'];
+  /** The version that the store offers, or null. */
+  storeUpdate: string | null;
+  launchShortcut: string | null;
+  installedApps: unknown[];
+
+  /** The first one is chosen where nobody can be asked; none cancels the chooser. */
+  accounts: PhoneAccount[];
+
+  /** The notification channels of the app; its person can block each. */
+  channels: { id: string; blocked: boolean }[];
+  shownNotifications: AppNotification[];
+  scheduledNotifications: { notification: AppNotification; at: number }[];
+  badge: number;
+
+  /** Wins over what the company configures. */
+  remoteConfig: Record<string, RemoteValue>;
+  /** What analytics, crash reports and attribution were told, the latest last. */
+  reports: { service: string; name: string; params?: unknown }[];
+}
+
+/** What a phone answers on the main road: everything is there and nothing is in the way. */
+const ordinaryPhone = (): PhoneState => ({
+  release: undefined,
+  appVersion: undefined,
+  appState: 'active',
+  model: 'Pixel 8',
+  pushToken: 'push-token-1',
+  installationId: 'installation-1',
+  appSetId: 'app-set-1',
   permissions: {
     POST_NOTIFICATIONS: 'granted',
     SEND_SMS: 'ask',
@@ -44,51 +101,34 @@ const ordinaryPhone = () => ({
     MICROPHONE: 'ask',
     LOCATION: 'ask',
     CONTACTS: 'ask',
-  } as Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>,
-  permissionAnswer: 'granted' as PermissionAnswer,
-
-  sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }] as SimCard[],
-  /** What the person does with a message in the composer: "sent", "cancelled". */
+  },
+  permissionAnswer: 'granted',
+  sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }],
   composerAnswer: 'sent',
-  sentSms: [] as { to: string; message: string; subscriptionId?: number }[],
+  sentSms: [],
   callState: 'Call_Disconnected',
-
-  biometricSensor: 'fingerprint' as 'fingerprint' | 'face' | 'notSupported' | 'notEnrolled',
-  /** Null keeps the prompt open until `send('biometrics', …)`. */
-  biometricAnswer: 'recognised' as BiometricAnswer | null,
-
-  /** The payment SDK starts when it is asked to. */
+  biometricSensor: 'fingerprint',
+  biometricAnswer: 'recognised',
   upiSdkStarts: true,
-
   network: online,
-  launchUrl: null as string | null,
-  openedLinks: [] as string[],
-  /** What went out to other apps, to one by its name or through the sheet. */
-  shared: [] as (ShareContent & { target?: string })[],
+  launchUrl: null,
+  openedLinks: [],
+  shared: [],
   clipboard: '',
-  calendarEvents: [] as CalendarEvent[],
-
-  /** Android saves battery on the app while it is behind. */
+  calendarEvents: [],
   batteryOptimised: false,
   screenCaptureForbidden: false,
-  mirroringApps: [] as MirroringApps['installedApps'],
-  /** The version that the store offers, or null. */
-  storeUpdate: null as string | null,
-  launchShortcut: null as string | null,
-  installedApps: [] as unknown[],
-
-  /** The first one is chosen where nobody can be asked; none cancels the chooser. */
-  accounts: [{ email: 'asha.rao@example.com', uid: 'account-1' }] as PhoneAccount[],
-
-  /** The notification channels of the app; its person can block each. */
-  channels: [] as { id: string; blocked: boolean }[],
-  shownNotifications: [] as AppNotification[],
-  scheduledNotifications: [] as { notification: AppNotification; at: number }[],
+  mirroringApps: [],
+  storeUpdate: null,
+  launchShortcut: null,
+  installedApps: [],
+  accounts: [{ email: 'asha.rao@example.com', uid: 'account-1' }],
+  channels: [],
+  shownNotifications: [],
+  scheduledNotifications: [],
   badge: 0,
-
-  remoteConfig: {} as Record<string, RemoteValue>,
-  /** What analytics, crash reports and attribution were told, the latest last. */
-  reports: [] as { service: string; name: string; params?: unknown }[],
+  remoteConfig: {},
+  reports: [],
 });
 
 /** The simulated phone: set what it answers, read what the app did to it, raise its events. */

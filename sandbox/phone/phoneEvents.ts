@@ -4,7 +4,7 @@ import type { PushMessage } from '../../platform/push';
 export type Where = 'front' | 'background' | 'notRunning';
 
 /** What can happen to a phone, by the kind that `phone.send` takes. */
-export interface PhoneEvents {
+interface PhoneEvents {
   push: PushMessage & { where?: Where };
   link: { url: string };
   /** A tap on a notification or on one of its buttons (`action`): a shown one by its id, or any other record. */
@@ -27,7 +27,7 @@ export interface PhoneEvents {
 }
 
 export type BiometricAnswer = 'recognised' | 'notRecognised' | 'cancelled' | 'lockedOut';
-export type PhoneEvent = keyof PhoneEvents;
+type PhoneEvent = keyof PhoneEvents;
 type Listener<Kind extends PhoneEvent> = (payload: PhoneEvents[Kind]) => Promise<void> | void;
 
 const listeners: { [Kind in PhoneEvent]?: Set<Listener<Kind>> } = {};

@@ -1,4 +1,9 @@
-import type { PermissionAnswer, PermissionName, Permissions } from '../../platform/permissions';
+import type {
+  PermissionAnswer,
+  PermissionAnswers,
+  PermissionName,
+  Permissions,
+} from '../../platform/permissions';
 import { phone } from './phone';
 import { ask } from './questions';
 
@@ -41,7 +46,7 @@ export const simulatedPermissions: Permissions = {
     return answer;
   },
   async requestMany(names) {
-    const answers: Partial<Record<PermissionName, PermissionAnswer>> = {};
+    const answers: PermissionAnswers = {};
     const groups = new Map<Permission, PermissionAnswer>();
     for (const name of names) {
       const group = groupOf(name);

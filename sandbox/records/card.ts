@@ -32,6 +32,6 @@ export function listedCard({ number, cvv: _, ...rest }: Card, { masked }: { mask
     ...rest,
     cardNumber: masked ? number.replace(/\d(?=\d{4})/g, '*') : number,
     isFloaterCard: rest.cardLevelType === 'FLOATER',
-    pinSet: { allowed: true, reason: '' },
+    pinSet: rest.virtual ? { allowed: false, reason: 'VIRTUAL_CARD' } : { allowed: true, reason: '' },
   };
 }

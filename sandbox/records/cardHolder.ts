@@ -13,7 +13,7 @@ const spent = (days: number, id: number, merchant: string, amount: number, categ
     category,
   });
 
-/** What a customer with some history on the card has; each gets records of their own. */
+/** What a customer with some history on the card has. `index` is a number that nobody else has yet. */
 export const cardHolder = (index: number): Partial<Person> => ({
   mobile: `98765000${String(index).padStart(2, '0')}`,
   customerNo: `c-${99 + index}`,

@@ -7,7 +7,7 @@ import type { Transaction } from './transaction';
  * Where an account stands. It decides what the app opens after the sign-in; the family's numbers are the
  * card company's own.
  */
-export type AccountStatus =
+type AccountStatus =
   | 'NO_CARD_HOLDER'
   | 'DETAILS_MISSING'
   | 'OFFER'

@@ -1,4 +1,7 @@
+import Svg, { Path } from 'react-native-svg';
+import { THEME } from '../theme/THEME';
 import { type LogoSize, WordMark } from './WordMark';
+import { quorvelSymbol } from './wordMarks';
 
 const aspectRatios = { white: 1.75582392016408, black: 1.7558116675677 };
 const variantOf = (colour: unknown) => (colour === 'white' ? 'white' : 'black');
@@ -24,3 +27,10 @@ export function QuorvelLogo({ logoColor, brandLogoSize = { width: 50, height: 40
 /** Width divided by height. */
 export const getQuorvelLogoAR = ({ logoColor }: Pick<QuorvelLogoProps, 'logoColor'>): number =>
   aspectRatios[variantOf(logoColor)];
+
+/** The logo where its name could not be read. */
+export const QuorvelSymbol = ({ size }: { size: number }) => (
+  <Svg width={size} height={size} viewBox="146 2 130 130" aria-hidden>
+    <Path d={quorvelSymbol} fill={THEME.text_black} />
+  </Svg>
+);

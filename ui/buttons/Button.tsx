@@ -27,6 +27,7 @@ export interface ButtonProps {
   onPress?: () => void;
   /** "auto" is as wide as the content. */
   width?: DimensionValue;
+  minWidth?: number;
   fullWidth?: boolean;
   height?: number;
   color?: string;
@@ -59,6 +60,7 @@ export function Button({
   text,
   onPress,
   width = SCREEN_WIDTH * 0.6,
+  minWidth = 80,
   fullWidth = false,
   height = 48,
   color = THEME.bg_button,
@@ -105,7 +107,12 @@ export function Button({
       testID={testID}
       style={[
         styles.box,
-        { width: fullWidth && !isAuto ? SCREEN_WIDTH * 0.6 : width, height, backgroundColor: color },
+        {
+          width: fullWidth && !isAuto ? SCREEN_WIDTH * 0.6 : width,
+          minWidth,
+          height,
+          backgroundColor: color,
+        },
         { borderRadius, borderWidth, borderColor },
         !isAuto && styles.edge,
         !loading && (prepend || append) ? (isAuto ? styles.iconsAuto : styles.icons) : undefined,
@@ -148,7 +155,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'center',
-    minWidth: 80,
+    maxWidth: '100%',
   },
   edge: { paddingHorizontal: DIMENSIONS.SPACING.s },
   label: { flexShrink: 1, textAlign: 'center' },

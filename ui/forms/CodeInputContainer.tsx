@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { TextInput, type TextInputProps } from '../TextInput';
@@ -51,7 +50,6 @@ function CodeCard({
 }: Omit<CodeInputContainerProps, 'id'>) {
   const { left, isCounting, resends, restart } = useResendCountdown(timer);
   const isUsedUp = resends > 0;
-  const [isFocused, setIsFocused] = useState(false);
 
   return (
     <FormCard style={styles.card}>
@@ -77,9 +75,7 @@ function CodeCard({
           editable={!disabled}
           keyboardType="numeric"
           autoCorrect={false}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          style={[styles.field, isFocused && styles.focused]}
+          style={styles.field}
         />
       )}
       {(isCounting || isUsedUp) && (
@@ -119,6 +115,5 @@ const styles = StyleSheet.create({
     fontFamily: THEME.text_font_family_medium,
     fontSize: THEME.text_size_m,
   },
-  focused: { borderColor: THEME.bg_button },
   resend: { alignSelf: 'center' },
 });

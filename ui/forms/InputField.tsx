@@ -55,7 +55,6 @@ export function InputField({
   letterSpacing = 0,
   multiline = false,
 }: InputContainerProps & { multiline?: boolean }) {
-  const [isFocused, setIsFocused] = useState(false);
   const [textHeight, setTextHeight] = useState(0);
   const limit = showMaxLength && maxLength !== undefined ? `Maximum ${maxLength} characters` : '';
   const hasLine = isError || limit !== '';
@@ -76,8 +75,6 @@ export function InputField({
         aria-invalid={isError}
         value={value}
         onChangeText={(text) => setValue?.(text, type)}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
         placeholder={showLabel ? undefined : label}
         placeholderTextColor={THEME.text_gray}
         autoCapitalize={autoCapitalize || undefined}
@@ -96,10 +93,9 @@ export function InputField({
           styles.field,
           { textAlign: inputAlign, letterSpacing },
           showLabel ? styles.labelledField : styles.bareField,
-          isFocused && styles.focused,
-          isFocused && !showLabel && styles.bareFocused,
           multiline && [styles.multiline, { minHeight: Math.max(50, textHeight) }],
         ]}
+        focusedStyle={!showLabel && styles.bareFocused}
       />
       {exampleText ? (
         <VynText size="xxxs" color="inactive" textAlign="left" style={styles.example}>
@@ -135,7 +131,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Manrope-Medium',
     fontSize: THEME.text_size_xs,
   },
-  focused: { borderColor: THEME.bg_button },
   bareFocused: { backgroundColor: '#e5f4ff' },
   multiline: { height: undefined, paddingVertical: 10, textAlignVertical: 'top' },
   example: { marginTop: DIMENSIONS.SPACING.xs },

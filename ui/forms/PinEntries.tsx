@@ -1,24 +1,37 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../buttons/UnderlineButton';
+import { Icon } from '../icons/Icon';
 import type { TextInputHandle } from '../TextInput';
-import { DIMENSIONS } from '../theme/THEME';
+import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { CodeCells } from './CodeCells';
 
 export const PIN_LENGTH = 4;
 
-interface PinEntriesProps {
+interface TypedPin {
   pin: string;
   confirmation: string;
+}
+export const noPin: TypedPin = { pin: '', confirmation: '' };
+
+/** Typed twice alike. */
+export const isConfirmed = ({ pin, confirmation }: TypedPin) =>
+  pin.length === PIN_LENGTH && confirmation === pin;
+
+interface PinEntriesProps {
+  /** What the link that shows the digits calls them. */
+  name?: 'PIN' | 'Password';
+  typed: TypedPin;
   /** A new first entry comes with an empty second one: what confirmed the old says nothing about the new. */
-  onChange: (pin: string, confirmation: string) => void;
+  onChange: (typed: TypedPin) => void;
   /** The second entry is complete. */
   onFulfill?: (confirmation: string) => void;
 }
 
 /** Asks for a new PIN twice. */
-export function PinEntries({ pin, confirmation, onChange, onFulfill }: PinEntriesProps) {
+export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntriesProps) {
+  const { pin, confirmation } = typed;
   const [passwordHide, setPasswordHide] = useState(true);
   const second = useRef<TextInputHandle>(null);
   const isConfirmEditable = pin.length === PIN_LENGTH;
@@ -33,7 +46,7 @@ export function PinEntries({ pin, confirmation, onChange, onFulfill }: PinEntrie
         <View style={styles.labels}>
           <VynText fontStyle="medium">New PIN</VynText>
           <UnderlineButton
-            text={passwordHide ? 'Show PIN' : 'Hide PIN'}
+            text={`${passwordHide ? 'Show' : 'Hide'} ${name}`}
             color="primary"
             fontSize="xxs"
             onPress={() => setPasswordHide(!passwordHide)}
@@ -43,7 +56,7 @@ export function PinEntries({ pin, confirmation, onChange, onFulfill }: PinEntrie
           label="New PIN"
           value={pin}
           codeLength={PIN_LENGTH}
-          onChange={(code) => onChange(code, '')}
+          onChange={(code) => onChange({ pin: code, confirmation: '' })}
           isMasked={passwordHide}
           autoFocus
         />
@@ -57,7 +70,7 @@ export function PinEntries({ pin, confirmation, onChange, onFulfill }: PinEntrie
           label="Enter it once more"
           value={confirmation}
           codeLength={PIN_LENGTH}
-          onChange={(code) => onChange(pin, code)}
+          onChange={(code) => onChange({ pin, confirmation: code })}
           onFulfill={onFulfill}
           isMasked={passwordHide}
           disabled={!isConfirmEditable}
@@ -67,8 +80,19 @@ export function PinEntries({ pin, confirmation, onChange, onFulfill }: PinEntrie
   );
 }
 
+/** Stands under the button that sets a PIN. */
+export const PinPromise = () => (
+  <View style={styles.promise}>
+    <Icon name="lock" size={14} color={THEME.text_processing} />
+    <VynText size="xxs" color={THEME.text_processing}>
+      Nobody at Quorvel will ever ask you for it
+    </VynText>
+  </View>
+);
+
 const styles = StyleSheet.create({
   entry: { gap: DIMENSIONS.SPACING.s },
   labels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   later: { opacity: 0.45 },
+  promise: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

@@ -10,7 +10,6 @@ interface BottomDrawerProps {
   modalType?: 'drawer' | 'modal';
   isSwipeable?: boolean;
   label?: string;
-  onHidden?: () => void;
   children: ReactNode;
 }
 

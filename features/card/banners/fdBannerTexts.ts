@@ -6,7 +6,6 @@ export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',
   SBM_FD_BANNER: 'SBM_FD_BANNER',
 });
-export type FdBannerType = keyof typeof BannerType;
 
 const look = (textColor: string, backgroundColor: string) => ({ textColor, badgeColor: { backgroundColor } });
 

@@ -1,7 +1,8 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { fetchWithTimeout } from '../../../core/requests/fetchWithTimeout';
+import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 
 /** A new card in place of the old one. */
 export interface Reissuance {
@@ -15,8 +16,7 @@ export interface Reissuance {
 /** The service behind these takes no other headers. */
 function send(url: string, method: 'GET' | 'POST', body?: object): Promise<Response> {
   const headers = {
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
+    ...jsonHeaders,
     'authorization-info': authSession.sessionId ?? '',
     'product-code': GLOBAL_DATA.product ?? '',
     'tenant-id': String(GLOBAL_DATA.tenantId ?? ''),

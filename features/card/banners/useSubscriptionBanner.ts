@@ -1,29 +1,27 @@
 import { useCallback, useRef, useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { crashReports } from '../../../platform/crashReports';
-import { processData, type SubscriptionsData } from '../../subscriptions/mandates/processData';
+import type { SubscriptionsData } from '../../subscriptions/mandates/processData';
 import { SUBSCRIPTION_DASHBOARD_DATA } from '../../subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
+import { fetchSubscriptions } from '../manage/ManageListService';
 
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
 
 /** The customer's subscriptions; the failure is told apart, since the dashboard takes over what is kept. */
-async function fetchSubscriptions(): Promise<SubscriptionsData | { isError: true }> {
+async function loadSubscriptions(): Promise<SubscriptionsData | { isError: true }> {
   try {
-    const response = await apiFetchInstance(API_URLS.getSubscriptions, 'GET');
-    if (response.status !== 200) {
-      crashReports.record(`responseCode ${response.status} fetchData SubscriptionBanner`);
-      return { isError: true };
+    const { status, data } = await fetchSubscriptions();
+    if (data) {
+      const { firstTime, ...rest } = data;
+      return { ...rest, isSubFirstTime: firstTime };
     }
-    const { firstTime, ...data } = await processData(await response.json());
-    return { ...data, isSubFirstTime: firstTime };
+    crashReports.record(`responseCode ${status} fetchData SubscriptionBanner`);
   } catch (error) {
     crashReports.record(`Error in fetchData in SubscriptionBanner, ${error}`);
-    return { isError: true };
   }
+  return { isError: true };
 }
 
 /** Null while they are on their way. */
@@ -37,7 +35,7 @@ export function useSubscriptionBanner() {
     const run = newest.current;
     setData(null);
     logBannerPress('retry');
-    const answer = await fetchSubscriptions();
+    const answer = await loadSubscriptions();
     if (run !== newest.current) return;
     SUBSCRIPTION_DASHBOARD_DATA.data = answer;
     setData(answer);

@@ -1,7 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { findMissingArgsInNested } from '../../../core/helpers/findMissingArgs';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { checkForKey, findMissingArgsInNested } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 export interface CardNumberAnswer {

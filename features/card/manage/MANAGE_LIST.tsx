@@ -1,6 +1,6 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { getEmiEligibility, getFamilyEligibility, getTripsEligibility } from './eligibilities';
+import { getEmiEligibility, getFamilyEligibility, getTripsEligibility, mayHaveTokens } from './eligibilities';
 import { type ManageItem, ManageItemEnums } from './ManageItem';
 import { ManageListService } from './ManageListService';
 import { ManagePicture } from './ManagePicture';
@@ -82,7 +82,7 @@ export function MANAGE_LIST(
           screen: tokenScreens.tokenDashboard,
           params: { returnKey: navigation.currentRouteName },
         }),
-      checkEligibility: () => ({ isEnabled: true }),
+      checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },
     {
       id: ManageItemEnums.CONTROLS,

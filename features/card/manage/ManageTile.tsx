@@ -3,19 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
-import { type FontSize, type FontStyle, VynText } from '../../../ui/VynText';
-
-interface CardTitleProps {
-  title: string;
-  size?: FontSize;
-  fontStyle?: FontStyle;
-}
-
-export const CardTitle = ({ title, size = 'xs', fontStyle = 'bold' }: CardTitleProps) => (
-  <VynText size={size} fontStyle={fontStyle} textAlign="left" numberOfLines={1} style={styles.title}>
-    {title}
-  </VynText>
-);
+import { VynText } from '../../../ui/VynText';
 
 interface ManageTileProps {
   title: string;
@@ -30,7 +18,9 @@ interface ManageTileProps {
 export const ManageTile = ({ title, icon, isLocked = false, onPress, children }: ManageTileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     <View style={styles.head}>
-      <CardTitle title={title} />
+      <VynText fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.title}>
+        {title}
+      </VynText>
       <Icon name={isLocked ? 'lock' : 'chevron-right'} size={16} color={THEME.text_gray} />
     </View>
     <View style={styles.body}>

@@ -5,8 +5,8 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { BannerButton } from '../banners/BannerButton';
 import { BannerTexts } from '../banners/BannerTexts';
 import { FeatureBanner } from '../banners/FeatureBanner';
-import { CardDetailsList } from '../details/CardDetailsList';
 import { TokensPicture } from './bannerPictures';
+import { mayHaveTokens } from './eligibilities';
 import { tokenScreens } from './tokenScreens';
 
 const pageName = 'Page_MyQuorvel';
@@ -15,9 +15,9 @@ interface TokenBannerProps {
   navigation: Pick<AppNavigator, 'navigate' | 'currentRouteName'>;
 }
 
-/** The way to the card's tokens at merchants. A RuPay card alone can have none. */
+/** The way to the card's tokens at merchants. */
 export function TokenBanner({ navigation }: TokenBannerProps) {
-  const [isVisible] = useState(() => new CardDetailsList().getAllCardsNetworkList().join() !== 'RUPAY');
+  const [isVisible] = useState(mayHaveTokens);
   useFocusEffect(() => EventLogger.pageEvent({ pageName, TokenBannerVisible: isVisible }));
   if (!isVisible) return null;
 

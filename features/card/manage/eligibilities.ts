@@ -2,6 +2,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { CardDetailsList } from '../details/CardDetailsList';
 import type { Eligibility } from './ManageItem';
 
 /** A test that fails counts as "no" and is logged. */
@@ -24,3 +25,6 @@ export const getFamilyEligibility = checked('My Family', 'checkEligibility', () 
   const isHidden = String(FAMILY_DATA.familyScreenToBeShown) === 'false';
   return !isAddOnMember && !isHidden;
 });
+
+/** A RuPay card alone can have no tokens at merchants. */
+export const mayHaveTokens = (): boolean => new CardDetailsList().getAllCardsNetworkList().join() !== 'RUPAY';

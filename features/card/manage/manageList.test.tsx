@@ -3,13 +3,14 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../details/CardDetailsList';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { MANAGE_LIST } from './MANAGE_LIST';
 import type { ManageItemId, ManageStatus } from './ManageItem';
 import { ManageList } from './ManageList';
+import { fetchEmiSummary, ManageListService } from './ManageListService';
 import { TokenBanner } from './TokenBanner';
 
 beforeEach(() => signInAs('asha'));
@@ -43,6 +44,13 @@ test('only features that the customer has are listed', () => {
   expect(listed()).toEqual(expect.arrayContaining(['EMI', 'TRIPS', 'FAMILY', 'TOKENS', 'CONTROLS']));
   GLOBAL_DATA.relationshipLevel = 1;
   expect(listed()).not.toContain('FAMILY');
+});
+
+test('what a tile and its section ask for at once is one request, and the next one is new', async () => {
+  await Promise.all([fetchEmiSummary(), ManageListService.getEmis()]);
+  expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
+  await fetchEmiSummary();
+  expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 
 test('a tile opens its feature, or says why it can’t', async () => {

@@ -51,7 +51,7 @@ export default function CreditScoreImpact() {
           <VynText size="t36" fontStyle="bold" color={palette.red}>
             {overDueDays}
           </VynText>
-          <VynText color={palette.red}>days overdue</VynText>
+          <VynText color={palette.red}>{overDueDays === 1 ? 'day overdue' : 'days overdue'}</VynText>
         </View>
         {consequences.map((text) => (
           <View key={text} style={styles.row}>

@@ -48,7 +48,7 @@ export default function RupayInfo() {
       <ScrollView contentContainerStyle={styles.page}>
         <RupayCardStage steps={isActive ? [] : steps} />
         <View style={styles.content}>
-          <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
             {isActive ? 'Your RuPay card is active' : 'Your credit card, now on UPI'}
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.text}>
@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingTop: DIMENSIONS.SPACING.l,
   },
-  title: { lineHeight: 32 },
   text: { marginTop: -DIMENSIONS.SPACING.sm, lineHeight: 21 },
   action: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.r, ...SHADOW.level_2 },
 });

@@ -46,6 +46,7 @@ class UpiFlow {
       if (this.isLocked()) return;
       if (processType === processTypes.RUPAY_SETUP || processType === processTypes.RUPAY_UPI_SETUP)
         await this.offerRupayCard();
+      else if (processType === processTypes.REACTIVATE_UPI) await this.startReactivation();
       else if (onPhone.includes(processType)) await this.askPhone(processType);
       else {
         const message = `Unknown processType -> ${processType} found in checkEligibility!`;
@@ -85,6 +86,12 @@ class UpiFlow {
       this.navigation.navigate('RupayActivation', { processType: this.processType });
     } else if (this.processType === processTypes.RUPAY_SETUP) this.show(MODAL_STATE.NOT_ELIGIBLE);
     else await this.askPhone(processTypes.SETUP);
+  }
+
+  /** The customer's UPI is on another phone: it ends there and is set up on this one. */
+  private async startReactivation(): Promise<void> {
+    await QuorvelUPI.updateUpiStatus({ status: QuorvelUPI.status.INACTIVE });
+    if (this.isCurrent()) await this.askPhone(processTypes.SETUP);
   }
 
   private async hasPermissions(): Promise<boolean> {

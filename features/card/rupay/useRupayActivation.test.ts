@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
@@ -84,6 +85,12 @@ test('a linked phone opens UPI with its accounts, of which the backend is told',
   ]);
 });
 
+test('UPI that is active on another phone ends there and is set up on this one', async () => {
+  await start('REACTIVATE_UPI');
+  expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
+  expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]]);
+});
+
 test.each(['denied', 'blocked'] as const)(
   'a permission that is %s is asked for again by a retry',
   async (answer) => {
@@ -100,8 +107,7 @@ test.each(['denied', 'blocked'] as const)(
     });
     store().retry();
     stop();
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]);
+    await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
     expect(store().statusModalState).toBe('HIDDEN');
   },
 );

@@ -1,11 +1,6 @@
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
-import {
-  createMethods,
-  multiStateChange,
-  type StoreAccess,
-  stateChangeOf,
-} from '../../../core/stores/storeHelpers';
+import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpers';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import type { SessionTokenState } from '../../upi/sdk/sdkMessages';
@@ -13,11 +8,6 @@ import { checkEligibility } from './checkEligibility';
 import { RupayActivation } from './RupayActivation';
 import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';
 import { startActivation } from './startActivation';
-
-interface Control {
-  enabled: boolean;
-  [detail: string]: unknown;
-}
 
 const initialState = {
   isActivating: false,
@@ -32,7 +22,6 @@ const initialState = {
   /** The way into UPI that runs. What another one finds out no longer counts. */
   currentFlow: null as object | null,
   errorMessage: defaultErrorMessage,
-  controls: {} as Record<string, Control>,
   /** A UPI flow goes on once the card is active. */
   isAwaited: false,
 };
@@ -50,14 +39,6 @@ const toggleModalState =
   (state: string): void => {
     if (Object.hasOwn(MODAL_STATE, state)) set(() => ({ modalState: state as ModalState }));
   };
-
-const onSelect =
-  ({ set }: StoreAccess<RupayActivationState>) =>
-  (key: string): void =>
-    set(({ controls }) => {
-      const control = controls[key];
-      return control ? { controls: { ...controls, [key]: { ...control, enabled: !control.enabled } } } : {};
-    });
 
 let stopListening: Unsubscribe = () => {};
 onSessionEnd(() => stopListening());
@@ -105,10 +86,7 @@ export const useRupayActivation = createStore<RupayActivationState & Methods>((s
 
 function methodsOf(store: StoreAccess<RupayActivationState>) {
   return createMethods(store, {
-    stateChangeOf: stateChangeOf<RupayActivationState>,
-    multiChange: multiStateChange<RupayActivationState>,
     toggleModalState,
-    onSelect,
     checkEligibility,
     startActivation,
     continueAfterActivation,

@@ -13,7 +13,6 @@ import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CardControlsState } from '../../controls/CardControlsState';
 import { LiteBanner } from '../banners/LiteBanner';
 import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
 import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
@@ -53,7 +52,6 @@ export default function PrimaryControls() {
 
   useEffect(() => {
     const { getLastBillStatusCo, getFdDetails } = useCardTab.getState();
-    CardControlsState.lock[0] = GLOBAL_DATA.cardStatus[0] === 'SUSPENDED';
     getLastBillStatusCo();
     if (hasDeposits) getFdDetails();
   }, [hasDeposits]);
@@ -65,14 +63,8 @@ export default function PrimaryControls() {
     analytics.event('Page_MyQuorvel');
     if (isPrimary && GLOBAL_DATA.latestCreditOfferData === null) tab.getIncreaseLimitDataApiCall();
     // Other screens ask so for what they have changed.
-    if (GLOBAL_DATA.callBillingApiInMyQuorvel[0]) {
-      GLOBAL_DATA.callBillingApiInMyQuorvel[0] = false;
-      tab.getLastBillStatusCo();
-    }
-    if (GLOBAL_DATA.callEmiApiInMyQuorvel[0] && isPrimary) {
-      GLOBAL_DATA.callEmiApiInMyQuorvel[0] = false;
-      tab.getEmiSummary();
-    }
+    if (GLOBAL_DATA.callBillingApiInMyQuorvel[0]) tab.getLastBillStatusCo();
+    if (GLOBAL_DATA.callEmiApiInMyQuorvel[0] && isPrimary) tab.getEmiSummary();
   });
 
   const onRefresh = () => {

@@ -8,8 +8,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
-import { type FdAccount, FdDetailsState } from '../../fd/FdDetailsState';
-import { type EmiSummary, fetchEmiSummary } from '../manage/ManageListService';
+import { FdDetailsState } from '../../fd/FdDetailsState';
+import { type EmiSummary, fetchDeposits, fetchEmiSummary } from '../manage/ManageListService';
 
 export interface LastBill {
   billedSummary?: {
@@ -67,6 +67,7 @@ export const useCardTab = createStore<CardTab>((set) => {
     expireSession: () => set({ showSessionExpiredModal: true }),
 
     async getLastBillStatusCo() {
+      GLOBAL_DATA.callBillingApiInMyQuorvel[0] = false;
       set({ showStatementPlaceHolder: true });
       try {
         const request = new APIService<LastBill>(API_URLS.customerBillLastStatus, { queryParams: { co: 1 } });
@@ -83,6 +84,7 @@ export const useCardTab = createStore<CardTab>((set) => {
     },
 
     async getEmiSummary() {
+      GLOBAL_DATA.callEmiApiInMyQuorvel[0] = false;
       set({ showEmiPlaceHolder: true });
       try {
         set({ emi: await fetchEmiSummary() });
@@ -95,9 +97,7 @@ export const useCardTab = createStore<CardTab>((set) => {
 
     async getFdDetails() {
       try {
-        FdDetailsState.data = await new APIService(API_URLS.fdDetails, {
-          validator: (answer) => checkForKey<FdAccount[]>('accountInquiry', answer, true) ?? [],
-        }).sendRequest();
+        FdDetailsState.data = (await fetchDeposits()) ?? [];
         set({ isFdDetailsLoading: false, hasFdFailed: false });
       } catch (error) {
         noteExpiry(error);

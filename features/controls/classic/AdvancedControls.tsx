@@ -20,6 +20,8 @@ import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
 import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
 import { Reading } from '../myControls/Reading';
+import { useLast } from '../myControls/useLast';
+import { limitTexts } from '../questionTexts';
 import { useCardControls } from '../useCardControls';
 import { getVelocities } from './perTransactionLimit';
 import { limitOf, useAdvancedControls } from './useAdvancedControls';
@@ -43,12 +45,17 @@ export default function AdvancedControls() {
   const { domain } = tabs[tab];
   const { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit } = useAdvancedControls(domain);
   const card = new CardDetailsList().getPrimaryCardDetails();
-  const flags = useObserved(() => CardControlsState[domain].response[0]);
+  const flags = useQuickControls(({ network, controls }) =>
+    network === card?.network ? controls?.[domain] : undefined,
+  );
+  const areFlagsMissing = useQuickControls((state) => state.hasFailed);
   const limits = useObserved(() => CardControlsState.transactionLimits);
   const overLimit = useCardControls((state) => state.accountControls.overLimit);
 
+  const shown = useLast(edited);
+  const texts = shown && limitTexts(domain, shown.channel.payment);
+
   const load = () => {
-    const card = new CardDetailsList().getPrimaryCardDetails();
     useCardControls.getState().getOverLimit();
     if (card) useQuickControls.getState().getNewAllControls(card);
     getVelocities().then((isRead) => setHasFailed(!isRead));
@@ -62,7 +69,7 @@ export default function AdvancedControls() {
         <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
         <Reading
           what="your limits"
-          hasFailed={hasFailed}
+          hasFailed={hasFailed || areFlagsMissing}
           onRetry={load}
           placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
         >
@@ -97,11 +104,11 @@ export default function AdvancedControls() {
       <AmountSheet
         isModalVisible={edited !== null}
         closeModal={() => !isBusy && setEdited(null)}
-        modalHeader={`Set the ${domain} limit for ${edited?.channel.use ?? ''}`}
-        modalSubHeader={edited ? `It counts for each ${domain} ${edited.channel.payment}.` : ''}
-        modalAmount={edited?.amount}
+        modalHeader={texts?.title}
+        modalSubHeader={texts?.note}
+        modalAmount={shown?.amount}
         changeAmount={(typed) => edited && setEdited({ ...edited, amount: wholeRupees(typed) })}
-        error={errorOf(edited?.amount ?? '')}
+        error={errorOf(shown?.amount ?? '')}
         isLoading={isBusy}
         onSavePress={updateLimit}
       />

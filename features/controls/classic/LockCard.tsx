@@ -102,7 +102,12 @@ export default function LockCard() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
   reasons: { gap: DIMENSIONS.SPACING.s },
   reason: {
     flexDirection: 'row',

@@ -5,10 +5,10 @@ import { getMoney } from '../../../ui/getMoney';
 import { AmountSheet } from '../AmountSheet';
 import { CardControlsState } from '../CardControlsState';
 import { wholeRupees } from '../limits';
-import { LimitIcon } from '../myControls/LimitSection';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
-import { ToggleControlBar } from '../myControls/ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
+import { useLast } from '../myControls/useLast';
 import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
 
 function errorOf(amount: string): string {
@@ -24,6 +24,7 @@ export function PerTransactionLimit() {
   const [state, setState] = useState<'LOADING' | 'SHOWN' | 'HIDDEN'>('LOADING');
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
+  const shown = useLast(amount) ?? '';
   const [isSaving, setIsSaving] = useState(false);
 
   useEffect(() => {
@@ -49,7 +50,7 @@ export function PerTransactionLimit() {
     <>
       <ToggleControlBar
         header="Per Txn Limit"
-        icon={<LimitIcon id="Rupee" />}
+        icon={<ControlBarIcon id="Rupee" />}
         centerComp={getMoney(whole)}
         leftComp={
           <EditIcon label="Change the per transaction limit" onPress={() => setAmount(String(whole))} />
@@ -60,9 +61,9 @@ export function PerTransactionLimit() {
         closeModal={() => !isSaving && setAmount(null)}
         modalHeader="Set Per Transaction Limit"
         modalSubHeader="It counts for all payments, at home and abroad."
-        modalAmount={amount ?? ''}
+        modalAmount={shown}
         changeAmount={(typed) => setAmount(wholeRupees(typed))}
-        error={errorOf(amount ?? '')}
+        error={errorOf(shown)}
         isLoading={isSaving}
         onSavePress={save}
       />

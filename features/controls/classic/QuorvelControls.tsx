@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useObserved } from '../../../core/records/observable';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
@@ -13,11 +12,10 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { ControlsModal } from '../../card/tab/controls/ControlsModal';
 import { QuickControls } from '../../card/tab/controls/QuickControls';
 import { QuorvelStatusControl } from '../../card/tab/controls/QuorvelStatusControl';
+import { ResetContainer } from '../../card/tab/controls/ResetContainer';
 import { useQuickControls } from '../../card/tab/controls/useQuickControls';
-import { CardControlsState } from '../CardControlsState';
-import { LimitIcon } from '../myControls/LimitSection';
 import { ArrowIcon } from '../myControls/rowEnds';
-import { ToggleControlBar } from '../myControls/ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { useCardControls } from '../useCardControls';
 import { PerTransactionLimit } from './PerTransactionLimit';
@@ -26,16 +24,15 @@ import { setCardLock } from './setCardLock';
 /** The lock of the primary card. Locking has a page of its own. */
 function CardLock() {
   const navigation = useNavigation();
-  const statuses = useCardControls((state) => state.cardControls);
-  const isLockedByParent = useObserved(
-    () =>
-      CardControlsState.domestic.debitLockedByParent[0] &&
-      CardControlsState.international.debitLockedByParent[0],
+  const isLockedByParent = useQuickControls(
+    ({ controls }) =>
+      controls?.domestic.debitLockedByParent === true && controls.international.debitLockedByParent,
   );
   const [isAsked, setIsAsked] = useState(false);
   const [isUnlocking, setIsUnlocking] = useState(false);
-  const network = new CardDetailsList().getPrimaryCardDetails()?.network;
-  const isLocked = network !== undefined && statuses[network]?.status === 'SUSPENDED';
+  // Draws anew with each change of a lock.
+  useCardControls((state) => state.cardControls);
+  const isLocked = new CardDetailsList().getPrimaryCardDetails()?.cardStatus === 'SUSPENDED';
 
   const unlock = async () => {
     setIsUnlocking(true);
@@ -81,10 +78,11 @@ export default function QuorvelControls() {
         <CardLock />
         {card && <QuickControls card={card} onSessionExpired={showSessionExpired} />}
         <PerTransactionLimit />
+        {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />
         <ToggleControlBar
           header="Advanced Controls"
-          icon={<LimitIcon id="OverLimit" />}
+          icon={<ControlBarIcon id="OverLimit" />}
           centerComp="Limits by channel, overlimit spends"
           leftComp={
             <ArrowIcon

@@ -88,7 +88,7 @@ test('the limit of a channel starts at the limit of every payment where it is ab
   limitsOf(asha).amountLimit = 25_000;
   openPage(AdvancedControls);
   await press('Change the domestic limit of online payments');
-  const field = screen.getByLabelText('Set the domestic limit for online payments');
+  const field = screen.getByLabelText('Set online payment limit for domestic usage');
   expect(field.props.value).toBe('25000');
   fireEvent.changeText(field, '1,240.50');
   await press('Save');
@@ -109,4 +109,12 @@ test('a parent’s lock of cash machines shows for stores too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   openPage(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your card');
+});
+
+test('limits without the card’s controls say so instead of loading for ever', async () => {
+  answerNext({ key: 'cardAuthControlsList', status: 500 });
+  openPage(AdvancedControls);
+  await screen.findByText("We couldn't read your limits.");
+  await press('Retry');
+  await screen.findByText('₹ 40,000');
 });

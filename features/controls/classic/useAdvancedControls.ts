@@ -69,7 +69,6 @@ export function useAdvancedControls(domain: Domain) {
         body: { controls: { generic: { allowOverLimit } } },
         timeout: 8000,
       }).sendRequest();
-      CardControlsState.generic.allowOverLimit[0] = allowOverLimit;
       cardChanges.emitEvent('overLimit', allowOverLimit);
     } catch (error) {
       tellFailure(error, { 400: wrong }, 'Service Unavailable');

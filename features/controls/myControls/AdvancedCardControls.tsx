@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { InfoNoteContainer } from '../../../ui/InfoNoteContainer';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
@@ -17,14 +18,13 @@ import { Reading } from './Reading';
 import { TokenLimitRows } from './TokenLimitRows';
 
 const tabs = [
-  { title: 'Card Payments', Limits: ChannelLimits },
-  { title: 'Token Payments', Limits: TokenLimitRows },
+  { title: 'Card Payments', Rows: ChannelLimits },
+  { title: 'Token Payments', Rows: TokenLimitRows },
 ];
 const domains: readonly Domain[] = ['domestic', 'international'];
 
-/** How much one payment may be by channel, and whether a little over the credit limit is approved. */
-export default function AdvancedCardControls() {
-  const navigation = useNavigation();
+/** The limits by channel, or by kind of token. */
+function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
   const networks = new CardDetailsList().getAllCardsNetworkList();
@@ -34,9 +34,7 @@ export default function AdvancedCardControls() {
   const hasFailed = useCardControls(({ failed }) => failed.limits || networks.some((name) => failed[name]));
 
   useEffect(() => {
-    EventLogger.pageEvent({ pageName: 'AdvancedCardControls' });
-    const { getAllCardStatus, getVelocities, accountControls } = useCardControls.getState();
-    getAllCardStatus();
+    const { getVelocities, accountControls } = useCardControls.getState();
     if (!accountControls.limits) getVelocities();
   }, []);
   useEffect(() => {
@@ -48,7 +46,7 @@ export default function AdvancedCardControls() {
     getTransactionLevelControlsForLimits();
   };
 
-  const { Limits } = tabs[tab];
+  const { Rows } = tabs[tab];
   const placeholder = (
     <>
       <HeaderLoader />
@@ -59,7 +57,7 @@ export default function AdvancedCardControls() {
   );
 
   return (
-    <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
+    <>
       <RBIGuideLinesModal isVisible={isExplained} closeModal={() => setIsExplained(false)} />
       <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
       {tab === 1 && (
@@ -77,9 +75,27 @@ export default function AdvancedCardControls() {
           isKnown &&
           domains.map((domain) => {
             const own = limits[`${domain}TransactionLimits`];
-            return own && <Limits key={domain} domain={domain} limits={own} />;
+            return own && <Rows key={domain} domain={domain} limits={own} />;
           })}
       </Reading>
+    </>
+  );
+}
+
+/** How much one payment may be by channel, and whether a little over the credit limit is approved. */
+export default function AdvancedCardControls() {
+  const navigation = useNavigation();
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'AdvancedCardControls' });
+    useCardControls.getState().getAllCardStatus();
+  }, []);
+
+  return (
+    <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
+      {/* The limits are the primary card holder's. */}
+      {!isMember && <Limits />}
       <ControlsSection title="Other">
         <OverLimitBar />
       </ControlsSection>

@@ -1,14 +1,11 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { CardDetails } from '../../card/details/CardDetails';
-import { LimitIcon } from './LimitSection';
 import { LockGlyph, ToggleButton } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** Why the PIN can't be set now, by the backend's code. */
 const PINSET_REASONS_TEXTS: Readonly<Record<string, string | undefined>> = {
   VIRTUAL_CARD: 'A virtual card has no PIN',
-  CARD_INACTIVE: 'Activate your physical card first',
-  CARD_LOCKED: 'Unlock your card first',
 };
 
 export function CardPinBar({ card }: { card: CardDetails }) {
@@ -17,7 +14,7 @@ export function CardPinBar({ card }: { card: CardDetails }) {
   return (
     <ToggleControlBar
       header="Reset Card Pin"
-      icon={<LimitIcon id="Verified" />}
+      icon={<ControlBarIcon id="Verified" />}
       centerComp={PINSET_REASONS_TEXTS[reason] ?? 'Set pin for physical card'}
       leftComp={
         allowed ? (

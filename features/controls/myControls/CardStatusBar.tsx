@@ -1,9 +1,8 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { useCardControls } from '../useCardControls';
-import { LimitIcon } from './LimitSection';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 import { useCardLock } from './useCardLock';
 
 /** Locks and unlocks one card. */
@@ -17,7 +16,7 @@ export function CardStatusBar({ card }: { card: CardDetails }) {
   return (
     <ToggleControlBar
       header="Quorvel Status"
-      icon={<LimitIcon id="QuorvelStatus" />}
+      icon={<ControlBarIcon id="QuorvelStatus" />}
       centerComp={
         isLocked ? `Activate to start using Quorvel${credits}` : 'Lost/Stolen Card? Lock card temporarily'
       }

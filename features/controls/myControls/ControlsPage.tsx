@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { CommonHeader } from '../../../ui/CommonHeader';
@@ -11,7 +11,7 @@ import { ControlSheets } from './ControlSheets';
 interface ControlsPageProps {
   title: string;
   onBack: () => void;
-  /** Stays above what scrolls. */
+  /** Stays under the title while the rest scrolls. */
   top?: ReactNode;
   children: ReactNode;
 }
@@ -28,14 +28,23 @@ export function ControlsPage({ title, onBack, top, children }: ControlsPageProps
       <ControlSheets />
       <CallWarning />
       <CommonHeader text={title} onBackPress={leave} paddingTopPercentage={4} />
-      {top}
+      {top && <View style={styles.top}>{top}</View>}
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      <BrandAndBankFooter />
+      <View style={styles.footer}>
+        <BrandAndBankFooter />
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
+  top: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
+  footer: {
+    paddingVertical: DIMENSIONS.SPACING.s,
+    borderTopWidth: 1,
+    borderTopColor: THEME.divider_grey,
+    backgroundColor: THEME.bg_white,
+  },
   content: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.l,

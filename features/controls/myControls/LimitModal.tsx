@@ -1,6 +1,8 @@
 import { AmountSheet } from '../AmountSheet';
+import { limitTexts } from '../questionTexts';
 import type { EditableLimit } from '../store/CardControlsStore';
 import { useCardControls } from '../useCardControls';
+import { ControlBarIcon } from './ToggleControlBar';
 import { useLast } from './useLast';
 
 /** What the sheet says about the limit that it sets. */
@@ -10,11 +12,7 @@ function textsOf(limit: EditableLimit): { title: string; note: string } {
       title: 'Set Per Transaction Limit',
       note: 'Per transaction limit will apply to all types of transactions, you can update it anytime you want.',
     };
-  const { payment, use } = limit.channel;
-  return {
-    title: `Set the ${limit.domain} limit for ${use}`,
-    note: `This limit will be applicable for each ${limit.domain} ${payment}.\nYou can update it any time you want.`,
-  };
+  return limitTexts(limit.domain, limit.channel.payment);
 }
 
 /** Changes a limit: of every payment, or of one channel. */
@@ -27,6 +25,7 @@ export function LimitModal({ isOnTop }: { isOnTop: boolean }) {
     <AmountSheet
       isModalVisible={isOnTop && sheet !== null}
       closeModal={closeLimit}
+      icon={shown?.limit.channel && <ControlBarIcon id={shown.limit.channel.id} />}
       modalHeader={texts?.title}
       modalSubHeader={texts?.note}
       modalAmount={shown?.amount}

@@ -3,7 +3,7 @@ import { MoneyComp } from '../../../ui/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import { ControlIcon } from '../../card/tab/controls/ControlIcon';
 import type { Channel } from '../channels';
-import { type CardInDomain, obstacleOf } from '../limitRows';
+import { type CardInDomain, obstacleOf } from '../controlState';
 import type { Domain } from '../limits';
 import { capital } from '../questionTexts';
 import { EditIcon } from './rowEnds';

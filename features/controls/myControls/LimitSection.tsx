@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { MoneyComp } from '../../../ui/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCardControls } from '../useCardControls';
@@ -8,13 +6,7 @@ import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
 import { Reading } from './Reading';
 import { ArrowIcon, EditIcon } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
-
-export const LimitIcon = ({ id }: { id: string }) => (
-  <View style={styles.icon}>
-    <ControlIconSvg id={id} color={THEME.waitlist_blue} size={20} />
-  </View>
-);
+import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** The limit of every payment, and the way to all others. */
 export function LimitSection() {
@@ -37,7 +29,7 @@ export function LimitSection() {
           {limits.amountLimit !== undefined && (
             <ToggleControlBar
               header="Per Transaction Limit"
-              icon={<LimitIcon id="Rupee" />}
+              icon={<ControlBarIcon id="Rupee" />}
               centerComp={
                 <MoneyComp
                   amount={limits.amountLimit}
@@ -51,7 +43,7 @@ export function LimitSection() {
           )}
           <ToggleControlBar
             header="Advanced Limit Controls"
-            icon={<LimitIcon id="OverLimit" />}
+            icon={<ControlBarIcon id="OverLimit" />}
             leftComp={
               <ArrowIcon
                 label="Open the advanced limit controls"
@@ -64,14 +56,3 @@ export function LimitSection() {
     </Reading>
   );
 }
-
-const styles = StyleSheet.create({
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_blue_tint,
-  },
-});

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { getTextProps } from '../controlState';
 import { useCardControls } from '../useCardControls';
-import { LimitIcon } from './LimitSection';
 import { CardToggleLoader } from './loaders';
 import { Reading } from './Reading';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** Whether purchases a little over the credit limit are approved. */
 export function OverLimitBar() {
@@ -28,7 +27,7 @@ export function OverLimitBar() {
       {overLimit && (
         <ToggleControlBar
           header="Overlimit Spends"
-          icon={<LimitIcon id="OverLimit" />}
+          icon={<ControlBarIcon id="OverLimit" />}
           centerComp={
             overLimit.overLimitLocked
               ? 'Currently, we are not allowing overlimit spends'

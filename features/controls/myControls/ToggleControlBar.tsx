@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -32,7 +33,22 @@ export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleC
   </View>
 );
 
+/** The icon of a row, by its name in the set of control icons. */
+export const ControlBarIcon = ({ id }: { id: string }) => (
+  <View style={styles.circle}>
+    <ControlIconSvg id={id} color={THEME.waitlist_blue} size={20} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,11 +1,10 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { tokenPayments } from '../channels';
 import type { ChannelLimits, Domain } from '../limits';
-import { capital } from '../questionTexts';
+import { capital, limitTexts } from '../questionTexts';
 import { ControlsSection } from './ControlsSection';
-import { LimitIcon } from './LimitSection';
 import { ArrowIcon } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 interface TokenLimitRowsProps {
   domain: Domain;
@@ -18,14 +17,15 @@ export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
 
   const open = ({ limit, title, payment }: (typeof tokenPayments)[number]) => {
     const id = `${domain}TransactionLimits.${limit}`;
+    const texts = limitTexts(domain, payment);
     navigation.navigate('TokenLimits', {
       limitType: domain,
       modalUi: {
         id,
         updateKey: `transactionLimits.${id}`,
         title,
-        subTitle: `set ${title.toLowerCase()} limit for ${domain} usage`,
-        note: `This limit will be applicable for each ${domain} ${payment}.\nYou can update it any time you want.`,
+        subTitle: texts.title,
+        note: texts.note,
       },
     });
   };
@@ -38,7 +38,7 @@ export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
           <ToggleControlBar
             key={row.id}
             header={row.title}
-            icon={<LimitIcon id={row.id} />}
+            icon={<ControlBarIcon id={row.id} />}
             centerComp={row.text}
             leftComp={
               <ArrowIcon label={`Open the ${domain} limit of ${row.title}`} onPress={() => open(row)} />

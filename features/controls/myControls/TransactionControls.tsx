@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { CardDetails } from '../../card/details/CardDetails';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { CardsToggle } from '../../card/tab/details/CardsToggle';
@@ -59,10 +59,5 @@ export default function TransactionControls() {
 }
 
 const styles = StyleSheet.create({
-  toggle: {
-    alignSelf: 'center',
-    marginTop: DIMENSIONS.SPACING.r,
-    borderRadius: 20,
-    backgroundColor: THEME.tabs_top_primary,
-  },
+  toggle: { borderRadius: 20, backgroundColor: THEME.tabs_top_primary },
 });

@@ -86,13 +86,10 @@ export default function CardControlsOnboarding() {
             onProceedPress={store.startActivation}
           />
           <ScrollView contentContainerStyle={styles.content}>
-            {cardList.map(({ id, title, note }) =>
-              id === RUPAY ? (
-                <RupayCard key={id} />
-              ) : (
-                <TransactionCard key={id} id={id} title={title} note={note} />
-              ),
-            )}
+            {cardList.map(({ id, title, note }) => {
+              const Card = id === RUPAY ? RupayCard : TransactionCard;
+              return <Card key={id} id={id} title={title} note={note} />;
+            })}
             <VynButton
               text="Proceed"
               type={selectedIds.length > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

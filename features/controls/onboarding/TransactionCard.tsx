@@ -11,12 +11,14 @@ interface TransactionCardProps {
   id: string;
   title: string;
   note: string;
+  /** The note tells what happens without it. */
+  isWarning?: boolean;
   /** Above the title. */
   children?: ReactNode;
 }
 
 /** Something that can be switched on; a press anywhere ticks it. */
-export function TransactionCard({ id, title, note, children }: TransactionCardProps) {
+export function TransactionCard({ id, title, note, isWarning = true, children }: TransactionCardProps) {
   const isSelected = useCardControlsOnboarding((state) => state.selectedIds.includes(id));
   const selectControl = useCardControlsOnboarding((state) => state.selectControl);
   return (
@@ -34,14 +36,12 @@ export function TransactionCard({ id, title, note, children }: TransactionCardPr
         </VynText>
         <CheckBox isChecked={isSelected} checkType={CHECK_TYPES.CHECK} hasBorder />
       </View>
-      {note !== '' && (
-        <View style={styles.row}>
-          <Icon name="error-outline" size={20} color={THEME.text_warn} />
-          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-            {note}
-          </VynText>
-        </View>
-      )}
+      <View style={styles.row}>
+        {isWarning && <Icon name="error-outline" size={20} color={THEME.text_warn} />}
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
+          {note}
+        </VynText>
+      </View>
     </Touchable>
   );
 }

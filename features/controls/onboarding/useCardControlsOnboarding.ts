@@ -9,7 +9,11 @@ export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCC
 /** The RuPay card on UPI stands in the list beside the bank's controls. */
 export const RUPAY = 'rupay';
 type Item = Pick<IssuerControl, 'id' | 'title' | 'note'>;
-const rupayItem: Item = { id: RUPAY, title: 'Quorvel Credit Card on UPI', note: '' };
+const rupayItem: Item = {
+  id: RUPAY,
+  title: 'Quorvel Credit Card on UPI',
+  note: 'Activate virtual RuPay Credit Card to scan & pay on merchant QR',
+};
 
 interface OnboardingData {
   uiState: keyof typeof uiStates;

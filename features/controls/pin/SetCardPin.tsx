@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -9,8 +9,7 @@ import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/CommonHeader';
 import { FormCard } from '../../../ui/forms/FormCard';
-import { PIN_LENGTH, PinEntries } from '../../../ui/forms/PinEntries';
-import { Icon } from '../../../ui/icons/Icon';
+import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
@@ -29,29 +28,23 @@ export default function SetCardPin() {
   const keyboardHeight = useKeyboard();
   const { bottom } = useInsets();
 
-  const [codeSet, setCodeSet] = useState('');
-  const [codeConfirm, setCodeConfirm] = useState('');
+  const [typed, setTyped] = useState(noPin);
   const [showOTPModal, setShowOTPModal] = useState(false);
   const [showPinSetModal, setShowPinSetModal] = useState(false);
 
-  const isCompared = codeConfirm.length === PIN_LENGTH;
-  const isMatched = isCompared && codeConfirm === codeSet;
+  const isCompared = typed.confirmation.length === PIN_LENGTH;
+  const isMatched = isConfirmed(typed);
 
   useFocusEffect(() => {
     analytics.event('Page_SetCardPin');
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_SetCardPin' });
   });
 
-  const changeCodes = (pin: string, confirmation: string) => {
-    setCodeSet(pin);
-    setCodeConfirm(confirmation);
-  };
-
   const submit = () =>
     run(async () => {
       setShowOTPModal(false);
-      const isSet = await setCardPin(codeSet, network);
-      changeCodes('', '');
+      const isSet = await setCardPin(typed.pin, network);
+      setTyped(noPin);
       if (!isSet) return;
       const action = resetFlowCardPin ? 'Action_CardPinResetDone' : 'Action_CardPinDone';
       analytics.event(action);
@@ -90,17 +83,13 @@ export default function SetCardPin() {
           {`You need these 4 digits with your ${network ? `${networkNames[network]} ` : ''}card at ATMs and in stores.`}
         </VynText>
         <FormCard style={styles.card}>
-          <PinEntries
-            pin={codeSet}
-            confirmation={codeConfirm}
-            onChange={changeCodes}
-            onFulfill={Keyboard.dismiss}
-          />
+          <PinEntries typed={typed} onChange={setTyped} onFulfill={Keyboard.dismiss} />
           <VynText
             size="xxs"
             fontStyle="bold"
             color={isMatched ? THEME.text_status_good : THEME.text_error}
             accessibilityLiveRegion="polite"
+            style={styles.outcome}
           >
             {isCompared ? (isMatched ? 'PIN matched' : 'PIN did not match') : ''}
           </VynText>
@@ -111,12 +100,7 @@ export default function SetCardPin() {
           width={VynButtonWidthSize.LARGE}
           onPress={() => setShowOTPModal(true)}
         />
-        <View style={styles.promise}>
-          <Icon name="lock" size={14} color={THEME.text_processing} />
-          <VynText size="xxs" color={THEME.text_processing}>
-            Nobody at Quorvel will ever ask you for it
-          </VynText>
-        </View>
+        <PinPromise />
       </ScrollView>
       <SetPinOtpModal
         isVisible={showOTPModal}
@@ -129,6 +113,7 @@ export default function SetCardPin() {
 }
 
 const styles = StyleSheet.create({
+  outcome: { minHeight: 18 },
   page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m },
   lead: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
@@ -137,5 +122,4 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
   },
-  promise: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

@@ -1,5 +1,9 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
@@ -7,7 +11,6 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { CardControls, type ControlRecord } from '../CardControls';
 import { Controls } from '../Controls';
 import { ControlsApiService } from '../ControlsApiService';
-import { readParentName } from '../readParentName';
 import type { CardControlsData, Reading, Store } from './CardControlsStore';
 
 let changes = 0;
@@ -91,6 +94,19 @@ export const getOverLimit = (store: Store) => () =>
   read(store, 'overLimit', CardControls.getOverLimitControls, ({ accountControls }, overLimit) => ({
     accountControls: { ...accountControls, overLimit },
   }));
+
+/** For an add-on member: who can take a parental lock off. Home reads the family for primary card holders only. */
+async function readParentName(): Promise<void> {
+  if (GLOBAL_DATA.relationshipLevel !== 1 || FAMILY_DATA.primaryCardholderName) return;
+  try {
+    const name = await new APIService(API_URLS.familyList, {
+      validator: (answer) => checkForKey<string>('primaryCardholderName', answer, true),
+    }).sendRequest();
+    if (GLOBAL_DATA.relationshipLevel === 1) FAMILY_DATA.primaryCardholderName = name ?? null;
+  } catch {
+    // Without a name the texts speak of a family member.
+  }
+}
 
 export const getCardLevelControls = (store: Store) => async (network: CardNetwork) => {
   const { cardTransactionControls, failed } = store.get();

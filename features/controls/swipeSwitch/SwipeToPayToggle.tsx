@@ -7,9 +7,8 @@ import { StoriesModal } from '../../home/prompts/StoriesModal';
 import { getPermission } from '../../home/prompts/zeta';
 import { SwipeToPay } from '../approval/service/SwipeToPay';
 import { ControlsSection } from '../myControls/ControlsSection';
-import { LimitIcon } from '../myControls/LimitSection';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
-import { ToggleControlBar } from '../myControls/ToggleControlBar';
+import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { followUpEnabling } from './followUpEnabling';
 import { StateToggleModal } from './StateToggleModal';
 import { type SwitchState, useSwipeToPayToggle } from './useSwipeToPayToggle';
@@ -39,7 +38,7 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
     <ControlsSection title="Authentication Control">
       <ToggleControlBar
         header="Swipe To Pay"
-        icon={<LimitIcon id="SwipeToPay" />}
+        icon={<ControlBarIcon id="SwipeToPay" />}
         centerComp={<UnderlineButton text="Know more" fontSize="xxs" onPress={() => setSheet('stories')} />}
         leftComp={
           <ToggleControlBarSwitch

@@ -23,7 +23,7 @@ export function LimitInputBox({ label, inputText, setInputText, creditLimit }: L
   const error = errorOf(Number(inputText), creditLimit);
   return (
     <View style={styles.column}>
-      <View style={[styles.box, inputText !== '' && styles.filled]}>
+      <View style={[styles.box, inputText !== '' && styles.filled, error !== '' && styles.wrong]}>
         <VynText size="r" fontStyle="semiBold">
           ₹
         </VynText>
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
   },
   filled: { borderColor: THEME.waitlist_blue },
+  wrong: { borderColor: THEME.text_error },
   input: {
     flex: 1,
     minWidth: 0,

@@ -11,8 +11,7 @@ import { TopHeader } from '../../../ui/TopHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { LimitInputBox } from './LimitInputBox';
-import type { TokenLimit } from './TokenLimit';
-import { useTokenLimits } from './useTokenLimits';
+import { type TokenLimit, useTokenLimits } from './useTokenLimits';
 
 const errorConfig = {
   errorTitle: 'Something went wrong',

@@ -7,7 +7,7 @@ import { os } from '../../../platform/os';
 import { campaign } from '../../../sandbox/records/campaign';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { BannerComponent } from './BannerComponent';
-import { getHeaderText } from './campaigns/getHeaderText';
+import { getHeaderText } from './getHeaderText';
 
 const navigation = { navigate: jest.fn(), goBack: jest.fn(), currentRouteName: 'HomeScreen' };
 const answer = (...campaignList: unknown[]) =>

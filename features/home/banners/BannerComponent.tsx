@@ -7,15 +7,13 @@ import { os } from '../../../platform/os';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
 import { redirectTo } from '../redirect/redirectTo';
-import { CampaignBanner } from './campaigns/CampaignBanner';
-import { getHeaderText } from './campaigns/getHeaderText';
-import { getPersonalizedBanners } from './campaigns/getPersonalizedBanners';
-import { OffersItemTab } from './campaigns/OffersItemTab';
-import { homeOfferTiles } from './campaigns/OfferTile';
-import type { PersonalizedBanner } from './campaigns/PersonalizedBanner';
+import { SectionTitle } from '../SectionTitle';
+import { getHeaderText } from './getHeaderText';
+import { getPersonalizedBanners, type PersonalizedBanner } from './getPersonalizedBanners';
+import { homeOfferTiles, OfferTiles } from './OfferTiles';
 
 interface BannerComponentProps {
   /** The route of the screen that the strip stands on. */
@@ -47,31 +45,15 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
   if (banners.length + tiles.length === 0) return null;
 
   const title = getHeaderText(screenName, banners.length);
+  const viewAll = {
+    text: title === '' ? 'View all offers' : 'View all',
+    label: 'View all offers',
+    onPress: () => viewAllOffers(navigation),
+  };
   const width = screenName === 'FamilyPrimaryDashboard' ? SCREEN_WIDTH * 0.8 : DIMENSIONS.CONTAINER_WIDTH;
   return (
     <View style={styles.section}>
-      {(isHome || title !== '') && (
-        <View style={styles.header}>
-          {title !== '' && (
-            <VynText
-              size="s"
-              fontStyle="bold"
-              textAlign="left"
-              accessibilityRole="header"
-              style={styles.title}
-            >
-              {title}
-            </VynText>
-          )}
-          {isHome && (
-            <Touchable label="View all offers" hitSlop={12} onPress={() => viewAllOffers(navigation)}>
-              <VynText size="xxs" fontStyle="semiBold" color="primary">
-                {title === '' ? 'View all offers' : 'View all'}
-              </VynText>
-            </Touchable>
-          )}
-        </View>
-      )}
+      {(isHome || title !== '') && <SectionTitle title={title} more={isHome ? viewAll : undefined} />}
       {banners.length > 0 && (
         <FlatList
           horizontal
@@ -83,22 +65,22 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
           initialNumToRender={2}
           contentContainerStyle={[styles.strip, { paddingHorizontal: (SCREEN_WIDTH - width) / 2 }]}
           renderItem={({ item }) => (
-            <CampaignBanner
-              banner={item}
-              width={width}
-              pressedOpacity={isHome ? 1 : undefined}
+            <Touchable
+              label={item.name || 'Offer'}
               onPress={() => openBanner(navigation, item)}
-            />
+              pressedOpacity={isHome ? 1 : undefined}
+            >
+              <VynStoreImage
+                uri={item.outerBannerUrl}
+                width={width}
+                containerStyle={styles.picture}
+                showPlaceholder
+              />
+            </Touchable>
           )}
         />
       )}
-      {tiles.length > 0 && (
-        <View style={styles.tiles}>
-          {tiles.map((tile) => (
-            <OffersItemTab key={tile.title} tile={tile} navigation={navigation} />
-          ))}
-        </View>
-      )}
+      {tiles.length > 0 && <OfferTiles tiles={tiles} navigation={navigation} />}
     </View>
   );
 }
@@ -140,21 +122,6 @@ const GAP = DIMENSIONS.SPACING.sm;
 const styles = StyleSheet.create({
   section: { gap: DIMENSIONS.SPACING.sm },
   placeholder: { width: '85%', height: 100, alignSelf: 'center', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
-  header: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-  },
-  title: { flex: 1 },
   strip: { gap: GAP },
-  tiles: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: '2%',
-    rowGap: DIMENSIONS.SPACING.s,
-  },
+  picture: { borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
 });

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
-import { VynCarousel } from '../banners/carousel/VynCarousel';
+import { VynCarousel } from '../carousel/VynCarousel';
 
 interface BlockCodeModalProps {
   data: readonly BlockCodeCard[];

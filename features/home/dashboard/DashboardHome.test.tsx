@@ -73,6 +73,8 @@ test('a member never sees the bill of whoever gave them the card', async () => {
   await waitFor(() => expect(useHomeTab.getState().billLastStatus).not.toBeNull());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total due')).toBeNull();
+  // The family's cards are not theirs either.
+  expect(screen.queryByRole('button', { name: 'Family' })).toBeNull();
 });
 
 test('an expired session asks to sign in', async () => {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BasicScreen } from '../../../ui/BasicScreen';
@@ -11,10 +11,9 @@ import { ExploreDashboard } from '../explore/ExploreDashboard';
 import { SuggestedActionsBanner } from '../inbox/SuggestedActionsBanner';
 import { HomePrompts } from '../prompts/HomePrompts';
 import { handleBackButtonClick } from '../prompts/handleBackButtonClick';
-import { BalanceEmiDrawer } from './balanceEmi/BalanceEmiDrawer';
+import { BalanceEmiDrawer } from './bill/BalanceEmiDrawer';
 import { useHomeTab } from './data/useHomeTab';
 import { RepaymentHelp } from './repayment/RepaymentHelp';
-import { RepaymentSection } from './repayment/RepaymentSection';
 import { FDStatusBanner } from './sections/FDStatusBanner';
 import { RecentTransactions } from './sections/RecentTransactions';
 import { TopContainer } from './top/TopContainer';
@@ -60,9 +59,10 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
   const owesBill = useSession((data) => data.relationshipLevel) === 0;
   return (
     <>
-      <TopContainer navigation={navigation} />
-      {owesBill && <RepaymentSection navigation={navigation} />}
-      <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
+      <View style={styles.firstCards}>
+        <TopContainer navigation={navigation} />
+        <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
+      </View>
       <RecentTransactions navigation={navigation} />
       {isSecured && <FDStatusBanner navigation={navigation} />}
       <ExploreDashboard navigation={navigation} />
@@ -74,5 +74,6 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
 });
 
 const styles = StyleSheet.create({
+  firstCards: { gap: DIMENSIONS.SPACING.r },
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getProductType } from '../../../core/helpers/getProductType';
+import { getProductType } from '../../../core/helpers/product';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';

@@ -1,6 +1,7 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { withoutQueries } from '../../../core/logging/withoutQueries';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
@@ -56,7 +57,7 @@ export function pressTile(navigation: RedirectNavigator, { title, redirectionAct
 
   const { redirectType, redirectValue } = redirectionAction;
   if (redirectType === undefined || redirectValue === undefined) return;
-  const action = `ExploreClick${redirectValue}`;
+  const action = withoutQueries(`ExploreClick${redirectValue}`);
   EventLogger.actionEvent({ action, pageName: 'DashboardHome' });
   amplitudeLogEvent(amplitudeEvents.DASHBOARD_EXPLORE_ENTRY, {
     screen_name: 'DashboardHome',

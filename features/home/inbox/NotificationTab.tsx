@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
+import { QuorvelSymbol } from '../../../ui/branding/QuorvelLogo';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CtaButton } from './CtaButton';
@@ -24,15 +24,7 @@ export const NotificationTab = memo(function NotificationTab({ item, onPress }: 
   return (
     <View style={[styles.card, !read && styles.unread]}>
       <View style={styles.side}>
-        {categoryIcon ? (
-          <View style={styles.icon}>
-            <Image source={categoryIcon} style={styles.picture} />
-          </View>
-        ) : (
-          <View style={[styles.icon, styles.badge]}>
-            <QuorvelLogo brandLogoSize={{ width: 18, height: 12 }} />
-          </View>
-        )}
+        <CategoryIcon address={categoryIcon} />
       </View>
       <View style={styles.texts}>
         {title && (
@@ -74,10 +66,22 @@ export const NotificationTab = memo(function NotificationTab({ item, onPress }: 
   );
 });
 
+function CategoryIcon({ address }: { address?: string }) {
+  const [missing, setMissing] = useState<string>();
+  return address && address !== missing ? (
+    <View style={styles.icon}>
+      <Image source={address} style={styles.picture} onError={() => setMissing(address)} />
+    </View>
+  ) : (
+    <View style={[styles.icon, styles.badge]}>
+      <QuorvelSymbol size={14} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    marginBottom: DIMENSIONS.SPACING.xs,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingRight: DIMENSIONS.SPACING.r,
     backgroundColor: THEME.bg_update,

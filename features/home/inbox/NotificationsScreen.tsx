@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { BackArrow } from '../../../ui/BackArrow';
 import { Screen } from '../../../ui/Screen';
-import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { openNamedScreen } from '../redirect/openNamedScreen';
 import { EmptyInbox } from './EmptyInbox';
@@ -36,6 +36,8 @@ export default function NotificationsScreen() {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
+      // As the messages that were read: the list goes on to the end of the page.
+      screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >
       <View style={styles.header}>
@@ -49,6 +51,7 @@ export default function NotificationsScreen() {
         // Messages have no id, and a load replaces them all.
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => <NotificationTab item={item} onPress={press} />}
+        ItemSeparatorComponent={Gap}
         ListEmptyComponent={EmptyInbox}
         contentContainerStyle={styles.list}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
@@ -56,6 +59,8 @@ export default function NotificationsScreen() {
     </Screen>
   );
 }
+
+const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   header: {
@@ -66,4 +71,5 @@ const styles = StyleSheet.create({
   },
   back: { position: 'absolute', left: 24 },
   list: { flexGrow: 1 },
+  gap: { height: DIMENSIONS.SPACING.xs, backgroundColor: THEME.bg_white },
 });

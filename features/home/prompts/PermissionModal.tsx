@@ -9,7 +9,7 @@ interface PermissionModalProps {
   isVisible: boolean;
   /** The customer agrees; whoever shows the sheet then asks the phone. */
   onFinish?: () => void;
-  /** Swiped away. */
+  /** Swiped away, or a press beside it. */
   onDismiss?: () => void;
 }
 
@@ -21,7 +21,6 @@ export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionMo
       label="We need your permission to display over other apps"
       onClose={onDismiss}
       onBack={() => {}}
-      closesBeside={false}
       swipe="any"
       backdropColor={`${THEME.bg_black}CC`}
       style={styles.middle}

@@ -1,4 +1,4 @@
-import { getProductType } from '../../../core/helpers/getProductType';
+import { getProductType } from '../../../core/helpers/product';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { type LegalDocument, mitcObj } from './mitcObj';

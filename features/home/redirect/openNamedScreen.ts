@@ -1,7 +1,6 @@
-import { withoutQueries } from '../../../core/logging/withoutQueries';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { isRouteName } from '../../../core/navigation/navigate';
-import { crashReports } from '../../../platform/crashReports';
 
 /** Opens the screen that a message of the backend names; each screen copes with missing parameters. */
 export function openNamedScreen(
@@ -11,5 +10,5 @@ export function openNamedScreen(
 ): void {
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   if (isRouteName(name)) anywhere.navigate(name, params);
-  else crashReports.record(withoutQueries(`A redirection names no screen: ${name}`));
+  else sendErrorToFirebase(`A redirection names no screen: ${name}`);
 }

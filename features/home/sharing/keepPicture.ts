@@ -1,5 +1,5 @@
 import { hashOf } from '../../../core/helpers/hashOf';
-import { fetchWithTimeout } from '../../../core/requests/fetchWithTimeout';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { pictureFiles } from '../../../platform/pictureFiles';
 
 /** Different pictures often end in the same name ("banner.png"). */

@@ -4,7 +4,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { type BarStyle, StoryProgress } from './StoryProgress';
 import { StoryView } from './StoryView';
-import { useBarProgress } from './useBarProgress';
 
 interface StoryContainerProps {
   visible: boolean;
@@ -39,7 +38,6 @@ function Player({
   const open = (index: number) => {
     if (index >= 0 && index < images.length) setProgressIndex(index);
   };
-  const progress = useBarProgress(progressIndex, !isPaused, duration * 100, () => open(progressIndex + 1));
 
   const half = (label: string, index: number) => (
     <Pressable
@@ -60,11 +58,15 @@ function Player({
         {half('Next', progressIndex + 1)}
       </View>
       <StoryView images={images} progressIndex={progressIndex} calledFrom={calledFrom} onFinish={onFinish} />
-      <View
-        pointerEvents="none"
-        style={[{ paddingTop: top + DIMENSIONS.SPACING.sm }, isPaused && styles.unseen]}
-      >
-        <StoryProgress count={images.length} index={progressIndex} progress={progress} barStyle={barStyle} />
+      <View pointerEvents="none" style={{ paddingTop: top + DIMENSIONS.SPACING.sm }}>
+        <StoryProgress
+          count={images.length}
+          index={progressIndex}
+          isRunning={!isPaused}
+          duration={duration * 100}
+          onFull={() => open(progressIndex + 1)}
+          barStyle={barStyle}
+        />
       </View>
     </View>
   );
@@ -73,5 +75,4 @@ function Player({
 const styles = StyleSheet.create({
   halves: { flexDirection: 'row' },
   half: { flex: 1 },
-  unseen: { opacity: 0 },
 });

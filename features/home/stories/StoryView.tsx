@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { StoryPicture } from './StoryPicture';
 import { storySlide } from './storySlide';
 
-export interface StoryViewProps {
+interface StoryViewProps {
   /** One entry a slide; only their number counts. */
   images: readonly unknown[];
   progressIndex: number;

@@ -16,7 +16,7 @@ export function BindingProgress({ mobile }: { mobile: string }) {
         {rings.map((ring) => (
           <Ring key={ring} delay={ring * 800} />
         ))}
-        <SimPicture mark="secure" width={SCREEN_WIDTH * 0.7} />
+        <SimPicture mark="lock" width={SCREEN_WIDTH * 0.7} />
       </View>
       <VynText size="xl" fontStyle="bold" accessibilityRole="header">
         Verifying your SIM

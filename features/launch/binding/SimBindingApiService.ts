@@ -3,7 +3,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 
 /** How the company classes the number. */
-export interface CustomerFlags {
+interface CustomerFlags {
   existing?: boolean | null;
   eligible?: boolean | null;
   scoreUser?: boolean | null;

@@ -11,9 +11,8 @@ import { Button } from '../../../ui/buttons/Button';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getNextStep } from './getNextStep';
 import { SimPicture } from './SimPicture';
-import { attemptsExhausted, simStatuses } from './simStatuses';
+import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
 const pageName = 'SimVerificationStatus';
 
@@ -62,7 +61,7 @@ export default function SimVerificationStatus() {
       <View style={styles.page}>
         {known && (
           <>
-            <SimPicture mark={isSuccess ? 'success' : 'failure'} />
+            <SimPicture mark={isSuccess ? 'check' : 'warning'} />
             <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
               {known.title}
             </VynText>

@@ -3,14 +3,31 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { getHeaders } from '../../../core/requests/getHeaders';
+import { endSession } from '../../../core/session/endSession';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { os } from '../../../platform/os';
+import { shortcuts } from '../../../platform/shortcuts';
 import { Button } from '../../../ui/buttons/Button';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { logOutForSim } from './logOutForSim';
 import { SimPicture } from './SimPicture';
 
 const pageName = 'VerifySimWelcomeScreen';
+
+/** Ends the session here and at the company. Whether the company answers doesn't matter to the customer. */
+async function logOutForSim(): Promise<void> {
+  const headers = getHeaders();
+  endSession();
+  try {
+    if (os.name === 'android') await shortcuts.removeAllShortcuts();
+  } catch {
+    // They only open the sign-in.
+  }
+  await fetchWithTimeout(API_URLS.logOut, { method: 'DELETE', headers }).catch(() => {});
+}
 
 /** An existing customer signs in anew, so that the SIM is verified. */
 export default function VerifySimWelcomeScreen() {
@@ -34,7 +51,7 @@ export default function VerifySimWelcomeScreen() {
   return (
     <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
       <View style={styles.page}>
-        <SimPicture mark="secure" />
+        <SimPicture mark="lock" />
         <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
           Relogin for SIM Verification
         </VynText>

@@ -1,3 +1,6 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
 interface SimStatus {
   title: string;
   subtitle: string;
@@ -29,3 +32,11 @@ export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
   },
   DEVICE_VERIFICATION_FAILED: { title: 'SIM verification failed!', subtitle: tryAgain },
 };
+
+/** Where whoever has this number goes on, once its SIM is bound. */
+export function getNextStep(): 'EmailSignIn' | 'DirectWelcome' | 'MobileNumberAppLock' {
+  const { eligible, family } = GLOBAL_DATA;
+  // The company may leave a flag open; that is no "no".
+  if (eligible === true || (family === true && eligible === false)) return 'EmailSignIn';
+  return remoteConfigValues.isDirectFlowOpen === true ? 'DirectWelcome' : 'MobileNumberAppLock';
+}

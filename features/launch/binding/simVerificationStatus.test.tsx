@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { openPage } from '../../../ui/testing/openPage';
-import { getNextStep } from './getNextStep';
 import SimVerificationStatus from './SimVerificationStatus';
+import { getNextStep } from './simStatuses';
 
 const EXHAUSTED = 'You have exceeded the maximum number of attempts. Please try again after 24 hours';
 

@@ -11,16 +11,15 @@ import { BackArrow } from '../../../ui/BackArrow';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { EmailSignInSheets } from './EmailSignInSheets';
-import { handleDynamicLink } from './link/handleDynamicLink';
-import { onPressSendEmail } from './link/resendLink';
+import { handleDynamicLink, onPressSendEmail } from './link/emailLink';
+import { onDF } from './onDF';
 import { pressProvider } from './providers/pressProvider';
 import { RegisteredEmail } from './RegisteredEmail';
-import { SignInLoader } from './SignInLoader';
-import { onDF } from './signIn/onDF';
-import { SignIn } from './signIn/SignIn';
+import { SignIn } from './SignIn';
 import { WaysToSignIn } from './WaysToSignIn';
 
 /** The customer proves an e-mail address: by an account elsewhere, or by a link that is mailed there. */
@@ -70,7 +69,12 @@ export default function EmailSignIn() {
       hasSafeArea
     >
       {state.showLoader ? (
-        <SignInLoader text={state.loaderText} />
+        <View style={styles.loader}>
+          <LoaderAnimation height={100} width={100} />
+          <VynText accessibilityLiveRegion="polite" color={THEME.text_body_main} style={styles.loaderText}>
+            {state.loaderText}
+          </VynText>
+        </View>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.bar}>
@@ -115,6 +119,8 @@ export default function EmailSignIn() {
 }
 
 const styles = StyleSheet.create({
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  loaderText: { width: SCREEN_WIDTH * 0.7, minHeight: 44, lineHeight: 22 },
   page: {
     flexGrow: 1,
     paddingHorizontal: '7.5%',

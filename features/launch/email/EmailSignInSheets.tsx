@@ -2,21 +2,20 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../support/callBot';
-import { HelpWebView } from './help/HelpWebView';
+import { ApplicationErrorModal } from './ApplicationErrorModal';
+import { HelpWebView } from './HelpWebView';
 import { AppleIdEmailHidden } from './hiddenAddress/AppleIdEmailHidden';
 import { ShareAppleEmail } from './hiddenAddress/ShareAppleEmail';
-import { changeEmail } from './link/changeEmail';
-import { EmailLinkAuthModal } from './link/EmailLinkAuthModal';
-import { EmailLinkSentModal } from './link/EmailLinkSentModal';
-import { EmailUsModal } from './link/EmailUsModal';
-import { emailLinkAuthenticationSend } from './link/emailLinkAuthenticationSend';
-import { GenericErrorModal } from './link/GenericErrorModal';
-import { resendLink } from './link/resendLink';
+import { InvalidEmailModal } from './InvalidEmailModal';
+import { changeEmail, emailLinkAuthenticationSend, resendLink } from './link/emailLink';
+import {
+  EmailLinkAuthModal,
+  EmailLinkSentModal,
+  EmailUsModal,
+  GenericErrorModal,
+} from './link/emailLinkSheets';
 import { appleSignInNew } from './providers/appleSignIn';
-import type { EmailSignInState } from './signIn/EmailSignInState';
-import type { SignIn } from './signIn/SignIn';
-import { ApplicationErrorModal } from './verification/ApplicationErrorModal';
-import { InvalidEmailModal } from './verification/InvalidEmailModal';
+import type { EmailSignInState, SignIn } from './SignIn';
 
 type Flag = {
   [Key in keyof EmailSignInState]: EmailSignInState[Key] extends boolean ? Key : never;

@@ -1,13 +1,19 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { os } from '../../../platform/os';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ChoiceRow } from './ChoiceRow';
 import { ProviderMark } from './providers/ProviderMark';
 import type { Provider } from './providers/pressProvider';
+
+interface Way {
+  text: string;
+  mark: ReactNode;
+  onPress: () => void;
+}
 
 interface WaysToSignInProps {
   onProvider: (provider: Provider) => void;
@@ -19,21 +25,14 @@ interface WaysToSignInProps {
 export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
   // Apple's sign-in is part of its own phones only.
   const others: Provider[] = os.name === 'ios' ? ['Apple', 'Microsoft', 'Yahoo'] : ['Microsoft', 'Yahoo'];
-  const rows: [key: string, row: ReactNode][] = others.map((provider) => [
-    provider,
-    <ChoiceRow
-      key={provider}
-      mark={<ProviderMark provider={provider} />}
-      text={`Continue with ${provider}`}
-      onPress={() => onProvider(provider)}
-    />,
-  ]);
+  const ways: Way[] = others.map((provider) => ({
+    text: `Continue with ${provider}`,
+    mark: <ProviderMark provider={provider} />,
+    onPress: () => onProvider(provider),
+  }));
   if (onEmailLink) {
     const mark = <Icon name="email" size={22} color={THEME.text_body_main} />;
-    rows.push([
-      'link',
-      <ChoiceRow key="link" mark={mark} text="Get a link by email" onPress={onEmailLink} />,
-    ]);
+    ways.push({ text: 'Get a link by email', mark, onPress: onEmailLink });
   }
 
   return (
@@ -54,11 +53,17 @@ export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
         <View style={styles.line} />
       </View>
       <View style={styles.list}>
-        {rows.map(([key, row], index) => (
-          <Fragment key={key}>
+        {ways.map(({ text, mark, onPress }, index) => (
+          <View key={text}>
             {index > 0 && <View style={styles.separator} />}
-            {row}
-          </Fragment>
+            <Touchable onPress={onPress} style={styles.row}>
+              <View style={styles.mark}>{mark}</View>
+              <VynText size="s" fontStyle="semiBold" textAlign="left" style={styles.text}>
+                {text}
+              </VynText>
+              <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+            </Touchable>
+          </View>
         ))}
       </View>
     </>
@@ -79,4 +84,13 @@ const styles = StyleSheet.create({
     ...SHADOW.level_1,
   },
   separator: { height: 1, marginLeft: 56, backgroundColor: THEME.borderColor },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 60,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+  },
+  mark: { width: 28, alignItems: 'center' },
+  text: { flex: 1 },
 });

@@ -1,14 +1,16 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { InstalledApp } from './InstalledApp';
+import { ScreenRecordGuard } from './ScreenRecordGuard';
 import { usePreventionModalController } from './usePreventionModalController';
-import { PreventModalState } from './usePreventionStore';
+import { type HarmfulApp, PreventModalState } from './usePreventionStore';
 
 interface PreventionModelProps {
   /** There is nothing to warn of, or the customer goes on all the same. */
@@ -58,6 +60,23 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
   );
 });
 
+/** Opens the phone's settings of that app, where it can be removed. */
+function InstalledApp({ appName = '', appLogo, appId }: HarmfulApp) {
+  return (
+    <Touchable
+      label={`Settings of ${appName}`}
+      onPress={() => ScreenRecordGuard.launchAppSetting(appId).catch(() => {})}
+      style={styles.app}
+    >
+      <Image source={{ uri: `data:image/jpeg;base64,${appLogo}` }} style={styles.appLogo} />
+      <VynText size="xxs" fontStyle="medium" textAlign="left" numberOfLines={2} style={styles.appName}>
+        {appName}
+      </VynText>
+      <Icon name="chevron-right" size={20} color={THEME.text_black} />
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
   text: { lineHeight: 21 },
@@ -68,4 +87,7 @@ const styles = StyleSheet.create({
   },
   rows: { padding: DIMENSIONS.SPACING.sm, gap: DIMENSIONS.SPACING.s },
   skip: { alignSelf: 'center' },
+  app: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: DIMENSIONS.SPACING.sm },
+  appLogo: { width: 40, height: 40, borderRadius: 10, backgroundColor: THEME.bg_grey },
+  appName: { flex: 1 },
 });

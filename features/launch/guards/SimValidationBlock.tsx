@@ -25,7 +25,7 @@ export function SimValidationBlock() {
     >
       <View style={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <View style={styles.content}>
-          <SimPicture mark="secure" width={160} />
+          <SimPicture mark="lock" width={160} />
           <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             Access Locked SIM Card Required
           </VynText>

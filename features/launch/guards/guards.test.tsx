@@ -9,11 +9,11 @@ import { shell } from '../../../platform/shell';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { keepSimPermission } from '../binding/simPermission';
-import { processCallDetection } from '../start/processCallDetection';
 import { CallWarning } from './CallWarning';
 import { PreventionModel } from './PreventionModel';
 import { ScreenRecordGuard } from './ScreenRecordGuard';
 import { SimValidationBlock } from './SimValidationBlock';
+import { processCallDetection } from './useCallStateStore';
 import { usePreventionStore } from './usePreventionStore';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,23 +1,21 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { shell } from '../../../platform/shell';
+import { useNewest } from '../../../ui/forms/useNewest';
 import { PreventModalState, usePreventionStore } from './usePreventionStore';
 
 const pageName = 'HarmfullAppDetectionAlert';
 
 /** Checks at the start and whenever the app comes back to the front. */
 export function usePreventionModalController({ onSuccessCheck }: { onSuccessCheck?: () => void }) {
-  const newest = useRef(onSuccessCheck);
-  useEffect(() => {
-    newest.current = onSuccessCheck;
-  });
+  const proceed = useNewest(onSuccessCheck);
 
   useEffect(() => {
     const { checkForInstalledApps } = usePreventionStore.getState();
     const stopWatching = usePreventionStore.subscribe(({ preventionModalState: state }, before) => {
       if (state === before.preventionModalState) return;
       if (state === PreventModalState.INSTALLED) EventLogger.pageEvent({ pageName });
-      else newest.current?.();
+      else proceed();
     });
     let last: string | undefined;
     const stopFollowing = shell.onAppState((state) => {
@@ -29,7 +27,7 @@ export function usePreventionModalController({ onSuccessCheck }: { onSuccessChec
       stopWatching();
       stopFollowing();
     };
-  }, []);
+  }, [proceed]);
 
   return {
     installedApps: usePreventionStore((state) => state.installedApps),

@@ -1,12 +1,12 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
 import { kyc } from '../../kyc-hub/kyc';
 import type { Account } from './account';
+import { KycStuck, read } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
 import { getChannelsAndVendors } from './getChannelsAndVendors';
-import { getDeliveryAddress } from './getDeliveryAddress';
-import { getPkycStatus } from './getPkycStatus';
 import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
 import { openCardHome } from './openCardHome';
 import { postCardHolderExisting } from './postCardHolderExisting';
@@ -16,7 +16,7 @@ type Operation = (navigation: AppNavigator) => void | Promise<void>;
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
 /** What each state of an account calls for. A new state is a new row. */
-export const accountStates: Readonly<Record<string, Operation>> = {
+const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
   // Who has taken the offer would only see it again.
@@ -41,4 +41,25 @@ export const accountStates: Readonly<Record<string, Operation>> = {
 export function operationFor({ status = '', cardDetailsList }: Partial<Account>): Operation | undefined {
   if (Object.hasOwn(accountStates, status)) return accountStates[status];
   return cardDetailsList?.length ? openCardHome : undefined;
+}
+
+/** Shows where the card will be sent. */
+async function getDeliveryAddress(navigation: AppNavigator): Promise<void> {
+  const { deliveryAddress } = await read<{ deliveryAddress: unknown }>(API_URLS.get_card_delivery_address);
+  navigation.navigate('FinalizedAddress', { deliveryAddress, backDisabled: true });
+}
+
+const doorstepScreens = new Map([
+  [2, 'PkycLocationConfirm'],
+  [3, 'PkycChooseSlot'],
+  [4, 'PkycAppointmentSummary'],
+] as const);
+
+/** Goes on with the visit at which an agent checks the applicant's papers. */
+async function getPkycStatus(navigation: AppNavigator): Promise<void> {
+  const { status } = await read<{ status: 2 | 3 | 4 }>(API_URLS.pkycCustomerStatus);
+  if (!status) throw new Error('The answer names no doorstep KYC status');
+  const screen = doorstepScreens.get(status);
+  if (!screen) throw new KycStuck(`No screen belongs to the doorstep KYC status ${status}`);
+  navigation.navigate(screen, { pkycBack: false });
 }

@@ -1,9 +1,10 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { fetchWithTimeout } from '../../../core/requests/fetchWithTimeout';
+import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { authSession } from '../../../core/session/authSession';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { fieldsOf } from '../sendOpenRequest';
 
 /** An answer that the router can't go on with. The error page offers to report the backend's message. */
 export class UnexpectedAnswer extends Error {
@@ -21,13 +22,14 @@ export class KycStuck extends Error {}
 export const sessionExpired = () =>
   createQuorvelError('Session expired in StatusScreen', services.Default, errorNames.SessionExpired);
 
-/** An unreadable body says nothing. */
-export const bodyOf = (response: Response): Promise<unknown> => response.json().catch(() => null);
+/** The record in an answer, an empty one where there is none: readers take any of its fields for missing. */
+export const recordOf = async <T extends object>(response: Response): Promise<Partial<T>> =>
+  (await fieldsOf(response)) as Partial<T>; // Which record an address answers is settled with the backend.
 
 /** The error to throw for a status that no screen belongs to. */
 export async function failureOf(response: Response): Promise<Error> {
   if (response.status === 401) return sessionExpired();
-  const message = checkForKey('message', await bodyOf(response), true);
+  const { message } = await fieldsOf(response);
   return new UnexpectedAnswer(response.status, message ? String(message) : undefined);
 }
 
@@ -35,16 +37,12 @@ export async function failureOf(response: Response): Promise<Error> {
 export async function read<T extends object>(url: string): Promise<Partial<T>> {
   const response = await apiFetchInstance(url, 'GET');
   if (response.status !== 200) throw await failureOf(response);
-  return ((await bodyOf(response)) ?? {}) as Partial<T>; // Readers take any field for missing.
+  return recordOf(response);
 }
 
 /** For requests that must name no product. */
 export const fetchForSession = (url: string, init: { method?: string; body?: string } = {}) =>
   fetchWithTimeout(url, {
     ...init,
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      'authorization-info': authSession.sessionId ?? '',
-    },
+    headers: { ...jsonHeaders, 'authorization-info': authSession.sessionId ?? '' },
   });

@@ -14,7 +14,7 @@ import {
   storedProduct,
   takeProduct,
 } from '../../card/ConfigManager';
-import { bodyOf, fetchForSession, sessionExpired } from './answers';
+import { fetchForSession, recordOf, sessionExpired } from './answers';
 
 /** Puts the customer's product into the session. False when it has opened a screen instead. */
 export async function getCustomerProduct(navigation: AppNavigator): Promise<boolean> {
@@ -24,8 +24,8 @@ export async function getCustomerProduct(navigation: AppNavigator): Promise<bool
     navigation.navigate('OfferExpired');
     return false;
   }
-  const answer = response?.status === 200 ? ((await bodyOf(response)) as CustomerProducts | null) : null;
-  const product = answer?.customerProductDetails?.[0];
+  const answer = response?.status === 200 ? await recordOf<CustomerProducts>(response) : {};
+  const product = answer.customerProductDetails?.[0];
   if (product) {
     addUserProperties(product);
     saveCustomerProductToStorage(answer);
@@ -47,7 +47,7 @@ async function getCustomerProductFromStorage(): Promise<ProductDetails> {
   return product;
 }
 
-async function saveCustomerProductToStorage(answer: CustomerProducts): Promise<void> {
+async function saveCustomerProductToStorage(answer: Partial<CustomerProducts>): Promise<void> {
   try {
     await SecuredStore.set(CUSTOMER_PRODUCT_KEY, answer);
   } catch (error) {

@@ -1,9 +1,10 @@
-import { checkForNetwork } from '../../../core/helpers/checkForNetwork';
-import { checkForAllKeys, checkForKey } from '../../../core/helpers/lookups';
+import { checkForAllKeys } from '../../../core/helpers/lookups';
+import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
-import { bodyOf, fetchForSession, sessionExpired } from './answers';
+import { fieldsOf } from '../sendOpenRequest';
+import { fetchForSession, sessionExpired } from './answers';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
 export async function getTheUnderWritingStatus(
@@ -11,7 +12,7 @@ export async function getTheUnderWritingStatus(
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
   const response = await fetchForSession(API_URLS.underwritingStatus);
-  const body = ((await bodyOf(response)) ?? {}) as Record<string, unknown>;
+  const body = await fieldsOf(response);
 
   switch (response.status) {
     case 200:
@@ -21,7 +22,7 @@ export async function getTheUnderWritingStatus(
     case 206:
       return navigation.navigate(checkForAllKeys(body) ? 'ApplicationStatus' : 'IneligibleUsers');
     case 202:
-      return checkForKey('reserved', body, true) === true
+      return body.reserved === true
         ? navigation.navigate('DirectCardReserved', { data: body, showConfetti: false })
         : navigation.navigate('CardOfferReserved', { data: body });
     case 203:
@@ -38,7 +39,7 @@ export async function getTheUnderWritingStatus(
       return navigation.navigate('BasicDetails');
     case 420:
     case 422:
-      return checkForKey('isDeviceDedupe', body, true) === true
+      return body.isDeviceDedupe === true
         ? navigation.navigate('EmptyScreen', { reason: 'DEVICE_DEDUPE' })
         : navigation.navigate('IneligibleUsers');
     default:

@@ -1,12 +1,15 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { sessionExpired } from './answers';
+import { FdStatus } from '../../fd/FdStatus';
+import { type Account, fillSession } from './account';
+import { operationFor } from './accountStates';
+import { read, sessionExpired } from './answers';
 import { getCustomerProduct } from './getCustomerProduct';
-import { getTheData } from './getTheData';
-import { getReferralData } from './postReferralUserData';
+import { getReferralData } from './getReferralData';
 import { processDeviceData } from './processDeviceData';
 
 /** Sends whoever has signed in on to where the account stands. */
@@ -32,4 +35,14 @@ async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
   // A customer who moves to another card keeps the new product, which the backend doesn't list yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (isMigrating || (await getCustomerProduct(navigation))) await getTheData(navigation);
+}
+
+/** Asks where the account stands and goes on from there. */
+async function getTheData(navigation: AppNavigator): Promise<void> {
+  const account = await read<Account>(API_URLS.cardStatus);
+  if (account.subStatus !== undefined) new FdStatus().setStatus(account.subStatus);
+  fillSession(account);
+  const operation = operationFor(account);
+  if (!operation) throw new Error(`No screen belongs to the account state ${account.status}`);
+  await operation(navigation);
 }

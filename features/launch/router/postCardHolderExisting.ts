@@ -1,4 +1,4 @@
-import { getProductType } from '../../../core/helpers/getProductType';
+import { getProductType } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -8,12 +8,12 @@ import { analytics } from '../../../platform/analytics';
 import { crashReports } from '../../../platform/crashReports';
 import { CardOffer } from '../../decision/CardOffer';
 import { kyc } from '../../kyc-hub/kyc';
-import { bodyOf, failureOf } from './answers';
+import { failureOf, recordOf } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
 import { processDeviceData } from './processDeviceData';
 
 interface CreatedCardHolder {
-  cardHolder?: { firstName: string; lastName: string; token: string };
+  cardHolder: { firstName: string; lastName: string; token: string };
 }
 
 /** Makes a card holder of a customer whom the company knows already. */
@@ -30,7 +30,7 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
   }
   if (res.status !== 201) throw await failureOf(res);
 
-  const { cardHolder } = ((await bodyOf(res)) ?? {}) as CreatedCardHolder;
+  const { cardHolder } = await recordOf<CreatedCardHolder>(res);
   if (!cardHolder) throw new Error('The answer names no card holder');
   GLOBAL_DATA.firstName = cardHolder.firstName;
   GLOBAL_DATA.lastName = cardHolder.lastName;

@@ -4,7 +4,7 @@ import { toast } from '../../../platform/toast';
 import { phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import OTPScreen from './OTPScreen';
-import { readCode } from './readCode';
+import { readCode } from './useSmsCode';
 
 const open = () => openPage(OTPScreen, { otpPhoneNumber: '9876500005' }, ['EmailSignIn']);
 const receive = (payload: string) => act(() => phone.send('sdk', { event: 'SmsRetrieved', payload }));

@@ -16,10 +16,9 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useTask } from '../useTask';
 import { verifyOtp } from './OtpApiService';
-import { CODE_LENGTH } from './readCode';
 import { useOtpResend } from './useOtpResend';
 import { useSignUpNumber } from './useSignUpNumber';
-import { useSmsCode } from './useSmsCode';
+import { CODE_LENGTH, useSmsCode } from './useSmsCode';
 
 const logAction = (action: string) => {
   analytics.event(action);

@@ -1,14 +1,14 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Picture, type PictureProps } from '../../../ui/illustrations/Picture';
+import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
 /** A phone that shows a good credit score. */
 export function ScoreAppPicture(props: PictureProps) {
   return (
     <Picture {...props}>
-      <Circle cx="160" cy="120" r="108" fill={palette.blueTint} />
-      <Rect x="104" y="16" width="112" height="208" rx="20" fill={palette.deepBlue} />
-      <Rect x="112" y="26" width="96" height="188" rx="12" fill={palette.white} />
+      <Ground />
+      <Phone x={104} y={16} width={112} height={208} />
       <Path d="M126 104A34 34 0 0 1 143 74.6" stroke={palette.gold} strokeWidth="10" strokeLinecap="round" />
       <Path d="M151 71A34 34 0 0 1 194 104" stroke={palette.green} strokeWidth="10" strokeLinecap="round" />
       <Path d="M160 104L177 86" stroke={palette.ink} strokeWidth="6" strokeLinecap="round" />

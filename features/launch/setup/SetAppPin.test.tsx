@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
-import { signUpPhone } from '../../../sandbox/signIns';
+import { signUpPhone } from '../../../sandbox/sessions';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import SetAppPin from './SetAppPin';

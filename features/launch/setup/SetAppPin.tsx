@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { fireAppSetIdEvent } from '../../../core/device/fireAppSetIdEvent';
 import { useKeyboard } from '../../../core/helpers/useKeyboard';
@@ -9,13 +9,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
-import { Icon } from '../../../ui/icons/Icon';
+import { isConfirmed, noPin, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
 import { Screen } from '../../../ui/Screen';
-import type { TextInputHandle } from '../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
@@ -26,8 +23,6 @@ import { registerAppPin } from './registerAppPin';
 import { useDeviceToken } from './useDeviceToken';
 import { useSensor } from './useSensor';
 import { useSignUpNumber } from './useSignUpNumber';
-
-const PIN_LENGTH = 4;
 
 /** The last step of a sign-up: the PIN, typed twice, and the phone's biometrics where it has any. */
 export default function SetAppPin() {
@@ -40,19 +35,12 @@ export default function SetAppPin() {
   const keyboardHeight = useKeyboard();
   const { bottom } = useInsets();
 
-  const [codeSet, setCodeSet] = useState('');
-  const [codeConfirm, setCodeConfirm] = useState('');
-  const [passwordHide, setPasswordHide] = useState(true);
+  const [typed, setTyped] = useState(noPin);
   const [fingerPrintEnabled, setFingerPrintEnabled] = useState(true);
-  const confirmation = useRef<TextInputHandle>(null);
 
-  const isConfirmEditable = codeSet.length === PIN_LENGTH;
-  const isReady = isConfirmEditable && codeConfirm === codeSet && authToken !== null;
+  const isReady = isConfirmed(typed) && authToken !== null;
 
   useEffect(() => void fireAppSetIdEvent(), []);
-  useEffect(() => {
-    if (isConfirmEditable) confirmation.current?.focus();
-  }, [isConfirmEditable]);
   useFocusEffect(() => {
     analytics.event('Page_SetAppPin');
     postHogCapture.screen({ pageName: 'Page_SetAppPin' });
@@ -60,16 +48,10 @@ export default function SetAppPin() {
     if (!resetFlow) analytics.event('Onboarding_Status', { page: 'SetAppPin' });
   });
 
-  const changeCode = (code: string) => {
-    setCodeSet(code);
-    // What confirmed the code before says nothing about this one.
-    setCodeConfirm('');
-  };
-
   const matchPins = (confirmed: string) => {
     Keyboard.dismiss();
-    if (confirmed === codeSet) return;
-    changeCode('');
+    if (confirmed === typed.pin) return;
+    setTyped(noPin);
     toast.show('Ensure your Passwords match', 'long');
   };
 
@@ -80,7 +62,7 @@ export default function SetAppPin() {
       amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_SetAppPin' });
       postHogCapture.tocuhEvent({ action: 'Action_SetAppPin', pageName: 'Page_SetAppPin' });
       const useBiometrics = fingerPrintEnabled && sensor !== null;
-      const outcome = await registerAppPin({ pin: codeSet, mobile, authToken, useBiometrics, resetFlow });
+      const outcome = await registerAppPin({ pin: typed.pin, mobile, authToken, useBiometrics, resetFlow });
       if ('open' in outcome) return () => navigation.navigate(outcome.open);
       toast.show(outcome.message, 'long');
     });
@@ -112,40 +94,7 @@ export default function SetAppPin() {
         </View>
 
         <FormCard style={styles.card}>
-          <View style={styles.entry}>
-            <View style={styles.labels}>
-              <VynText fontStyle="medium">New PIN</VynText>
-              <UnderlineButton
-                text={passwordHide ? 'Show Password' : 'Hide Password'}
-                color="primary"
-                fontSize="xxs"
-                onPress={() => setPasswordHide(!passwordHide)}
-              />
-            </View>
-            <CodeCells
-              label="New PIN"
-              value={codeSet}
-              codeLength={PIN_LENGTH}
-              onChange={changeCode}
-              isMasked={passwordHide}
-              autoFocus
-            />
-          </View>
-          <View style={[styles.entry, !isConfirmEditable && styles.later]}>
-            <VynText fontStyle="medium" textAlign="left">
-              Enter it once more
-            </VynText>
-            <CodeCells
-              ref={confirmation}
-              label="Enter it once more"
-              value={codeConfirm}
-              codeLength={PIN_LENGTH}
-              onChange={setCodeConfirm}
-              onFulfill={matchPins}
-              isMasked={passwordHide}
-              disabled={!isConfirmEditable}
-            />
-          </View>
+          <PinEntries name="Password" typed={typed} onChange={setTyped} onFulfill={matchPins} />
           {sensor && (
             <>
               <View style={styles.line} />
@@ -164,12 +113,7 @@ export default function SetAppPin() {
           width={VynButtonWidthSize.LARGE}
           onPress={submit}
         />
-        <View style={styles.promise}>
-          <Icon name="lock" size={14} color={THEME.text_processing} />
-          <VynText size="xxs" color={THEME.text_processing}>
-            Nobody at Quorvel will ever ask you for it
-          </VynText>
-        </View>
+        <PinPromise />
       </ScrollView>
     </Screen>
   );
@@ -185,9 +129,5 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
   },
-  entry: { gap: DIMENSIONS.SPACING.s },
-  labels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  later: { opacity: 0.45 },
   line: { height: 1, backgroundColor: THEME.borderColor },
-  promise: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

@@ -4,7 +4,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomId } from '../../../platform/randomId';
 import { secureStore } from '../../../platform/secureStore';
-import { signUpPhone } from '../../../sandbox/signIns';
+import { signUpPhone } from '../../../sandbox/sessions';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 

@@ -2,14 +2,13 @@ import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { endPointOf } from '../../../core/requests/endPointOf';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 
@@ -24,7 +23,7 @@ export interface PinChoice {
 }
 
 /** Where a step of the set-up ends: on another route, or here with a message to try again. */
-export type PinOutcome =
+type PinOutcome =
   { open: 'StatusScreen' | 'OpenDashboard' | 'MobileNumber' | 'ErrorScreen' } | { message: string };
 
 const TRY_LATER: PinOutcome = { message: 'Please try after sometime' };
@@ -35,7 +34,7 @@ const UNAVAILABLE: PinOutcome = { message: 'Service Unavailable' };
  * "APP_PIN_SET" is written last: with it the phone counts as set up.
  */
 export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
-  const step = stepOf('setAppPin', API_URLS.set_app_pin);
+  const step = stepOf('SetAppPin', 'setAppPin', API_URLS.set_app_pin);
   try {
     const response = await sendSecret(API_URLS.set_app_pin, 'PIN', choice.pin, choice);
     if (response.status === 201) {
@@ -75,7 +74,7 @@ async function finish(choice: PinChoice, customerNo: string | undefined): Promis
 
 /** A phone whose biometrics are refused signs in with the PIN; "TOKEN_OBJECT" stays as the sign-up wrote it. */
 async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
-  const step = stepOf('setFingerPrintBffCall', API_URLS.set_app_fingerprint);
+  const step = stepOf('SetAppPin', 'setFingerPrintBffCall', API_URLS.set_app_fingerprint);
   const secret = await getRandomUUID().catch(() => null);
   if (!secret) return setAppPinInMemory('1');
 
@@ -103,12 +102,6 @@ async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
   }
   return setAppPinInMemory('2');
 }
-
-const stepOf = (methodName: string, url: string) => ({
-  pageName: 'SetAppPin',
-  methodName,
-  endPoint: endPointOf(url, '/quorvel/bff/'),
-});
 
 const sendSecret = (
   url: string,

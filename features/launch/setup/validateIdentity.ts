@@ -2,7 +2,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
-import { keepPhoneToken } from './keepPhoneToken';
+import { keepPhoneToken } from '../signIn/TokenObject';
 
 export const PAN_LENGTH = 10;
 
@@ -10,7 +10,7 @@ export const PAN_LENGTH = 10;
 const PAN = /^[A-Z]{3}[ABCFGHLJPT][A-Z]\d{4}[A-Z]$/;
 export const isPan = (entry: string) => PAN.test(entry.toUpperCase());
 
-export type IdentityOutcome =
+type IdentityOutcome =
   | 'proven'
   /** The PAN is known, but not with this number. */
   | 'someoneElse'

@@ -5,7 +5,7 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { hasBiometrics } from './hasBiometrics';
 
-export type PromptOutcome =
+type PromptOutcome =
   | 'recognised'
   | 'notRecognised'
   /** The customer goes on with the PIN; `fingerPrintEnabled` tells whether biometrics may be tried again. */

@@ -1,27 +1,25 @@
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { endPointOf } from '../../../core/requests/endPointOf';
 import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { network } from '../../../platform/network';
 import { toast } from '../../../platform/toast';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
-import { AUTH_FAILURE_REASONS } from './AUTH_FAILURE_REASONS';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
 import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
 import { openSession } from './openSession';
 import type { TokenObject } from './TokenObject';
 
 export type SignInFailure = 'wrongSecret' | 'attemptsExceeded' | 'unavailable' | 'refused' | 'noAnswer';
 
-export type SignInOutcome =
+type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
   | { failure: SignInFailure }
   /** Another page is in front already: a payment that a link asked for, or what came while the company was asked. */
   | 'elsewhere';
 
-export interface SignInAttempt {
+interface SignInAttempt {
   pageName: string;
   identifierType: IdentifierType;
   secret: string;
@@ -30,6 +28,12 @@ export interface SignInAttempt {
   /** Whether the customer still waits on the page that asks. */
   isWaiting: () => boolean;
 }
+
+/** Why the company refuses somebody it knows, in an answer with status 428. Anything else asks for the SIM again. */
+const AUTH_FAILURE_REASONS = Object.freeze({
+  ACCOUNT_EXPIRED: 'ACCOUNT_EXPIRED',
+  PASSWORD_EXPIRED: 'PASSWORD_EXPIRED',
+});
 
 const failures: Record<number, SignInFailure | undefined> = {
   401: 'wrongSecret',
@@ -67,8 +71,8 @@ async function logIn({
     if (status === 428 && authenticationFailure === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
       return { open: 'AppPinExpired' };
     }
-    const endPoint = endPointOf(API_URLS.logIn, '/quorvel/bff/');
-    logRefusal(identifierType === 'PIN' ? { ...step, endPoint } : step, { responseStatus: status });
+    const url = identifierType === 'PIN' ? API_URLS.logIn : undefined;
+    logRefusal(stepOf(pageName, step.methodName, url), { responseStatus: status });
     if (status === 428) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {

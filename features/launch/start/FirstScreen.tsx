@@ -18,10 +18,10 @@ import { initAppsFlyerSDK } from '../../home/attribution/initAppsFlyerSDK';
 import { askPermissionForNotification } from '../../home/notifications/askPermissionForNotification';
 import { PreventionModel } from '../guards/PreventionModel';
 import { ScreenRecordGuard } from '../guards/ScreenRecordGuard';
+import { processCallDetection } from '../guards/useCallStateStore';
 import { Launch } from './Launch';
 import { LaunchAnimation } from './LaunchAnimation';
 import { registerNotificationKinds } from './notificationKinds';
-import { processCallDetection } from './processCallDetection';
 
 const pageName = 'Page_FirstScreen';
 

@@ -5,9 +5,9 @@ import { endSession } from '../../../core/session/endSession';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { googleSignIn } from '../../../platform/googleSignIn';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { isUpdateForced } from './AppUpdate';
 import { findWayIn, type WayIn } from './findWayIn';
 import { handleDynamicLink } from './handleDynamicLink';
-import { isUpdateForced } from './isUpdateForced';
 import { registerAppWithFCM } from './registerAppWithFCM';
 
 /** What the launch screen decides, for as long as the app runs: each return to it is a new visit. */

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { graphics } from '../../../platform/graphics';
 import { Picture } from '../../../ui/illustrations/Picture';
+import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
 /** A phone into which the new version sinks, over and over. */
@@ -26,9 +27,8 @@ export function UpdatePicture({ width }: { width: number }) {
   return (
     <View>
       <Picture width={width}>
-        <Circle cx="160" cy="120" r="104" fill={palette.blueTint} />
-        <Rect x="106" y="26" width="108" height="188" rx="18" fill={palette.deepBlue} />
-        <Rect x="114" y="36" width="92" height="168" rx="10" fill={palette.white} />
+        <Ground />
+        <Phone />
         <Path d="M134 168H186" stroke={palette.gold} strokeWidth="8" strokeLinecap="round" />
         <Circle cx="58" cy="62" r="6" fill={palette.gold} />
         <Circle cx="268" cy="80" r="5" fill={palette.blue} />

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
-import { secondsToHms } from './secondsToHms';
+import { secondsToHms } from './dealTimes';
 import { useDealCountdown } from './useDealCountdown';
 
 interface DealCapsuleTimerProps {

@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { DealCapsuleTimer } from './DealCapsuleTimer';
-import { getExpiryTime } from './getExpiryTime';
-import { secondsToHms } from './secondsToHms';
+import { getExpiryTime, secondsToHms } from './dealTimes';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -3,7 +3,7 @@ import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /** A standing instruction by which a merchant debits the card. */
-export interface CardMandate {
+interface CardMandate {
   mandate_id?: string;
   merchant?: string;
   amount?: number;
@@ -17,7 +17,7 @@ export interface CardMandate {
   [detail: string]: unknown;
 }
 
-export interface MandateSection {
+interface MandateSection {
   title: 'Approve Subscriptions' | 'Active Subscriptions' | 'Inactive Subscriptions';
   data: CardMandate[];
 }
@@ -41,13 +41,13 @@ export interface SubscriptionsData extends MandateList<MandateSection[]> {
   isSubFirstTime: boolean;
 }
 
-export const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'REJECT' } as const;
+const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'REJECT' } as const;
 
 /** Holds "true" once the customer has seen the dashboard. */
-export const FIRST_VISIT_KEY = 'firstTimeSub';
+const FIRST_VISIT_KEY = 'firstTimeSub';
 
 /** The list as the backend answers it: each element carries some of four parts. */
-export function formatData(answer: unknown): MandateList<CardMandate[]> {
+function formatData(answer: unknown): MandateList<CardMandate[]> {
   const list: MandateList<CardMandate[]> = {
     isOn: false,
     isError: false,
@@ -85,7 +85,7 @@ function approvalOf(mandate: CardMandate, request: unknown): CardMandate {
   };
 }
 
-export async function separateActiveAndInactive(mandates: readonly CardMandate[]) {
+async function separateActiveAndInactive(mandates: readonly CardMandate[]) {
   const open = mandates.filter(({ isOptIn }) => isOptIn);
   const others = mandates.filter(({ isOptIn }) => !isOptIn);
   const active = others.filter(({ status }) => status === 'activated');

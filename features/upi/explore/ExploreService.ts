@@ -1,8 +1,7 @@
 import { catchAndThrow } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
-import { textAt } from '../../../core/helpers/textAt';
+import { checkForKey, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { QuorvelUPI } from '../QuorvelUPI';

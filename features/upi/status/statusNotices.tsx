@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { appUpdate } from '../../../platform/appUpdate';
+import { toast } from '../../../platform/toast';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import { PermissionPanel } from './PermissionPanel';
@@ -52,7 +53,11 @@ export const UpdateRequired = () => (
     title="Update app for registration"
     lines={['App update is required to securely register you to Quorvel UPI']}
     button="Update Now"
-    onPress={() => appUpdate.startImmediateUpdate(() => {})}
+    onPress={() =>
+      appUpdate.startImmediateUpdate((error) => {
+        if (error) toast.show('Something went wrong while updating the app, please try again!', 'long');
+      })
+    }
   />
 );
 

@@ -3,14 +3,16 @@ import { Circle, Svg } from 'react-native-svg';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
 import { BannerComponent } from '../../../features/home/banners/BannerComponent';
-import type { CardData, CardType } from '../../../features/home/banners/carousel/CardFactory';
-import { VynCarousel } from '../../../features/home/banners/carousel/VynCarousel';
-import { HyperlinkedSecondaryBanners } from '../../../features/home/banners/sections/HyperlinkedSecondaryBanners';
-import { PrimaryBanner } from '../../../features/home/banners/sections/PrimaryBanner';
-import { SecondaryBanners } from '../../../features/home/banners/sections/SecondaryBanners';
+import {
+  HyperlinkedSecondaryBanners,
+  PrimaryBanner,
+  SecondaryBanners,
+} from '../../../features/home/banners/CampaignBanners';
 import { BlockCard } from '../../../features/home/blockCodes/BlockCard';
+import type { CardData, CardType } from '../../../features/home/carousel/CardFactory';
+import { VynCarousel } from '../../../features/home/carousel/VynCarousel';
+import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
 import { ExploreDashboard } from '../../../features/home/explore/ExploreDashboard';
-import { SentenceTicker } from '../../../features/home/SentenceTicker';
 import { StoryContainer } from '../../../features/home/stories/StoryContainer';
 import { KydStatusCases } from '../../../features/kyc-hub/KydStatusCases';
 import { useOfferAroundYouStore } from '../../../features/nearby/useOfferAroundYouStore';

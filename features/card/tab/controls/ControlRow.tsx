@@ -21,7 +21,7 @@ export const ControlRow = ({ icon, isOn, isLocked, title, text, children }: Cont
       <ControlIcon id={icon} controlState={isOn} showOverLay={isLocked} />
     </View>
     <View style={styles.texts}>
-      <VynText fontStyle="bold" textAlign="left">
+      <VynText fontStyle="semiBold" textAlign="left">
         {title}
       </VynText>
       <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_1,
   },
-  icon: { width: 72 },
+  // The icon fills 60 % of its place, from the left.
+  icon: { width: 66, marginRight: -14 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   end: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, marginLeft: DIMENSIONS.SPACING.s },
 });

@@ -7,7 +7,7 @@ import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { DomainControls } from '../../../controls/CardControlsState';
+import type { DomainControls } from '../../../controls/channels';
 import type { CardDetails } from '../../details/CardDetails';
 import { TabSection } from '../TabSection';
 import { ControlIcon } from './ControlIcon';

@@ -3,7 +3,6 @@ import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
-import { CardControlsState } from '../../../controls/CardControlsState';
 import { CardDetailsList } from '../../details/CardDetailsList';
 import { ControlsModal } from './ControlsModal';
 import { OverLimitModal } from './OverLimitModal';
@@ -34,8 +33,6 @@ describe('a change of a channel', () => {
       international: { allowATM: false },
       domestic: { allowATM: true },
     });
-    expect(CardControlsState.international.allowATM[0]).toBe(false);
-    expect(CardControlsState.international.response[0]).toMatchObject({ allowATM: false });
   });
 
   test.each([

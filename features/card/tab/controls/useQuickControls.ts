@@ -7,8 +7,9 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
 import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
-import { CardControlsState, type DomainControls } from '../../../controls/CardControlsState';
+import { CardControlsState } from '../../../controls/CardControlsState';
 import { cardChanges } from '../../../controls/cardChanges';
+import type { DomainControls } from '../../../controls/channels';
 import type { CardDetails } from '../../details/CardDetails';
 import type { ChannelControl } from './controlNames';
 
@@ -46,18 +47,6 @@ function controlsOf(answer: unknown): ReadControls {
   return { token, controls };
 }
 
-/** The older control screens read the same controls from their shared record. */
-function publish({ token, controls }: ReadControls): void {
-  CardControlsState.authToken[0] = token;
-  // They show the primary card's, which these needn't be.
-  CardControlsState.apiCalled[0] = false;
-  for (const domain of domains) {
-    const cells: Record<string, unknown[]> = CardControlsState[domain];
-    for (const [flag, value] of Object.entries(controls[domain])) if (cells[flag]) cells[flag][0] = value;
-    CardControlsState[domain].response[0] = { ...controls[domain] };
-  }
-}
-
 /** The card's channels, switched on and off from the card tab. */
 export const useQuickControls = createStore<QuickControls>((set, get) => ({
   network: null,
@@ -84,7 +73,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
         formatter: (valid) => ({ token: valid.token, controls: valid }),
       })) as ReadControls;
       if (get().network !== network) return;
-      publish(read);
+      CardControlsState.authToken[0] = read.token;
       set({ controls: read.controls });
     } catch {
       if (get().network === network) set({ hasFailed: true });
@@ -127,9 +116,6 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
 // Whoever has changed them: the sheet that approves a purchase can stand over the tab.
 cardChanges.addListener('controls', (change) => {
   const { network, controls } = useQuickControls.getState();
-  const token = CardControlsState.authToken[0];
-  if (!change?.controls || !controls || change.network !== network || token === null) return;
-  const changed = multiChangeState(controls, change.controls);
-  publish({ token, controls: changed });
-  useQuickControls.setState({ controls: changed });
+  if (!change?.controls || !controls || change.network !== network) return;
+  useQuickControls.setState({ controls: multiChangeState(controls, change.controls) });
 });

@@ -3,7 +3,7 @@ import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { toast } from '../../../../platform/toast';
 import { purchase } from '../../../../sandbox/records/purchase';
-import { endSessions } from '../../../../sandbox/signIns';
+import { endSessions } from '../../../../sandbox/sessions';
 import { phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { VynAuth } from '../../../launch/signIn/VynAuth';

@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { noteExpiry, readHome, reportHome } from './readHome';
+import { readHome, reportHome } from './readHome';
 import { type BalancePlan, useHomeTab } from './useHomeTab';
 
 /** An empty answer is asked for again at the next focus, a refusal isn't. */
@@ -38,21 +38,9 @@ export async function setBalanceEmiBannerData(): Promise<void> {
   }
 }
 
-const intentQuery = { intentType: 'MAD_BAL_EMI,TPD_BAL_EMI' };
-
 /** A payment that an EMI conversion of the bill still waits for: null for no answer, an empty list for none. */
 export const readBalanceIntent = (): Promise<unknown> =>
   new APIService(API_URLS.getIntent, {
-    queryParams: intentQuery,
+    queryParams: { intentType: 'MAD_BAL_EMI,TPD_BAL_EMI' },
     handleErrorResp: () => null,
   }).sendRequest();
-
-export async function getIntentForMad(): Promise<void> {
-  try {
-    const { status, data } = await readHome(`${API_URLS.getIntent}?intentType=${intentQuery.intentType}`);
-    noteExpiry(status);
-    useHomeTab.setState({ paymentIntentResponse: data });
-  } catch {
-    // Nobody waits for it.
-  }
-}

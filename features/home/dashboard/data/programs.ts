@@ -38,7 +38,6 @@ export async function getFamilyList(): Promise<void> {
       addOnMembersCount,
       primaryCardholderName,
     });
-    useHomeTab.setState({ familyScreenToBeShown: Boolean(familyScreenToBeShown) });
   } catch (error) {
     reportHome('getFamilyList', error);
   }

@@ -25,15 +25,12 @@ interface HomeTab {
 
   /** Null until the answer; one that failed counts as no programme. */
   referralData: { referralActive: boolean | null } | null;
-  familyScreenToBeShown: boolean;
   productType: ProductType | null;
 
   /** Null: none is offered. */
   balanceEmiData: BalancePlan | null;
   showBalanceEmiDrawer: boolean;
   balanceEmiAmountEntered: string;
-  /** A payment that an EMI conversion still waits for. */
-  paymentIntentResponse: unknown;
 
   showSessionExpiredModal: boolean;
 }
@@ -52,13 +49,11 @@ export const useHomeTab = createStore<HomeTab>(() => ({
   showSttlSummryBanner: false,
 
   referralData: null,
-  familyScreenToBeShown: false,
   productType: null,
 
   balanceEmiData: null,
   showBalanceEmiDrawer: false,
   balanceEmiAmountEntered: '',
-  paymentIntentResponse: null,
 
   showSessionExpiredModal: false,
 }));

@@ -1,23 +1,60 @@
 import { View } from 'react-native';
+import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
+import { textAt } from '../../../../core/helpers/lookups';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { VynCarousel } from '../../banners/carousel/VynCarousel';
+import type { RepaymentArticle, RepaymentVideo } from '../../carousel/cards/RepaymentCards';
+import { VynCarousel } from '../../carousel/VynCarousel';
 import { openLink } from '../../redirect/openLink';
 import { useHomeTab } from '../data/useHomeTab';
-import { RepaymentFaqComponent } from './RepaymentFaqComponent';
-import { repaymentHelp } from './repaymentHelpTexts';
+import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
-/** For whoever is late with a bill. */
+/** Videos, articles and questions about paying, for whoever is late with a bill. */
 export function RepaymentHelp() {
   const isLate = useHomeTab((state) => state.billLastStatus?.billedSummary?.statementState === 'OVERDUE');
   if (!isLate) return null;
-  const { videos, blogs, faqs } = repaymentHelp();
+  const { videos, blogs, faqs } = configuredHelp();
   return (
     <View style={{ gap: DIMENSIONS.SPACING.l }}>
       {videos.length > 0 && (
         <VynCarousel cardType="REPAYMENT_VIDEO_CARD" data={videos} pressAction={openLink} />
       )}
       {blogs.length > 0 && <VynCarousel cardType="REPAYMENT_BLOG_CARD" data={blogs} pressAction={openLink} />}
-      <RepaymentFaqComponent data={faqs} />
+      <RepaymentFaqComponent data={faqs.length > 0 ? faqs : ownFaqs} />
     </View>
   );
 }
+
+function configuredHelp() {
+  const listAt = (key: string): unknown[] => {
+    const list = remoteConfigValues.repaymentDashboardData[key];
+    return Array.isArray(list) ? list : [];
+  };
+  const videos = listAt('videos').flatMap((item): RepaymentVideo[] => {
+    const link = textAt('link', item);
+    return link ? [{ link, title: textAt('title', item), image: textAt('image', item) }] : [];
+  });
+  const blogs = listAt('blogs').flatMap((item): RepaymentArticle[] => {
+    const src = textAt('src', item);
+    return src ? [{ src, title: textAt('title', item), img: textAt('img', item) }] : [];
+  });
+  const faqs = listAt('faqs').flatMap((item): Faq[] => {
+    const [ques, ans] = [textAt('ques', item), textAt('ans', item)];
+    return ques && ans ? [{ ques, ans }] : [];
+  });
+  return { videos, blogs, faqs };
+}
+
+const ownFaqs: readonly Faq[] = [
+  {
+    ques: 'What happens when my bill is late?',
+    ans: 'Late fees and interest are added until it is paid, and a late bill may lower your credit score.',
+  },
+  {
+    ques: 'Is the minimum amount enough?',
+    ans: 'It keeps your card in good standing. Interest goes on for the rest until that is paid, too.',
+  },
+  {
+    ques: 'When does a payment show in the app?',
+    ans: 'Usually within minutes. A bank transfer can take up to one working day.',
+  },
+];

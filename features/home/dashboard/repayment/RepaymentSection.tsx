@@ -4,7 +4,7 @@ import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useObserved } from '../../../../core/records/observable';
 import { RepaymentOfferState } from '../../../repayment/RepaymentOfferState';
 import { useHomeTab } from '../data/useHomeTab';
-import { HomeRow } from '../sections/HomeRow';
+import { HomeRow } from '../HomeRow';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

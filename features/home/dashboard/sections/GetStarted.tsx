@@ -1,8 +1,20 @@
 import { View } from 'react-native';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { IconName } from '../../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { GetStartedTab } from './GetStartedTab';
-import { HomeSection } from './HomeSection';
+import { HomeRow } from '../HomeRow';
+import { HomeSection } from '../HomeSection';
+
+const starts = {
+  CARD: { icon: 'credit-card', title: 'Pay online', text: 'Your card number is in the app, ready to copy' },
+  CONTROLS: { icon: 'tune', title: 'Set your limits', text: 'Choose where your card works, and up to what' },
+  OFFERS: { icon: 'redeem', title: 'Find an offer', text: 'Save with your first purchase' },
+} satisfies Record<string, { icon: IconName; title: string; text: string }>;
+
+/** One first step with a new card. */
+const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: () => void }) => (
+  <HomeRow {...starts[type]} isInCard onPress={onPress} />
+);
 
 /** Stands where the transactions will be, until there are some. */
 export const GetStarted = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (

@@ -6,9 +6,9 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { getMiniStatementData } from '../data/miniStatement';
 import { useHomeTab } from '../data/useHomeTab';
-import { LineLoader } from '../top/LineLoader';
+import { HomeSection } from '../HomeSection';
+import { LineLoader } from '../LineLoader';
 import { GetStarted } from './GetStarted';
-import { HomeSection } from './HomeSection';
 import { TransactionLine } from './TransactionLine';
 
 const SHOWN = 5;
@@ -68,7 +68,9 @@ function tryAgain() {
 
 const LoadingLine = () => (
   <View style={styles.loading}>
-    <LineLoader width={44} height={44} />
+    <View style={styles.loadingIcon}>
+      <LineLoader width={44} height={44} />
+    </View>
     <View style={styles.loadingTexts}>
       <LineLoader width="70%" height={14} />
       <LineLoader width="40%" height={12} />
@@ -86,5 +88,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.s,
   },
+  loadingIcon: { borderRadius: 22, overflow: 'hidden' },
   loadingTexts: { flex: 1, gap: DIMENSIONS.SPACING.s },
 });

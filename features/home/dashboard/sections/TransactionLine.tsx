@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
-import { textAt } from '../../../../core/helpers/textAt';
+import { daysLeftFromCurrentDate, shortMonthOf } from '../../../../core/helpers/dates';
+import { textAt } from '../../../../core/helpers/lookups';
 import type { StatementEntry } from '../../../../core/records/MINI_STATEMENT_DATA';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../../ui/CategoryIcon';
@@ -15,13 +15,13 @@ interface TransactionLineProps {
 }
 
 /** "Today", "Yesterday" or "5 Mar"; empty for what is no time. */
-export function dayOfTransaction(time = ''): string {
+function dayOfTransaction(time = ''): string {
   const date = new Date(time);
   if (Number.isNaN(date.getTime())) return '';
   const days = -daysLeftFromCurrentDate(date);
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
-  return `${date.getDate()} ${date.toLocaleDateString('en-US', { month: 'short' })}`;
+  return `${date.getDate()} ${shortMonthOf(date)}`;
 }
 
 export const TransactionLine = memo(

@@ -6,7 +6,7 @@ import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { useHomeTab } from '../data/useHomeTab';
-import { LineLoader } from './LineLoader';
+import { LineLoader } from '../LineLoader';
 
 const quiet = `${palette.white}CC`;
 

@@ -4,16 +4,17 @@ import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../../core/records/observable';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import type { IconName } from '../../../../ui/icons/Icon';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { readHome } from '../data/readHome';
-import { SwingingIcon } from './SwingingIcon';
+import { HeaderIcon } from './HeaderIcon';
 
 const pageName = 'DashboardHome';
 
@@ -31,6 +32,9 @@ async function getNotificationStatus(): Promise<boolean> {
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const hasFamilyCards =
+    useObserved(() => String(FAMILY_DATA.familyScreenToBeShown) !== 'false') && isPrimary;
   const [hasMessages, setHasMessages] = useState(false);
 
   useFocusEffect(() => {
@@ -78,7 +82,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
       >
         {firstName ? `Hello, ${firstName}` : 'Hello'}
       </VynText>
-      <HeaderIcon icon="group" label="Family" onPress={openFamily} />
+      {hasFamilyCards && <HeaderIcon icon="group" label="Family" onPress={openFamily} />}
       <HeaderIcon
         icon="notifications"
         label={hasMessages ? 'Notifications, new messages' : 'Notifications'}
@@ -94,28 +98,6 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
 }
 
 const initialsOf = (...names: string[]) => names.map((name) => [...name][0] ?? '').join('') || 'Q';
-
-interface HeaderIconProps {
-  icon: IconName;
-  label: string;
-  onPress: () => void;
-  hasDot?: boolean;
-  swings?: boolean;
-}
-
-function HeaderIcon({ icon, label, onPress, hasDot = false, swings = false }: HeaderIconProps) {
-  const [isSwinging, setIsSwinging] = useState(swings);
-  const press = () => {
-    setIsSwinging(false);
-    onPress();
-  };
-  return (
-    <Touchable label={label} hitSlop={2} onPress={press} style={styles.icon}>
-      <SwingingIcon name={icon} color={palette.white} isSwinging={isSwinging} />
-      {hasDot && <View style={styles.dot} />}
-    </Touchable>
-  );
-}
 
 const styles = StyleSheet.create({
   row: {
@@ -134,23 +116,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   name: { flex: 1, marginLeft: DIMENSIONS.SPACING.xs },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${palette.white}1F`,
-  },
-  dot: {
-    position: 'absolute',
-    top: 8,
-    right: 9,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    borderWidth: 2,
-    borderColor: palette.deepBlue,
-    backgroundColor: palette.gold,
-  },
 });

@@ -5,8 +5,8 @@ import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../../ui/getMoney';
 import { approvedLimitOf, lastDayOf } from '../../../card/limit/limitOffer';
-import { SentenceTicker } from '../../SentenceTicker';
-import { HomeRow } from '../sections/HomeRow';
+import { HomeRow } from '../HomeRow';
+import { SentenceTicker } from './SentenceTicker';
 
 /** Shows while another credit limit is on offer. */
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

@@ -25,7 +25,7 @@ export default function AppleIDHiddenErrorScreen() {
   return (
     <Screen navigation={navigation} hasSafeArea>
       <View style={styles.page}>
-        <MailPicture badge="hidden" width={SCREEN_WIDTH * 0.6} />
+        <MailPicture mark="hidden" width={SCREEN_WIDTH * 0.6} />
         <VynText size="l" fontStyle="semiBold" accessibilityRole="header">
           Failed to verify
         </VynText>

@@ -21,7 +21,7 @@ export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
       isVisible={isVisible}
       close={close}
       title="Email ID Not Shared"
-      picture={<MailPicture badge="warning" width={120} />}
+      picture={<MailPicture mark="warning" width={120} />}
     >
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
         You have opted for <Strong>Hide My Email</Strong> option while using{' '}

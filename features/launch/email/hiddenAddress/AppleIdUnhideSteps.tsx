@@ -14,7 +14,6 @@ import { useInsets } from '../../../../ui/useInsets';
 import { VynText } from '../../../../ui/VynText';
 import { MailPicture } from '../MailPicture';
 import { PhoneList } from './PhoneList';
-import { useSteps } from './useSteps';
 
 const pageName = 'Page_AppleIdUnhideSteps';
 
@@ -39,8 +38,6 @@ export default function AppleIdUnhideSteps() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const menu = menuName();
-  const pages = pagesOf(menu);
-  const step = useSteps(pages.length, 1600);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -61,7 +58,7 @@ export default function AppleIdUnhideSteps() {
     <Screen navigation={navigation}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
-          <MailPicture badge="hidden" width={96} />
+          <MailPicture mark="hidden" width={96} />
           <VynText
             size="m"
             fontStyle="semiBold"
@@ -80,7 +77,7 @@ export default function AppleIdUnhideSteps() {
             {`Go to Settings ->Apple ID -> ${menu} -> Sign-in with Apple ->Quorvel -> Tap on Stop using Apple ID`}
           </VynText>
         </UpiInfoContainer>
-        <PhoneList {...pages[step]} />
+        <PhoneList pages={pagesOf(menu)} pageMs={1600} />
       </ScrollView>
       <View style={[styles.panel, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <VynText color={THEME.text_body_main}>Once done, tap below to retry signing in</VynText>

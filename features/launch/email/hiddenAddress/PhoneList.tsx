@@ -1,17 +1,25 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-interface PhoneListProps {
+interface PhonePage {
   title: string;
   rows: readonly string[];
   /** The row to tap. */
   chosen?: string;
 }
 
-/** A page of the phone's settings as a small picture. The text beside it says the same. */
-export function PhoneList({ title, rows, chosen }: PhoneListProps) {
+/** Small pictures of the phone's own pages, one after another. The text beside them says the same. */
+export function PhoneList({ pages, pageMs }: { pages: readonly PhonePage[]; pageMs: number }) {
+  const [step, setStep] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setStep((current) => (current + 1) % pages.length), pageMs);
+    return () => clearInterval(timer);
+  }, [pages.length, pageMs]);
+
+  const { title, rows, chosen } = pages[step];
   return (
     <View style={styles.phone} aria-hidden importantForAccessibility="no-hide-descendants">
       <VynText size="xxs" fontStyle="bold" numberOfLines={1}>

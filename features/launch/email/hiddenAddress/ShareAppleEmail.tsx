@@ -8,10 +8,11 @@ import { useInsets } from '../../../../ui/useInsets';
 import { VynText } from '../../../../ui/VynText';
 import type { SheetProps } from '../EmailSheet';
 import { PhoneList } from './PhoneList';
-import { useSteps } from './useSteps';
 
 const title = 'Please click on “Share My Email”';
-const choices = ['Share My Email', 'Hide My Email'];
+const appleSheet = { title: 'Sign in with Apple', rows: ['Share My Email', 'Hide My Email'] };
+/** The right answer is being picked again and again. */
+const pages = [appleSheet, { ...appleSheet, chosen: 'Share My Email' }];
 
 /** Comes before Apple's own sheet, which offers to hide the address. */
 export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & { onContinue: () => void }) {
@@ -23,7 +24,7 @@ export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & {
           <Icon name="close" />
         </Touchable>
         <View style={[MODAL.infoContainer, styles.panel, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-          <SharePicture />
+          <PhoneList pages={pages} pageMs={900} />
           <View style={styles.texts}>
             <VynText size="m" fontStyle="bold" numberOfLines={1} accessibilityRole="header">
               {title}
@@ -40,12 +41,6 @@ export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & {
       </View>
     </ModalLayer>
   );
-}
-
-/** Apple's choice, with the right answer being picked again and again. */
-function SharePicture() {
-  const isPicked = useSteps(2, 900) === 1;
-  return <PhoneList title="Sign in with Apple" rows={choices} chosen={isPicked ? choices[0] : undefined} />;
 }
 
 const styles = StyleSheet.create({

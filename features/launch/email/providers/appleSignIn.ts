@@ -9,7 +9,7 @@ import {
 } from '../../../../platform/appleSignIn';
 import { crashReports } from '../../../../platform/crashReports';
 import { type IdentityUser, identity } from '../../../../platform/identity';
-import type { SignIn } from '../signIn/SignIn';
+import type { SignIn } from '../SignIn';
 import { proceedWith } from './proceedWith';
 
 const TRY_LATER = 'Please try after sometime';
@@ -68,6 +68,7 @@ function messageOf(error: unknown): string {
   return error.kind === 'CANCELED' ? 'Apple ID log In Cancelled' : 'Apple ID log In Failed';
 }
 
+/** No page of the sign-up offers it yet. */
 export async function appleLogOut(signIn: SignIn): Promise<void> {
   try {
     const { user } = await apple.request('logout');

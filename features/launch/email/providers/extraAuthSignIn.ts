@@ -1,9 +1,8 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { crashReports } from '../../../../platform/crashReports';
 import { extraAuth, type ProvenAccount } from '../../../../platform/extraAuth';
-import type { SignIn } from '../signIn/SignIn';
-import { verifyEmail } from '../verification/verifyEmail';
-import { setProfilePic } from './setProfilePic';
+import type { SignIn } from '../SignIn';
+import { proceedWith } from './proceedWith';
 
 export function microsoftSignIn(signIn: SignIn): Promise<void> {
   signIn.change({ loaderText: 'Verifying your email credentials' });
@@ -30,12 +29,5 @@ async function proveWith(
   }
   const { email, uid } = account;
   if (email === null || uid === null) return signIn.stay();
-  setProfilePic(null);
-  signIn.change({
-    userSignedInEmail: email,
-    userIdentityUid: uid,
-    usedExtraAuthSignIn: true,
-    showLoader: true,
-  });
-  await verifyEmail(signIn);
+  await proceedWith(signIn, { email, uid, photoURL: null }, { usedExtraAuthSignIn: true });
 }

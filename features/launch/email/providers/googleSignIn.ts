@@ -6,7 +6,7 @@ import {
   googleSignIn as google,
 } from '../../../../platform/googleSignIn';
 import { type IdentityUser, identity } from '../../../../platform/identity';
-import type { SignIn } from '../signIn/SignIn';
+import type { SignIn } from '../SignIn';
 import { proceedWith } from './proceedWith';
 
 const messages: Record<GoogleSignInFailure, string> = {

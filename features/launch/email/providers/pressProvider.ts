@@ -3,7 +3,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
-import type { SignIn } from '../signIn/SignIn';
+import type { SignIn } from '../SignIn';
 import { appleSignIn, appleSignInNew } from './appleSignIn';
 import { microsoftSignIn, yahooSignIn } from './extraAuthSignIn';
 import { googleSignIn } from './googleSignIn';

@@ -1,19 +1,22 @@
 import type { IdentityUser } from '../../../../platform/identity';
-import type { SignIn } from '../signIn/SignIn';
-import { verifyEmail } from '../verification/verifyEmail';
-import { setProfilePic } from './setProfilePic';
+import { keyValueStore } from '../../../../platform/keyValueStore';
+import type { SignIn } from '../SignIn';
+import { verifyEmail } from '../verifyEmail';
 
-/** Every proof of the identity service ends here: the address goes to the verification. */
+/** Every proof of an address ends here: it goes to the verification. */
 export async function proceedWith(
   signIn: SignIn,
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,
+  { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {
   setProfilePic(photoURL);
-  signIn.change({
-    userSignedInEmail: email,
-    userIdentityUid: uid,
-    usedExtraAuthSignIn: false,
-    showLoader: true,
-  });
+  signIn.change({ userSignedInEmail: email, userIdentityUid: uid, usedExtraAuthSignIn, showLoader: true });
   await verifyEmail(signIn);
+}
+
+/** Keeps the picture of the account that proved the address. An earlier customer's must not stay. */
+function setProfilePic(photoURL: string | null): void {
+  const key = 'profilePic';
+  const done = photoURL ? keyValueStore.set(key, photoURL) : keyValueStore.remove(key);
+  done.catch(() => {}); // A missing picture stops nobody.
 }

@@ -1,0 +1,46 @@
+import type { Page } from 'playwright-core';
+import { journey, press, see, signIn, standsOn } from './phone';
+
+journey(
+  'the RuPay card is activated from the card tab and stands beside the other',
+  'ishita',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Service' }).click();
+    const banner = page.getByRole('button', { name: 'Activate RuPay credit card for UPI' });
+    await banner.click();
+    await press(page, 'Activate RuPay card');
+    await press(page, 'Agree');
+    await see(page, 'Your RuPay card is active');
+    // The new card waits for the customer's word before it pays online.
+    await press(page, 'Activate');
+    await press(page, 'Done');
+    await page.getByRole('radio', { name: 'RuPay card' }).waitFor();
+    await banner.waitFor({ state: 'detached' });
+  },
+);
+
+const startsSdk = (page: Page, isStarted: boolean) =>
+  page.evaluate((starts) => {
+    if (window.sandbox) window.sandbox.phone.upiSdkStarts = starts;
+  }, isStarted);
+
+journey('a refused permission and a failed start of UPI can be tried again', 'asha', async (page) => {
+  // The sign-in wakes the SDK.
+  await startsSdk(page, false);
+  await signIn(page);
+  const data = { redirectionType: 'UPI', redirectionValue: 'LINK_RUPAY' };
+  await page.evaluate((notification) => window.sandbox?.send('notification', { notification }), {
+    id: 'upi',
+    title: 'Link your RuPay card',
+    data,
+  });
+  for (const answer of ['Don’t allow', 'Allow', 'Allow']) await press(page, answer);
+  await see(page, 'Permissions Required');
+  await press(page, 'Grant Permissions');
+  await press(page, 'Allow');
+  await see(page, 'Something went wrong');
+  await startsSdk(page, true);
+  await press(page, 'Retry');
+  await standsOn(page, 'UPI');
+});

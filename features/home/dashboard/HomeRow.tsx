@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface HomeRowProps {
+  icon: IconName;
+  title: string;
+  /** One line, or what draws it. */
+  text: ReactNode;
+  tone?: keyof typeof tones;
+  isLoading?: boolean;
+  /** One of several in a card, not a card of its own. */
+  isInCard?: boolean;
+  onPress: () => void;
+}
+
+const tones = {
+  blue: { color: palette.blue, backgroundColor: palette.blueTint },
+  green: { color: palette.green, backgroundColor: palette.greenTint },
+  amber: { color: palette.amber, backgroundColor: palette.amberTint },
+};
+
+/** An offer or a reminder of the home tab that leads somewhere. */
+export function HomeRow(props: HomeRowProps) {
+  const { icon, title, text, tone = 'blue', isLoading = false, isInCard = false, onPress } = props;
+  const { color, backgroundColor } = tones[tone];
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isLoading}
+      state={{ busy: isLoading }}
+      style={[styles.row, !isInCard && styles.card]}
+    >
+      <View style={[styles.icon, { backgroundColor }]}>
+        <Icon name={icon} size={20} color={color} />
+      </View>
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left">
+          {title}
+        </VynText>
+        {typeof text === 'string' ? (
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
+            {text}
+          </VynText>
+        ) : (
+          <View style={styles.drawn}>{text}</View>
+        )}
+      </View>
+      {isLoading ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.sm,
+  },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingVertical: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  icon: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  text: { lineHeight: 17 },
+  drawn: { minHeight: 17, alignItems: 'flex-start' },
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { SectionTitle, type SectionTitleProps } from '../SectionTitle';
+
+/** A titled white card of the home tab. */
+export const HomeSection = ({ children, ...title }: SectionTitleProps & { children: ReactNode }) => (
+  <View style={styles.section}>
+    <SectionTitle {...title} />
+    <View style={styles.card}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+  card: { borderRadius: DIMENSIONS.BORDER_RADIUS_3, backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
+});

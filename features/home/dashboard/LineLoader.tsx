@@ -1,0 +1,22 @@
+import { useEffect, useRef } from 'react';
+import { Animated, type DimensionValue, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+
+/** A quiet pulsing bar in the place of a text that is on its way. */
+export function LineLoader({ width, height }: { width: DimensionValue; height: number }) {
+  const opacity = useRef(new Animated.Value(0.5)).current;
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 750, useNativeDriver: graphics.nativeDriver });
+    const loop = Animated.loop(Animated.sequence([fadeTo(0.75), fadeTo(0.5)]));
+    loop.start();
+    return () => loop.stop();
+  }, [opacity]);
+  return <Animated.View style={[styles.bar, { width, height, opacity }]} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_0_5, backgroundColor: THEME.bg_grey },
+});

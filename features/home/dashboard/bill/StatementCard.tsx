@@ -1,0 +1,101 @@
+import { BillButton, BillCard, BillCardLoader } from './BillCard';
+import { dueBadge, dueOf, dueText, writtenDay } from './dues';
+import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
+import { setBillReminder } from './setBillReminder';
+
+/** The card for how the bill stands. A state that nobody knows yet is one to pay. */
+export function StatementCard(props: BillCardProps) {
+  const { statementState, repayments } = props.billLastStatus.billedSummary ?? {};
+  switch (statementState) {
+    case 'FULLY_PAID':
+    case 'GENERATED_FULLY_PAID':
+      return <StatementScreenFullyPaid {...props} />;
+    case undefined:
+    case 'NOT_GENERATED':
+    case 'GENERATED_NO_SPENDS':
+    case 'GENERATED_NO_DUES':
+      return <NotGeneratedFullyReferralComp {...props} />;
+    case 'GENERATED':
+      if (!repayments) return <StatementScreenBilling {...props} />;
+  }
+  return <GenerateOverduePartiallyComponent {...props} />;
+}
+
+/** A new bill: pay it now, or be reminded on the day. */
+function StatementScreenBilling(props: BillCardProps) {
+  const bill = props.billLastStatus.billedSummary ?? {};
+  return (
+    <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={dueText(bill)}>
+      <BillButton text="Pay now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
+      {bill.dueDate && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
+    </BillCard>
+  );
+}
+
+/** A bill that is late, or paid in part. */
+function GenerateOverduePartiallyComponent(props: BillCardProps) {
+  const { navigation } = props;
+  const bill = props.billLastStatus.billedSummary ?? {};
+  return (
+    <BillCard
+      title={bill.repayments ? 'Left to pay' : 'Total due'}
+      badge={dueBadge(bill)}
+      amount={dueOf(bill)}
+      text={dueText(bill)}
+      onPress={() => follow(navigation, cardPress(props), 'card')}
+    >
+      <BillButton text="Pay now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />
+    </BillCard>
+  );
+}
+
+/** Nothing is due, but what was spent since can be paid already. */
+function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: BillCardProps) {
+  if (!referralData) return <BillCardLoader />;
+  const { coTotal, updatedAt } = billLastStatus.currentOutstanding ?? {};
+  const amount = coTotal ?? 0;
+  const updated = writtenDay(updatedAt);
+  return (
+    <BillCard
+      title="Current Outstanding"
+      badge={{ text: 'Bill paid', tone: 'good' }}
+      amount={amount}
+      text={updated && `Last Updated on ${updated}`}
+    >
+      <BillButton text="Pay Now" onPress={() => follow(navigation, 'pay', 'payNowButton')} />
+      {amount !== 0 && (
+        <BillButton
+          text="Details"
+          isSecond
+          onPress={() => navigation.navigate('BillingDetails', { billSummary: billLastStatus })}
+        />
+      )}
+    </BillCard>
+  );
+}
+
+const withoutBill: Record<string, string> = {
+  GENERATED_NO_SPENDS: 'You spent nothing last month, so there is no bill.',
+  GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
+};
+
+/** No bill to pay: what was spent so far, and a friend to invite where nothing is owed. */
+function NotGeneratedFullyReferralComp(props: BillCardProps) {
+  const { navigation, billLastStatus } = props;
+  const press = payOrInvite(props);
+  const isInviting = press === 'invite';
+  const state = billLastStatus.billedSummary?.statementState ?? '';
+  return (
+    <BillCard
+      title={isInviting ? 'Nothing to pay' : 'Spent so far'}
+      badge={{ text: state in withoutBill ? 'No dues' : 'No bill yet', tone: 'good' }}
+      amount={billLastStatus.currentOutstanding?.coTotal ?? 0}
+      text={withoutBill[state] ?? 'Your first bill comes at the end of your billing month.'}
+    >
+      <BillButton
+        text={isInviting ? 'Invite a friend' : 'Pay now'}
+        onPress={() => follow(navigation, press, 'payNowButton')}
+      />
+    </BillCard>
+  );
+}

@@ -1,0 +1,39 @@
+import { daysLeftFromCurrentDate, shortMonthOf } from '../../../../core/helpers/dates';
+import type { BilledSummary, DayRecord } from '../../../../core/records/BILL_SUMMARY_DATA';
+import { getMoney } from '../../../../ui/getMoney';
+import type { BillBadge } from './BillCard';
+
+function dateOf(day?: Partial<DayRecord> | null): Date | undefined {
+  const { year, monthValue, dayOfMonth } = day ?? {};
+  return year && monthValue && dayOfMonth ? new Date(year, monthValue - 1, dayOfMonth) : undefined;
+}
+
+const dayAndMonth = (date: Date) => `${date.getDate()} ${shortMonthOf(date)}`;
+
+/** "5 Mar, 2024"; nothing for an incomplete day. */
+export function writtenDay(day?: Partial<DayRecord> | null): string | undefined {
+  const date = dateOf(day);
+  return date && `${dayAndMonth(date)}, ${date.getFullYear()}`;
+}
+
+/** What is left of the bill, where it says so. */
+export const dueOf = ({ remainingDue, tad }: BilledSummary) => remainingDue ?? tad;
+
+/** By when the bill is due; from three days before, it stands out. */
+export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {
+  const date = dateOf(dueDate);
+  const day = date && dayAndMonth(date);
+  if (statementState === 'OVERDUE') return { text: day ? `Overdue since ${day}` : 'Overdue', tone: 'late' };
+  if (!date) return;
+  const days = daysLeftFromCurrentDate(date);
+  if (days < 0) return { text: `Was due ${day}`, tone: 'soon' };
+  const written = days === 0 ? 'today' : days === 1 ? 'tomorrow' : day;
+  return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
+}
+
+/** "Minimum due ₹ 625.00" until that much is paid, and what has come in so far. */
+export function dueText({ mad = 0, repayments = 0, tad }: BilledSummary): string {
+  const minimum = repayments < mad ? `Minimum due ${getMoney(mad)}` : '';
+  const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
+  return [minimum, paid].filter(Boolean).join('\n');
+}

@@ -1,0 +1,39 @@
+import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { BillLastStatus } from '../../../../core/records/BILL_SUMMARY_DATA';
+import { analytics } from '../../../../platform/analytics';
+
+export interface BillCardProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  billLastStatus: BillLastStatus;
+  /** Null while it loads. */
+  referralData: { referralActive: boolean | null } | null;
+}
+
+type BillPress = 'pay' | 'invite' | 'statement';
+
+const withoutDues = ['GENERATED_NO_SPENDS', 'GENERATED_NO_DUES'];
+const settled = ['NOT_GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
+
+const stateOf = ({ billLastStatus }: BillCardProps) => billLastStatus.billedSummary?.statementState ?? '';
+
+/** Where a pay button leads: whoever owes nothing may invite a friend in its place. */
+export function payOrInvite(card: BillCardProps): BillPress {
+  const mayInvite = card.referralData?.referralActive === true;
+  return mayInvite && withoutDues.includes(stateOf(card)) ? 'invite' : 'pay';
+}
+
+/** The card itself shows the statement where there is nothing new to pay. */
+export function cardPress(card: BillCardProps): BillPress {
+  const state = stateOf(card);
+  return !state || settled.includes(state) ? 'statement' : payOrInvite(card);
+}
+
+export function follow(
+  navigation: BillCardProps['navigation'],
+  press: BillPress,
+  category: 'card' | 'payNowButton',
+): void {
+  analytics.event(press === 'invite' ? 'Action_DashBoardReferInvite' : 'Action_DashBoardPay', { category });
+  if (press === 'invite') navigation.navigate('ReferralProgram');
+  else navigation.navigate(press === 'pay' ? 'ConfirmAmount' : 'QuorvelStatement');
+}

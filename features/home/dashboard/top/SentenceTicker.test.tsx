@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { graphics } from '../../../../platform/graphics';
+import { SentenceTicker } from './SentenceTicker';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(() => true),
+}));
+
+beforeEach(() => {
+  // The test's native animations take no time.
+  jest.replaceProperty(graphics, 'nativeDriver', false);
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const ticker = (...texts: string[]) => (
+  <SentenceTicker speed={400} sentences={texts.map((text) => ({ type: 'TEXT', text }))} />
+);
+
+test('sentences take turns, also while another screen is in front', () => {
+  const { rerender } = render(ticker('one', 'two', 'three'));
+  screen.getByText('one');
+  wait(2700);
+  screen.getByText('two');
+
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  rerender(ticker('one', 'two', 'three'));
+  expect(screen.queryByText('two')).toBeNull();
+  wait(2700);
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  rerender(ticker('one', 'two', 'three'));
+  screen.getByText('three');
+  wait(2700);
+  screen.getByText('one');
+});
+
+test('without sentences it shows nothing', () => {
+  render(ticker());
+  wait(5000);
+  expect(screen.toJSON()).toBeNull();
+});

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../../platform/graphics';
+import { MoneyComp } from '../../../../ui/MoneyComp';
+import { VynText } from '../../../../ui/VynText';
+
+interface Sentence {
+  /** "AMOUNT" is rupees; any other type takes its time and shows nothing. */
+  type: 'TEXT' | 'AMOUNT' | 'TEXT_AMOUNT' | (string & {});
+  text: string;
+}
+
+interface SentenceTickerProps {
+  sentences: readonly Sentence[];
+  /** Milliseconds that a sentence takes to appear, and to go. */
+  speed: number;
+}
+
+const STAY = 1800;
+
+/** Shows one sentence after the other in the same place. Time runs on while another screen is in front. */
+export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }: SentenceTickerProps) {
+  const isFocused = useIsFocused();
+  const opacity = useRef(new Animated.Value(0)).current;
+  /** Counts on for ever, so that a single sentence comes again too. */
+  const [turn, setTurn] = useState(0);
+  const isEmpty = sentences.length === 0;
+
+  useEffect(() => {
+    if (isEmpty) return;
+    const duration = graphics.reducesMotion() ? 0 : speed;
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: graphics.nativeDriver });
+    const cycle = Animated.sequence([fade(1), Animated.delay(STAY), fade(0)]);
+    cycle.start(({ finished }) => finished && setTurn((last) => last + 1));
+    return () => cycle.stop();
+  }, [turn, isEmpty, speed, opacity]);
+
+  if (isEmpty) return null;
+  return (
+    // Without this view the animation, and with it the time, would stop.
+    <Animated.View style={[styles.place, { opacity }]}>
+      {isFocused && <Shown sentence={sentences[turn % sentences.length]} />}
+    </Animated.View>
+  );
+});
+
+function Shown({ sentence: { type, text } }: { sentence: Sentence }) {
+  const plain = (
+    <VynText size="xxs" fontStyle="bold">
+      {text}
+    </VynText>
+  );
+  switch (type) {
+    case 'TEXT':
+      return plain;
+    case 'AMOUNT':
+      return <MoneyComp amount={text} size="xxs" hideSuperScript />;
+    case 'TEXT_AMOUNT':
+      return <View style={styles.row}>{plain}</View>;
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

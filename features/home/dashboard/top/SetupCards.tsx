@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import { palette } from '../../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+export function CardPin({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const setPin = () => {
+    analytics.event('Action_DashBoardSetPin');
+    navigation.navigate('SetCardPin', { resetFlowCardPin: false });
+  };
+  return (
+    <SetupCard
+      steps={[
+        {
+          title: 'Set Quorvel PIN',
+          text: 'Secure your card with a 4 digit PIN',
+          button: 'Set PIN',
+          onPress: setPin,
+        },
+      ]}
+    />
+  );
+}
+
+interface TrackAndActivateProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  onActivate: () => void;
+}
+
+/** While the card is on its way, and until it works in shops. */
+export function TrackAndActivate({ navigation, onActivate }: TrackAndActivateProps) {
+  const track = () => {
+    analytics.event('Action_DashBoardTrack');
+    navigation.navigate(GLOBAL_DATA.newDeliveryDetails?.trackingActiveV2 ? 'NewTrackCard' : 'TrackCard');
+  };
+  const activate = () => {
+    analytics.event('Action_DashBoardActivate');
+    onActivate();
+  };
+  return (
+    <SetupCard
+      steps={[
+        { title: 'Track', text: 'Quorvel', button: 'View Status', onPress: track },
+        { title: 'Activate', text: 'Quorvel', button: 'Activate', onPress: activate },
+      ]}
+    />
+  );
+}
+
+interface Step {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** What is left to do until the card is ready: one step over the whole width, or two side by side. */
+function SetupCard({ steps }: { steps: Step[] }) {
+  const isAlone = steps.length === 1;
+  return (
+    <View style={styles.card}>
+      {steps.map(({ title, text, button, onPress }, index) => (
+        <View key={title} style={[styles.step, isAlone && styles.alone, index > 0 && styles.next]}>
+          <View style={isAlone && styles.fill}>
+            <VynText fontStyle="bold" textAlign="left">
+              {title}
+            </VynText>
+            <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
+              {text}
+            </VynText>
+          </View>
+          {/* A button stands in the middle of its box, and this box is as wide as the button. */}
+          <View>
+            <VynButton
+              text={button}
+              width="auto"
+              height={36}
+              color={palette.blueTint}
+              textColor={palette.blue}
+              onPress={onPress}
+            />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    paddingVertical: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  step: {
+    flex: 1,
+    alignItems: 'flex-start',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+  },
+  alone: { flexDirection: 'row', alignItems: 'center' },
+  next: { borderLeftWidth: 1, borderLeftColor: THEME.divider_grey },
+  fill: { flex: 1 },
+  text: { lineHeight: 18 },
+});

@@ -1,0 +1,27 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { NewTabBar } from './NewTabBar';
+
+const routes = ['HomeScreen', 'PrimaryControls', 'Rewards'].map((name) => ({ key: `${name}-1`, name }));
+const shown = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a press moves the pill at once and the page after it; another way in does the reverse', () => {
+  jest.useFakeTimers();
+  const log = jest.spyOn(EventLogger, 'logTabPress');
+  const onTabPress = jest.fn();
+  const bar = (index: number) => <NewTabBar state={{ index, routes }} onTabPress={onTabPress} />;
+  render(bar(0));
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Service' }));
+  expect([shown(), log.mock.calls, onTabPress.mock.calls]).toEqual(['Service', [[{ route: 'Service' }]], []]);
+  wait(200);
+  expect(onTabPress.mock.calls).toEqual([[{ route: routes[1] }]]);
+
+  screen.rerender(bar(1));
+  screen.rerender(bar(2));
+  expect(shown()).toBe('Service');
+  wait(200);
+  expect(shown()).toBe('Rewards');
+  jest.useRealTimers();
+});

@@ -1,0 +1,85 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { TabBarItem } from './TabBarItem';
+
+/** For pages that end above the bar. */
+export const TABBAR_HEIGHT = 60;
+
+/** The pill moves at once and the page follows, or the other way round for a change from elsewhere. */
+const DELAY = 200;
+
+interface Route {
+  key: string;
+  name: string;
+}
+
+interface NewTabBarProps {
+  state: { index: number; routes: Route[] };
+  onTabPress: (press: { route: Route }) => void;
+}
+
+const labels: Record<string, string> = {
+  HomeScreen: 'Home',
+  PrimaryControls: 'Service',
+  Store: 'Store',
+  Analysis: 'Insights',
+  Rewards: 'Rewards',
+};
+
+export const NewTabBar = memo(
+  function NewTabBar({ state, onTabPress }: NewTabBarProps) {
+    const [shownIndex, setShownIndex] = useState(state.index);
+    const { bottom } = useInsets();
+    const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
+    useEffect(() => () => clearTimeout(pressed.current), []);
+    useEffect(() => {
+      const follow = setTimeout(() => {
+        // A press that is still to reach the page knows better.
+        if (!pressed.current) setShownIndex(state.index);
+      }, DELAY);
+      return () => clearTimeout(follow);
+    }, [state.index]);
+
+    const press = (route: Route, index: number) => {
+      EventLogger.logTabPress({ route: labels[route.name] ?? route.key });
+      setShownIndex(index);
+      // Only the last of several quick presses counts.
+      clearTimeout(pressed.current);
+      pressed.current = setTimeout(() => {
+        pressed.current = undefined;
+        onTabPress({ route });
+      }, DELAY);
+    };
+
+    return (
+      <View
+        accessibilityRole="tablist"
+        style={[styles.bar, { height: TABBAR_HEIGHT + bottom, paddingBottom: bottom }]}
+      >
+        {state.routes.map((route, index) => (
+          <TabBarItem
+            key={route.key}
+            text={labels[route.name] ?? route.name}
+            isActive={index === shownIndex}
+            onTabPress={() => press(route, index)}
+          />
+        ))}
+      </View>
+    );
+  },
+  (before, now) => before.state === now.state,
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderTopWidth: 1,
+    borderTopColor: THEME.borderColor,
+    backgroundColor: THEME.featured_card_bg,
+  },
+});

@@ -1,0 +1,30 @@
+import { analytics } from '../../../platform/analytics';
+import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { SheetProps } from './EmailSheet';
+import { MailPicture } from './MailPicture';
+
+const text = 'We’re unable to process your application right now. Please contact us on:';
+
+/** The application can't go on; only its button closes it. */
+export function ApplicationErrorModal({ isVisible, close }: SheetProps) {
+  const dismiss = () => {
+    analytics.event('Action_DismissApplicationError');
+    close();
+  };
+  return (
+    <SupportDialog
+      isVisible={isVisible}
+      entrance="fade"
+      label={text}
+      onWrite={() => analytics.event('Action_SupportEmailNoPan')}
+      onDone={dismiss}
+    >
+      <MailPicture mark="warning" width={96} />
+      <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
+        {text}
+      </VynText>
+    </SupportDialog>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toast } from '../../../platform/toast';
+import { WebView } from '../../../platform/webView';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+
+const title = 'Onboarding Assistant';
+
+/** A page of the web with its title and the way back. */
+export function HelpPage({ url, close }: { url: string; close: () => void }) {
+  const [isLoading, setIsLoading] = useState(true);
+  const { top, bottom } = useInsets();
+  const giveUp = () => {
+    close();
+    toast.show('Error in Service', 'long');
+  };
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.header}>
+        <VynText
+          size="r"
+          fontStyle="bold"
+          textAlign="left"
+          numberOfLines={1}
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </VynText>
+        <Touchable label="Close" onPress={close} style={styles.close}>
+          <Icon name="close" />
+        </Touchable>
+      </View>
+      <View style={styles.content}>
+        <WebView
+          url={url}
+          title={title}
+          onLoaded={() => setIsLoading(false)}
+          onError={giveUp}
+          onHttpError={giveUp}
+        />
+        {isLoading && (
+          <View style={[StyleSheet.absoluteFill, styles.loader]}>
+            <VynLoader height={100} width={100} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: DIMENSIONS.SPACING.l, height: 60 },
+  title: { flex: 1 },
+  close: { width: TOUCH_SIZE + 12, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1 },
+  loader: { backgroundColor: THEME.bg_white },
+});

@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { EmailLinkStage, SignIn } from '../SignIn';
+import { resendLink } from './emailLink';
+import { EmailTimer } from './emailLinkSheets';
+
+test('the count-down shows 30 to 0 and ends a second later, once', () => {
+  jest.useFakeTimers();
+  const onTimeEnd = jest.fn();
+  render(<EmailTimer duration={30} onTimeEnd={onTimeEnd} />);
+  const pass = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) act(() => void jest.advanceTimersByTime(1000));
+  };
+  screen.getByText(/30 seconds/);
+  pass(30);
+  screen.getByText(/ 0 seconds/);
+  expect(onTimeEnd).not.toHaveBeenCalled();
+  pass(5);
+  expect(onTimeEnd).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a link is sent again once, after that the support helps', async () => {
+  const signIn = new SignIn({ navigate() {} }, '9876500003');
+  signIn.change({ showEmailLinkSentModal: true });
+  await resendLink(signIn);
+  expect(signIn.state).toMatchObject({
+    showEmailLinkSentModal: false,
+    showEmailLinkAuthModal: true,
+    stage: EmailLinkStage.SECOND_SEND,
+  });
+
+  signIn.change({ showEmailLinkAuthModal: false, showEmailLinkSentModal: true });
+  await resendLink(signIn);
+  expect(signIn.state).toMatchObject({
+    showEmailLinkSentModal: false,
+    showEmailLinkAuthModal: false,
+    showEmailUs: true,
+    emailUsHeading: 2,
+  });
+});

@@ -1,0 +1,98 @@
+import { sleep } from '../../../../core/helpers/sleep';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { APIService } from '../../../../core/requests/APIService';
+import { settings } from '../../../../core/settings';
+import { analytics } from '../../../../platform/analytics';
+import { crashReports } from '../../../../platform/crashReports';
+import { type IdentityUser, identity } from '../../../../platform/identity';
+import { outsideServices } from '../../../../platform/outsideServices';
+import { proceedWith } from '../providers/proceedWith';
+import { EmailLinkStage, type SignIn } from '../SignIn';
+
+export const onPressSendEmail = (signIn: SignIn): void => signIn.change({ showEmailLinkAuthModal: true });
+
+/** Looser than the application's own check: a "+" in an address is nothing unusual here. */
+const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
+
+/** Keeps what is being typed; a link can be sent once it is an address. */
+export function changeEmail(signIn: SignIn, text: string): void {
+  const emailForLinkAuth = text.trim();
+  signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
+}
+
+/** Has a sign-in link mailed to the typed address. */
+export async function emailLinkAuthenticationSend(signIn: SignIn): Promise<void> {
+  const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
+  try {
+    await new APIService(API_URLS.sendEmailLink, { method: 'POST', body: { customerDetails } }).sendRequest();
+  } catch (error) {
+    sendErrorToFirebase(`${error} EMAIL WITH CUSTOM LINK API FAIL`);
+    signIn.change({ showEmailLinkSentModal: false });
+    signIn.stay('Please try again');
+    crashReports.record(`Error in emailLinkAuthenticationSend in EmailSignIn ${error}`);
+    return;
+  }
+  const action = 'Action_EmailLinkSent';
+  analytics.event(action);
+  postHogCapture.tocuhEvent({ action, pageName: 'EmailSignIn' });
+  signIn.change({ showLoader: false, showEmailLinkSentModal: true });
+}
+
+/** The phone can't raise a sheet while another one is still going down. */
+const BETWEEN_SHEETS_MS = 500;
+
+/** No mail came: the first time another one is sent, after that the support takes over. */
+export async function resendLink(signIn: SignIn): Promise<void> {
+  const isFirst = signIn.state.stage === EmailLinkStage.FIRST_SEND;
+  signIn.change({
+    showEmailLinkSentModal: false,
+    ...(isFirst && { emailUsHeading: 2, stage: EmailLinkStage.SECOND_SEND }),
+  });
+  await sleep(BETWEEN_SHEETS_MS);
+  if (isFirst) onPressSendEmail(signIn);
+  else signIn.change({ showEmailUs: true });
+}
+
+/** Website pages and referrals: the launch screen has followed them already. */
+const followedAtLaunch = [
+  `https://${outsideServices.dynamicLinkHost}/?link=${settings.webUrl}?page`,
+  `${settings.webUrl}/?zqvReferralCode`,
+];
+
+/** Takes the mailed sign-in link, with which the customer comes back into the app. */
+export async function handleDynamicLink(signIn: SignIn, { url }: { url: string }): Promise<void> {
+  const { emailForLinkAuth } = signIn.state;
+  EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
+  if (followedAtLaunch.some((prefix) => url.startsWith(prefix))) return;
+  if (!emailForLinkAuth) {
+    logStatus('FIREBASE_EXPIRED_LINK');
+    signIn.say('Please sign in with a new link');
+    return;
+  }
+  if (!identity.isEmailLink(url)) return;
+
+  signIn.change({ showEmailLinkAuthModal: false, showLoader: true });
+  logStatus('START');
+  let user: IdentityUser;
+  try {
+    user = await identity.signInWithEmailLink(emailForLinkAuth, url);
+  } catch (error) {
+    logStatus('FIREBASE_AUTH_ERROR', { statusValue: error });
+    signIn.change({
+      showEmailLinkAuthModal: false,
+      showEmailLinkSentModal: false,
+      showLoader: false,
+      errorModalState: true,
+    });
+    return;
+  }
+  signIn.change({ showEmailLinkSentModal: false });
+  logStatus('FIREBASE_AUTH_COMPLETE');
+  await proceedWith(signIn, user);
+}
+
+const logStatus = (status: string, details?: { statusValue: unknown }) =>
+  EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_FIREBASE', status, ...details });

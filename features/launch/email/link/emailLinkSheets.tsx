@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { links } from '../../../../platform/links';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { supportMailAddress } from '../../../../ui/errorPages/supportMail';
+import { InputContainer } from '../../../../ui/forms/InputContainer';
+import { useNewest } from '../../../../ui/forms/useNewest';
+import { Icon } from '../../../../ui/icons/Icon';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { EmailSheet, SheetButton, type SheetProps } from '../EmailSheet';
+import { MailPicture } from '../MailPicture';
+import { EmailLinkStage } from '../SignIn';
+
+interface EmailLinkAuthModalProps extends SheetProps {
+  registeredEmail: string | null;
+  email: string;
+  isDisabled: boolean;
+  onChange: (text: string) => void;
+  onContinue: () => void;
+}
+
+/** Asks for the address that the sign-in link is mailed to. */
+export function EmailLinkAuthModal(props: EmailLinkAuthModalProps) {
+  const { isVisible, close, registeredEmail, email, isDisabled, onChange, onContinue } = props;
+  return (
+    <EmailSheet
+      isVisible={isVisible}
+      close={close}
+      title="Enter your personal email address"
+      minHeight={SCREEN_HEIGHT / 2}
+    >
+      <VynText fontStyle="bold" color={THEME.text_body_main}>
+        {registeredEmail ?? 'Your Quorvel app will only work with this email ID.'}
+      </VynText>
+      <View style={styles.field}>
+        <InputContainer
+          type="email"
+          label="Email ID"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          value={email}
+          setValue={onChange}
+          noShadow
+        />
+      </View>
+      <SheetButton text="Continue" isDisabled={isDisabled} onPress={onContinue} />
+    </EmailSheet>
+  );
+}
+
+interface EmailLinkSentModalProps extends SheetProps {
+  email: string;
+  stage: EmailLinkStage;
+  showTimer: boolean;
+  onTimeEnd: () => void;
+  onResend: () => void;
+}
+
+/** The link is on its way; the customer goes on in the mail app. */
+export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
+  const { isVisible, close, email, stage, showTimer, onTimeEnd, onResend } = props;
+  const isFirst = stage === EmailLinkStage.FIRST_SEND;
+  return (
+    <EmailSheet
+      isVisible={isVisible}
+      close={close}
+      isPinned
+      title={`We have ${isFirst ? 'sent' : 'resent'} the verification link to`}
+      picture={<MailPicture mark="check" />}
+      minHeight={SCREEN_HEIGHT * 0.475}
+    >
+      <VynText size="m" fontStyle="bold" color="primary">
+        {email}
+      </VynText>
+      <VynText color={THEME.text_body_main}>Please click on that link to verify your email ID.</VynText>
+      {showTimer ? (
+        <EmailTimer duration={30} onTimeEnd={onTimeEnd} />
+      ) : (
+        <UnderlineButton
+          text={isFirst ? " Didn't receive the email?" : ' Want to change email id?'}
+          color="primary"
+          onPress={onResend}
+        />
+      )}
+      <SheetButton text="Got It" onPress={close} />
+    </EmailSheet>
+  );
+}
+
+interface EmailTimerProps {
+  duration: number;
+  onTimeEnd?: () => void;
+}
+
+/** Counts the seconds down to 0, shows the 0 for a second too, and then tells. */
+export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
+  const [seconds, setSeconds] = useState(duration);
+  const end = useNewest(onTimeEnd);
+
+  useEffect(() => {
+    const timer = setTimeout(() => (seconds > 0 ? setSeconds(seconds - 1) : end()), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds, end]);
+
+  return <VynText color={THEME.text_processing}>{`Resend link in ${seconds} seconds... `}</VynText>;
+}
+
+/** The mailed link no longer signs anybody in. */
+export function GenericErrorModal({ isVisible, close }: SheetProps) {
+  return (
+    <EmailSheet
+      isVisible={isVisible}
+      close={close}
+      label="Oops"
+      picture={<MailPicture mark="clock" />}
+      minHeight={SCREEN_HEIGHT * 0.475}
+    >
+      <View style={styles.error}>
+        <View style={styles.errorHead}>
+          <Icon name="info" size={20} color={THEME.text_error} />
+          <VynText fontStyle="semiBold" color="error" accessibilityRole="header">
+            Oops
+          </VynText>
+        </View>
+        <VynText textAlign="left" style={styles.text}>
+          You've clicked on an expired verification email link. Please click the latest verification email
+          link.
+        </VynText>
+      </View>
+      <SheetButton text="Got It" onPress={close} />
+    </EmailSheet>
+  );
+}
+
+const headings = { 1: 'Need help with your email ID?', 2: 'Want to change your email ID?' };
+
+/** Two links have not helped: people take over. */
+export function EmailUsModal({ isVisible, close, heading }: SheetProps & { heading: keyof typeof headings }) {
+  const write = () => {
+    close();
+    links.open(supportMailAddress('Email ID')).catch(() => {});
+  };
+  return (
+    <EmailSheet
+      isVisible={isVisible}
+      close={close}
+      title={headings[heading]}
+      picture={<MailPicture mark="warning" />}
+    >
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        Write to us and we will help you. You can also close this and continue with another account.
+      </VynText>
+      <SheetButton text="Email us" onPress={write} />
+    </EmailSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: SCREEN_WIDTH * 0.85 },
+  text: { lineHeight: 21 },
+  error: {
+    alignSelf: 'stretch',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    backgroundColor: THEME.light_pink,
+  },
+  errorHead: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,94 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { getVersionInfo } from '../../../core/requests/getVersionInfo';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { crashReports } from '../../../platform/crashReports';
+import { getUserStatus } from '../../decision/getUserStatus';
+import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
+import type { SignIn } from './SignIn';
+
+/** From one focus of the screen to its next blur. What was asked for one visit must not disturb the next. */
+interface Visit {
+  isOver: boolean;
+}
+
+const pageName = 'Page_ConfirmEmail';
+
+/** Runs each time the screen gains focus; answers what to do when it loses it. */
+export function onDF(signIn: SignIn): () => void {
+  const visit: Visit = { isOver: false };
+  const { eligible, existing, scoreUser } = GLOBAL_DATA;
+
+  // Whoever comes back left with the loader on. A returning customer first sees which address is registered:
+  // fetching it also signs out of Google, which must not happen in the middle of a sign-in.
+  signIn.change({ showLoader: scoreUser === true, loaderText: '', showSessionExpiredModal: false });
+  if (scoreUser === true) fetchMaskedEmail(signIn, visit);
+  else signIn.change({ emailAdd: true });
+
+  const userStatus = getUserStatus({ eligible, scoreUser, existing });
+  analytics.event(pageName, { userStatus });
+  amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+  postHogCapture.screen({ pageName, userStatus });
+
+  checkIfPanIsValidated(signIn, visit);
+
+  if (existing === false) analytics.event('Onboarding_Status', { page: 'ConfirmEmail', eligible });
+  return () => {
+    visit.isOver = true;
+  };
+}
+
+/** Shows a returning customer which address is registered. */
+async function fetchMaskedEmail(signIn: SignIn, visit: Visit): Promise<void> {
+  const url = `${API_URLS.fetch_customer_email}/${encodeURIComponent(signIn.mobile)}/email`;
+  const step = stepOf('EmailSignIn', 'fetchMaskedEmail', url);
+  let response: Response;
+  try {
+    response = await sendOpenRequest(url, 'GET', undefined, getVersionInfo());
+  } catch (error) {
+    logNoAnswer(step, error);
+    crashReports.record(`Error in fetchMaskedEmail in EmailSignIn ${error}`);
+    if (!visit.isOver) signIn.fail();
+    return;
+  }
+  const { status } = response;
+  if (status !== 200) {
+    crashReports.record(`Response in fetchMaskedEmail in EmailSignIn ${status}`);
+    logRefusal(step, { responseStatus: status });
+    if (!visit.isOver) signIn.fail();
+    return;
+  }
+  const { maskedEmail, showEmailAuth } = await fieldsOf(response);
+  if (visit.isOver) return;
+  signIn.change({
+    emailFetched: typeof maskedEmail === 'string' ? maskedEmail : null,
+    showFetchedEmail: true,
+    showEmailLinkAuth: showEmailAuth === true,
+  });
+  // The next Google sign-in asks for the account again.
+  await signIn.googleSignOut();
+}
+
+/** Only who has proven the PAN may change the registered address. */
+async function checkIfPanIsValidated(signIn: SignIn, visit: Visit): Promise<void> {
+  const url = API_URLS.updateEmailAddressPanValidation;
+  const { customerNo, mobileNumber } = GLOBAL_DATA;
+  let response: Response;
+  try {
+    response = await sendOpenRequest(url, 'POST', { id: customerNo[0], mobile: mobileNumber });
+  } catch (error) {
+    logNoAnswer(stepOf('EmailSignIn', 'checkIfPanIsValidated'), error);
+    crashReports.record(`Error in Pan Validation in EmailSignIn, ${error}`);
+    if (!visit.isOver) signIn.fail();
+    return;
+  }
+  const { status } = response;
+  if (status !== 200) {
+    signIn.change({ updateEmailIDShown: false });
+    logRefusal(stepOf('EmailSignIn', 'checkIfPanIsValidated', url), { responseStatus: status });
+  } else if ((await response.json().catch(() => null)) === true) {
+    signIn.change({ updateEmailIDShown: true });
+  }
+}

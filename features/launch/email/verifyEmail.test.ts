@@ -1,0 +1,139 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { googleSignIn as google } from '../../../platform/googleSignIn';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { SignIn } from './SignIn';
+import { verifyEmail } from './verifyEmail';
+
+const navigate = jest.fn();
+const said: string[] = [];
+
+beforeEach(() => {
+  navigate.mockClear();
+  said.length = 0;
+  jest.spyOn(toast, 'show').mockImplementation((text) => void said.push(text));
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** The step of somebody whose SIM is bound and whose own address a provider has just proven. */
+function provenAs(name: string): SignIn {
+  const { flags, mobile, email } = personNamed(name);
+  Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
+  const signIn = new SignIn({ navigate }, mobile);
+  signIn.change({ userSignedInEmail: email, userIdentityUid: 'uid-1', showLoader: true });
+  return signIn;
+}
+
+const keys = () => requests().map(({ key }) => key);
+
+test.each([
+  ['rohan', ['verify_customer_email_score', 'check_tax_id_status', 'add_verified_email'], 'SetAppPin'],
+  ['meera', ['verify_customer_email'], 'PanNumber'],
+  ['deepak', ['emailDirectVerify'], 'SetAppPin'],
+  ['kavya', ['add_verified_email'], 'SetAppPin'],
+  ['arjun', ['add_verified_email'], 'SetAppPin'],
+])('%s goes by %p to %s', async (name, expected, route) => {
+  const signIn = provenAs(name);
+  const { mobile, email, flags } = personNamed(name);
+  await verifyEmail(signIn);
+
+  expect(keys()).toEqual(expected);
+  expect(navigate.mock.calls).toEqual([[route, expect.objectContaining({ otpPhoneNumber: mobile })]]);
+  expect(requests(expected[0])[0].body).toEqual({
+    customerDetails: {
+      email,
+      mobile,
+      emailToken: 'uid-1',
+      instanceId: null,
+      ...(expected[0] === 'add_verified_email' && { family: flags.family }),
+    },
+  });
+  if (route === 'SetAppPin')
+    expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({ authToken: expect.any(String) });
+});
+
+type Ending = { opens?: string; says?: string; shows?: string };
+
+test.each<[person: string, key: string, status: number, Ending]>([
+  ['rohan', 'verify_customer_email_score', 401, { shows: 'showWrongEmailModal' }],
+  ['rohan', 'verify_customer_email_score', 500, { opens: 'ErrorScreen' }],
+  ['rohan', 'verify_customer_email_score', 0, { opens: 'ErrorScreen' }],
+  ['rohan', 'check_tax_id_status', 401, { says: 'Service Error' }],
+  ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
+  ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
+  ['rohan', 'check_tax_id_status', 0, { says: 'Service Unavailable' }],
+  ['rohan', 'add_verified_email', 401, { says: 'Oops please select email ID again' }],
+  ['kavya', 'add_verified_email', 409, { opens: 'ErrorScreen' }],
+  ['kavya', 'add_verified_email', 0, { opens: 'ErrorScreen' }],
+  ['meera', 'verify_customer_email', 200, { opens: 'ErrorScreen' }],
+  ['deepak', 'emailDirectVerify', 401, { shows: 'showWrongEmailModal' }],
+  // An answer without the token that the next step needs.
+  ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
+])('%s, %s answers %i: %p', async (person, key, status, { opens, says, shows }) => {
+  const signIn = provenAs(person);
+  answerNext({ key, status, body: {} });
+  await verifyEmail(signIn);
+
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(opens ? [opens] : []);
+  expect(said).toEqual(says ? [says] : []);
+  expect(signIn.state).toMatchObject({ showLoader: false, ...(shows && { [shows]: true }) });
+});
+
+test('without a PAN an offer stops at the dialog', async () => {
+  const signIn = provenAs('rohan');
+  answerNext({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
+  await verifyEmail(signIn);
+  expect(signIn.state).toMatchObject({ showApplicationErrorModal: true, showLoader: false });
+  expect(requests('add_verified_email')).toEqual([]);
+});
+
+test('a 409 shows the session dialog', async () => {
+  const signIn = provenAs('meera');
+  answerNext({ key: 'verify_customer_email', status: 409 });
+  await verifyEmail(signIn);
+  expect(signIn.state.showSessionExpiredModal).toBe(true);
+});
+
+test.each([
+  { eligible: true, existing: true, scoreUser: false },
+  { eligible: true, existing: null, scoreUser: true },
+  { eligible: null, existing: null, scoreUser: null },
+])('nobody waits for a request that %p has none of', async (flags) => {
+  const signIn = provenAs('kavya');
+  Object.assign(GLOBAL_DATA, flags);
+  await verifyEmail(signIn);
+  expect(said).toEqual(['Please try after sometime']);
+  expect(signIn.state.showLoader).toBe(false);
+  expect(keys()).toEqual([]);
+});
+
+test.each([
+  [false, 1],
+  [true, 0],
+])(
+  'a mismatch after a Microsoft or Yahoo proof (%p) leaves Google alone',
+  async (usedExtraAuthSignIn, times) => {
+    const signOut = jest.spyOn(google, 'signOut');
+    const signIn = provenAs('meera');
+    signIn.change({ usedExtraAuthSignIn, userSignedInEmail: 'somebody.else@example.com' });
+    await verifyEmail(signIn);
+    expect(signOut).toHaveBeenCalledTimes(times);
+    expect(signIn.state).toMatchObject({ showWrongEmailModal: true, usedExtraAuthSignIn: false });
+  },
+);
+
+test('an answer after the customer has left opens nothing', async () => {
+  const signIn = provenAs('meera');
+  const verified = verifyEmail(signIn);
+  signIn.isOpen = false;
+  await verified;
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('only who applies directly counts as a completed registration', async () => {
+  await verifyEmail(provenAs('rohan'));
+  expect(phone.reports.map(({ name }) => name)).not.toContain('Conv_Registration_Complete');
+  await verifyEmail(provenAs('kavya'));
+  expect(phone.reports.map(({ name }) => name)).toContain('Conv_Registration_Complete');
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { settings } from '../../core/settings';
+import { links } from '../../platform/links';
+import { toast } from '../../platform/toast';
+import { UnderlineButton } from '../buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
+import { ModalLayer, type ModalLayerProps } from '../sheets/ModalLayer';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface SupportDialogProps
+  extends Pick<ModalLayerProps, 'isVisible' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
+  /** What is the matter. */
+  children: ReactNode;
+  /** Before the support's address. */
+  mailLabel?: string;
+  /** The address that opens the new message, where it has a subject. */
+  mailAddress?: string;
+  onWrite?: () => void;
+  doneText?: string;
+  onDone: () => void;
+}
+
+/** The app can't help any further: the customer writes to the support. */
+export function SupportDialog({
+  children,
+  mailLabel,
+  mailAddress = `mailto:${settings.supportEmail}`,
+  onWrite,
+  doneText = 'Done',
+  onDone,
+  ...layer
+}: SupportDialogProps) {
+  const write = () => {
+    onWrite?.();
+    links
+      .open(mailAddress)
+      .catch(() => toast.show(`No mail app found. Write to ${settings.supportEmail}`, 'long'));
+  };
+  return (
+    <ModalLayer {...layer} style={styles.middle}>
+      <View style={styles.card}>
+        {children}
+        <View style={styles.mail}>
+          {mailLabel && <VynText>{mailLabel}</VynText>}
+          <UnderlineButton
+            text={settings.supportEmail}
+            color="primary"
+            fontStyle="semiBold"
+            onPress={write}
+          />
+        </View>
+        <VynButton
+          text={doneText}
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.MEDIUM}
+          onPress={onDone}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center', alignItems: 'center' },
+  card: {
+    width: 300,
+    minHeight: 280,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  mail: { flexDirection: 'row', alignItems: 'center' },
+});
