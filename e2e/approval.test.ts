@@ -59,6 +59,7 @@ journey('a purchase that came while the app was behind waits under a notificatio
   await buy(page, {}, 'background');
   await see(page, 'Approve your purchase');
   await see(page, 'Swipe to approve');
+  await page.waitForTimeout(500);
   await press(page, 'Cancel');
   await see(page, 'Verification Cancelled!');
   assert.deepEqual(decisions(), ['acs-1 no']);
@@ -128,6 +129,10 @@ journey('nothing is approved, opened or raised without a press for that purchase
   const asha = personNamed('asha');
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   await signIn(page);
+  // Another question is already open, and stays unanswered below all that follows.
+  await page.evaluate(() => window.sandbox?.open('MyControls'));
+  await page.getByRole('switch', { name: 'Visa card' }).click();
+  await see(page, 'Lock your Visa card?');
 
   // Answers that come late, about purchases that have been replaced, and messages that come again.
   const abroad = { acsTransactionId: 'abroad', currency: 'USD', amount: 40 };
@@ -168,4 +173,32 @@ journey('nothing is approved, opened or raised without a press for that purchase
   await see(page, 'Activate International Usage');
   assert.deepEqual(decisions(), ['second yes']);
   assert.equal(changes().length, 1);
+  await page.keyboard.press('Escape');
+  await page.getByText('Activate International Usage').waitFor({ state: 'detached' });
+  await see(page, 'Lock your Visa card?');
+});
+
+journey('of two purchases that looked unusual the tapped one is asked about', 'asha', async (page) => {
+  await signIn(page);
+  const pressAction = { id: 'ApproveFailedTransaction' };
+  for (const transactionId of ['first', 'second']) {
+    const title = `Unusual: ${transactionId}`;
+    const message = {
+      messageId: transactionId,
+      data: {
+        notificationType: 'VELOCITY_DECLINE',
+        notifee: JSON.stringify({ id: transactionId, title, body: 'Was it you?', android: { pressAction } }),
+        transactionId,
+        rrn: `rrn-${transactionId}`,
+        redirectionType: 'SCREEN',
+      },
+    };
+    await page.evaluate((sent) => window.sandbox?.send('push', sent), message);
+    await press(page, `Notification: ${title}`);
+    await see(page, 'Was this you?');
+    await press(page, 'No, it wasn’t');
+    await see(page, 'The purchase stays declined');
+  }
+  const asked = journal('velocity_transaction').map(({ query }) => query.transactionToken);
+  assert.deepEqual([asked, journal('velocity_decline').length], [['first', 'second'], 2]);
 });

@@ -86,7 +86,7 @@ export const CommonHeader = memo(function CommonHeader({
           {left && !onRightPress ? <View style={[styles.end, leftComponentStyle]}>{left}</View> : null}
         </View>
         {subText ? (
-          <VynText size="xxs" color={color} textAlign={textAlign} style={styles.subText}>
+          <VynText size="xxs" color={color} textAlign={textAlign} numberOfLines={2} style={styles.subText}>
             {subText}
           </VynText>
         ) : null}

@@ -2,6 +2,9 @@ import { createRecord } from '../records/createRecord';
 import { useObserved } from '../records/observable';
 import type { SessionRecord } from './SessionRecord';
 
+/** Stands in `mobileNumber` until somebody has given one. */
+export const UNKNOWN_NUMBER = '*'.repeat(10);
+
 const defaults = (): SessionRecord => ({
   existing: null,
   eligible: null,
@@ -17,7 +20,7 @@ const defaults = (): SessionRecord => ({
   userEmail: null,
   userSignedInEmail: null,
   appleIdHiddenCount: null,
-  mobileNumber: '*'.repeat(10),
+  mobileNumber: UNKNOWN_NUMBER,
   mobileNo: null,
   countryCode: '91',
   customerAddress: null,

@@ -1,7 +1,5 @@
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../core/session/GLOBAL_DATA';
 import { settings } from '../../core/settings';
-
-const UNKNOWN_NUMBER = '*'.repeat(10);
 
 /** Who writes and why, as far as it is known: "Asha Rao-9876543210-E42". */
 function subjectFor(errorCode: string): string {

@@ -27,6 +27,7 @@ export function ListError({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', width: SCREEN_WIDTH, paddingVertical: '5%' },
+  // As wide as the screen, also within a narrower column.
+  column: { alignSelf: 'center', alignItems: 'center', width: SCREEN_WIDTH, paddingVertical: '5%' },
   texts: { width: '80%', gap: THEME.SPACING.s },
 });

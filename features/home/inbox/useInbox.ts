@@ -10,7 +10,7 @@ import { type InboxNotification, readInbox } from './InboxNotification';
 type Inbox = InboxNotification[] | 'sessionExpired';
 
 /** Also marks the inbox as read. The messages keep the marks they came with, for this visit. */
-export async function fetchInbox(): Promise<Inbox> {
+async function fetchInbox(): Promise<Inbox> {
   const response = await apiFetchInstance(API_URLS.inboxNotifications, 'GET');
   if (response.status === 401) return 'sessionExpired';
   if (response.status === 404) return [];

@@ -63,7 +63,7 @@ function readButton(cta: unknown): SuggestedButton | undefined {
 }
 
 /** Anything but a banner that the app can draw is left out. */
-export function readSuggestions(answer: unknown): SuggestedAction[] {
+function readSuggestions(answer: unknown): SuggestedAction[] {
   if (!Array.isArray(answer)) return [];
   return answer.flatMap((item) => {
     const bannerType = textOf(item, 'bannerType');

@@ -3,7 +3,7 @@ import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { links } from '../../../platform/links';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 
-export interface LinkFollower {
+interface LinkFollower {
   /** `startedApp`: the sign-in has looked at it already, for a payment. */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;

@@ -5,8 +5,7 @@ import type { AttributionLink } from '../../../platform/attribution';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { logAppsFlyerEvent } from '../attribution/logAppsFlyerEvent';
-import { handleDeepLinkdata } from './handleDeepLinkdata';
-import { onDeepLink } from './onDeepLink';
+import { handleDeepLinkdata, onDeepLink } from './attributionLinks';
 
 const stored = () => keyValueStore.get('APPSFLYER_DEEPLINK');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));

@@ -2,8 +2,8 @@ import { analytics } from '../../../platform/analytics';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
 import { takeLinks } from './arrivingLinks';
+import { handleDeepLinkdata } from './attributionLinks';
 import { dynamicLinkhandler } from './dynamicLinkhandler';
-import { handleDeepLinkdata } from './handleDeepLinkdata';
 import { handleIntentUrl } from './handleIntent';
 
 /** "quorvel://app/bill" is the one page with a link of its own. */

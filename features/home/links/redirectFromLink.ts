@@ -1,8 +1,7 @@
 import { crashReports } from '../../../platform/crashReports';
 import { openLink } from '../redirect/openLink';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
-import { redirectTo } from '../redirect/redirectTo';
-import { validateNotification } from '../redirect/validateNotification';
+import { redirectTo, validateNotification } from '../redirect/redirectTo';
 import { isTrustedPage } from './addresses';
 
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];

@@ -7,11 +7,11 @@ import { type AppNotification, type NotificationEvent, notifications } from '../
 import { checkForNotificationType } from '../../controls/approval/service/checkForNotificationType';
 import { Controls } from '../../controls/Controls';
 import { callBot } from '../../support/callBot';
+import { useUpiManagement } from '../../upi/useUpiManagement';
 import { paramsOf } from '../redirect/paramsOf';
 import { redirectTo } from '../redirect/redirectTo';
 import { followTap, forgetHeld, namedTarget, tapTarget } from './followTap';
 import { pushFieldsOf, textIn } from './pushFields';
-import { refreshUpiRequests } from './refreshUpiRequests';
 
 type Ground = 'background' | 'foreground';
 
@@ -34,6 +34,15 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
   } catch (error) {
     sendErrorToFirebase(`Error in logEvent in NotificationHelper, ${error}`);
   }
+}
+
+/** A shown request to pay, or to a mandate, also appears among those that wait. */
+async function refreshUpiRequests(notification: AppNotification): Promise<void> {
+  const { type, value } = namedTarget(notification);
+  if (type !== 'UPI' || !authSession.sessionId) return;
+  const { handlePaymentRequest, handleAutopayRequest } = useUpiManagement.getState();
+  if (value === 'COLLECT_TRANSACTION') await handlePaymentRequest();
+  if (value === 'COLLECT_MANDATE') await handleAutopayRequest();
 }
 
 const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(id);

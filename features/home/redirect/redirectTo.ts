@@ -1,9 +1,13 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../../platform/notifications';
 import { paramsText } from './paramsOf';
 import type { RedirectNavigator } from './RedirectNavigator';
 import { needsValue, redirections } from './redirections';
-import { validateNotification } from './validateNotification';
+
+/** Whoever uses the app for UPI only has no other pages. */
+export const validateNotification = (redirectionType: unknown): boolean =>
+  GLOBAL_DATA.skipToUpi !== 'APPROVED' || redirectionType === 'UPI' || redirectionType === 'WEB';
 
 const fail = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, error, funcName: 'redirectTo', fileName: 'redirectTo' });

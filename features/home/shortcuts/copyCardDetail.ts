@@ -3,6 +3,15 @@ import { backgroundProcess } from '../../../platform/backgroundProcess';
 import { clipboard } from '../../../platform/clipboard';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
+import { toast } from '../../../platform/toast';
+import { useCallStateStore } from '../../launch/guards/useCallStateStore';
+
+/** During a call the customer is told why not: whoever asks for the number on the phone is no bank. */
+export function mayCopyCardNumber(): boolean {
+  const isOnCall = useCallStateStore.getState().isVisible;
+  if (isOnCall) toast.show('End your call to copy card number. This is a security precaution.', 'long');
+  return !isOnCall;
+}
 
 /** Long enough to reach the shop's page and paste. */
 const STAYS = 300_000;

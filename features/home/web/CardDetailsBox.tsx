@@ -5,8 +5,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { copyCardDetail } from '../shortcuts/copyCardDetail';
-import { mayCopyCardNumber } from '../shortcuts/mayCopyCardNumber';
+import { copyCardDetail, mayCopyCardNumber } from '../shortcuts/copyCardDetail';
 import { useWebRedirection } from './useWebRedirection';
 
 function copy(name: string, text: string): void {
@@ -70,7 +69,7 @@ function Detail({ label, value, canCopy }: { label: string; value: string; canCo
         label={`Copy ${label}`}
         disabled={!canCopy}
         onPress={() => copy(label, value.replaceAll(' ', ''))}
-        hitSlop={{ top: 12, bottom: 8 }}
+        hitSlop={{ top: 14, bottom: 10 }}
         style={styles.value}
       >
         <VynText size="s" fontStyle="semiBold" color={THEME.text_white} numberOfLines={1}>

@@ -6,8 +6,10 @@ import type { VisitedPage } from '../../../platform/webView';
 import { MERCHANT_OFFER_DATA } from '../../rewards/MERCHANT_OFFER_DATA';
 import { CardDetailsBox } from './CardDetailsBox';
 import { PageInApp } from './PageInApp';
-import { trimUrl } from './trimUrl';
 import { useWebRedirection } from './useWebRedirection';
+
+/** An address as analytics take it: from its first dot on, and no value longer than 99 characters. */
+const trimUrl = (url: string): string => url.slice(url.indexOf('.') + 1).slice(0, 99);
 
 export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url'>): void {
   const { isFromMerchantPage, merchantName, enterpriseId } = MERCHANT_OFFER_DATA;

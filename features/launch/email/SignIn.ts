@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { googleSignIn } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
 
@@ -51,8 +51,6 @@ const initialState = {
   showHelpModal: false,
 };
 export type EmailSignInState = typeof initialState;
-
-const UNKNOWN_NUMBER = '*'.repeat(10);
 
 /**
  * One stay on the e-mail step: what its operations read, change and open. What they learn after the customer

@@ -23,7 +23,7 @@ export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionPro
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
-        <Icon name={sensor === 'fingerprint' ? 'fingerprint' : 'person'} color={THEME.waitlist_blue} />
+        <Icon name={sensor === 'fingerprint' ? 'fingerprint' : 'face'} color={THEME.waitlist_blue} />
       </View>
       <View style={styles.texts}>
         <VynText fontStyle="semiBold" textAlign="left">

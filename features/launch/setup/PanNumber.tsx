@@ -10,7 +10,7 @@ import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useTask } from '../useTask';
 import { PanPicture } from './PanPicture';
@@ -62,9 +62,11 @@ export default function PanNumber() {
       screenBgColor={THEME.bg_primary_background}
     >
       <View style={styles.page}>
-        <FormHeaders.HeaderSmall title="Enter your PAN ">
-          <PanPicture width={76} />
-        </FormHeaders.HeaderSmall>
+        <View style={styles.head}>
+          <FormHeaders.HeaderSmall title="Enter your PAN ">
+            <PanPicture width={76} />
+          </FormHeaders.HeaderSmall>
+        </View>
         <VynText textAlign="left" color={THEME.text_body_main} style={styles.lead}>
           Your card is already with us. The PAN on your application tells us that this phone is yours.
         </VynText>
@@ -103,6 +105,8 @@ export default function PanNumber() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: DIMENSIONS.SPACING.xl, gap: DIMENSIONS.SPACING.m },
+  // The picture begins where the text below it does.
+  head: { right: SCREEN_WIDTH * 0.06 },
   lead: { alignSelf: 'center', width: '85%', lineHeight: 21 },
   card: {
     gap: DIMENSIONS.SPACING.s,
@@ -119,6 +123,5 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_l,
     letterSpacing: 3,
     textTransform: 'uppercase',
-    outlineColor: THEME.waitlist_blue,
   },
 });

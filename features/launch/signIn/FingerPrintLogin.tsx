@@ -7,12 +7,12 @@ import { biometrics } from '../../../platform/biometrics';
 import { toast } from '../../../platform/toast';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { AttemptsExceededModal } from './AttemptsExceededModal';
 import { authenticateFingerPrint } from './authenticateFingerPrint';
+import { SensorIcon } from './SensorIcon';
 import { SignInPage } from './SignInPage';
 import type { SignInFailure } from './signIn';
 import { useSignIn } from './useSignIn';
@@ -77,7 +77,7 @@ export default function FingerPrintLogin() {
           <LoaderAnimation width={120} height={120} />
         ) : (
           <View style={styles.sensor}>
-            <Icon name="fingerprint" size={64} color={THEME.waitlist_blue} strokeWidth={1.5} />
+            <SensorIcon size={64} strokeWidth={1.5} />
           </View>
         )}
         <VynText color="error" accessibilityLiveRegion="polite" style={styles.error}>

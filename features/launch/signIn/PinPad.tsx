@@ -1,11 +1,13 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { keys } from '../../../platform/keys';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { useNewest } from '../../../ui/forms/useNewest';
-import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SCREEN_HEIGHT, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { SensorIcon } from './SensorIcon';
 
 interface PinPadProps {
   onDigit: (digit: string) => void;
@@ -47,9 +49,9 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
       </VynText>
     </Touchable>
   );
-  const iconKey = (icon: IconName, label: string, onPress: () => void) => (
+  const iconKey = (icon: ReactNode, label: string, onPress: () => void) => (
     <Touchable label={label} disabled={disabled} pressedOpacity={0.4} onPress={onPress} style={styles.key}>
-      <Icon name={icon} size={28} color={icon === 'fingerprint' ? THEME.waitlist_blue : THEME.text_black} />
+      {icon}
     </Touchable>
   );
 
@@ -61,9 +63,13 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
         </View>
       ))}
       <View style={styles.row}>
-        {onBiometrics ? iconKey('fingerprint', 'Use biometrics', onBiometrics) : <View style={styles.key} />}
+        {onBiometrics ? (
+          iconKey(<SensorIcon size={28} />, 'Use biometrics', onBiometrics)
+        ) : (
+          <View style={styles.key} />
+        )}
         {digitKey('0')}
-        {iconKey('backspace', 'Delete', onDelete)}
+        {iconKey(<Icon name="backspace" size={28} />, 'Delete', onDelete)}
       </View>
     </View>
   );

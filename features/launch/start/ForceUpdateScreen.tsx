@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { appUpdate } from '../../../platform/appUpdate';
 import { toast } from '../../../platform/toast';

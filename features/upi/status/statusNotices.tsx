@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { appUpdate } from '../../../platform/appUpdate';
 import { toast } from '../../../platform/toast';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import { PermissionPanel } from './PermissionPanel';
 import { StatusNotice } from './StatusNotice';
@@ -18,15 +20,16 @@ export function NotEligible() {
     return () => clearTimeout(timer);
   }, [isNoted]);
   return (
-    <StatusNotice
-      picture={<LockPicture />}
-      title="Currently you are not Eligible for Quorvel UPI"
-      button="Notify me"
-      isBusy={isNoted}
-      onPress={() => setIsNoted(true)}
-    >
+    <View style={{ gap: DIMENSIONS.SPACING.r }}>
+      <StatusNotice
+        picture={<LockPicture />}
+        title="Currently you are not Eligible for Quorvel UPI"
+        button="Notify me"
+        isBusy={isNoted}
+        onPress={() => setIsNoted(true)}
+      />
       <BrandAndBankFooter />
-    </StatusNotice>
+    </View>
   );
 }
 

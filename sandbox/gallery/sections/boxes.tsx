@@ -4,8 +4,9 @@ import { InfoContainer } from '../../../ui/InfoContainer';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/InfoNoteContainer';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
+import { UpiInfoContainer } from '../../../ui/UpiInfoContainer';
 import { VynText } from '../../../ui/VynText';
-import { Column } from '../Row';
+import { Column, Row } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
 
@@ -46,6 +47,18 @@ export const boxes: Section = {
             style={{ backgroundColor: THEME.bg_tint_green, borderWidth: 1, borderColor: THEME.state_success }}
           />
         </Column>
+      ),
+    ],
+    [
+      'UpiInfoContainer',
+      () => (
+        <Row>
+          <UpiInfoContainer shadowDepth={8}>
+            <VynText size="xxs" textAlign="left">
+              {note}
+            </VynText>
+          </UpiInfoContainer>
+        </Row>
       ),
     ],
     [

@@ -10,7 +10,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { Column } from '../Row';
 import type { Section } from '../Section';
-import { LONG_NAME } from './samples';
+import { LONG_NAME, LONG_TEXT } from './samples';
 
 const choicesOf = (...labels: string[]) =>
   labels.map((label, value) => ({ label, value, enum: label.toUpperCase() }));
@@ -96,6 +96,7 @@ export const fields: Section = {
         <Column>
           <InputContainer label="With an error" value="12" isError errMsg="Please enter valid pincode" />
           <InputContainer label="With an example" exampleText="Example: 4th floor, Park Street" />
+          <InputContainer label="With an error that is long" isError errMsg={LONG_TEXT} />
           <InputContainer label="Disabled" value={LONG_NAME} disabled />
         </Column>
       ),

@@ -1,13 +1,14 @@
 import { CommonHeader } from '../../../ui/CommonHeader';
 import { FormHeader } from '../../../ui/forms/FormHeader';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
+import { HeaderComponent } from '../../../ui/HeaderComponent';
 import { HeaderSet } from '../../../ui/HeaderSet';
 import { Icon } from '../../../ui/icons/Icon';
 import { TopHeader } from '../../../ui/TopHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { Column } from '../Row';
 import type { Section } from '../Section';
-import { LONG_NAME, nowhere } from './samples';
+import { LONG_NAME, LONG_TEXT, nowhere } from './samples';
 
 const back = () => {};
 const picture = <Icon name="credit-card" size={40} color={THEME.text_blue} />;
@@ -34,9 +35,11 @@ export const headers: Section = {
           <CommonHeader text="Statements" onBackPress={back} />
           <CommonHeader text="Statements" subText="All that were made since your card began" curveBorder />
           <CommonHeader text={LONG_NAME} onBackPress={back} />
+          <CommonHeader text="Statements" subText={LONG_TEXT} onBackPress={back} />
         </Column>
       ),
     ],
+    ['HeaderComponent', () => <HeaderComponent text="Near you" />],
     [
       'HeaderSet',
       () => (

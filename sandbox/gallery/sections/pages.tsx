@@ -16,7 +16,7 @@ function WholePages() {
       <UnderlineButton
         text="ErrorScreen"
         color="primary"
-        onPress={() => navigation.navigate('ErrorScreen')}
+        onPress={() => navigation.navigate('ErrorScreen', { errorCode: 'OP-4031' })}
       />
       <UnderlineButton text="NoNetwork" color="primary" onPress={() => navigation.navigate('NoNetwork')} />
     </Row>

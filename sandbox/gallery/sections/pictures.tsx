@@ -1,6 +1,8 @@
 import { CategoryIcon } from '../../../ui/CategoryIcon';
+import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { glyphs } from '../../../ui/icons/glyphs';
 import { Icon } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { Column, Row } from '../Row';
 import type { Section } from '../Section';
@@ -33,6 +35,9 @@ const categories = [
   'Other',
   'One that nobody knows',
 ];
+
+const controls =
+  'Ecom EcomCof POS Contactless ATM BharatQR TapAndPay SwipeToPay OverLimit Rupee QuorvelStatus Lock Verified';
 
 const svg = (width: number, height: number, fill: string) =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -86,6 +91,16 @@ export const pictures: Section = {
             />
           </Row>
         </Column>
+      ),
+    ],
+    [
+      'ControlIconSvg',
+      () => (
+        <Row>
+          {controls.split(' ').map((id) => (
+            <ControlIconSvg key={id} id={id} size={28} color={THEME.text_blue} />
+          ))}
+        </Row>
       ),
     ],
     [

@@ -10,7 +10,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
-import { nowhere } from './samples';
+import { LONG_TEXT, nowhere } from './samples';
 
 type Sheet = 'Drawer' | 'BottomDrawer' | 'BottomDrawer as a card' | 'SessionExpiredModal';
 const names: Sheet[] = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'SessionExpiredModal'];
@@ -40,6 +40,7 @@ function Sheets() {
         <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
       ))}
       <UnderlineButton text="Toast" color="primary" onPress={() => toast.show('Copied', 'short')} />
+      <UnderlineButton text="Long toast" color="primary" onPress={() => toast.show(LONG_TEXT, 'long')} />
       <Drawer isVisible={open === 'Drawer'} closeModal={close}>
         <DrawerMarker />
         {content}

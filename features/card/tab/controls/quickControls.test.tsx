@@ -2,7 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { controlsOf } from '../../../../sandbox/cardControls';
+import { answerNext, personNamed, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../details/CardDetailsList';
 import { ControlsModal } from './ControlsModal';
 import { OverLimitModal } from './OverLimitModal';
@@ -47,6 +48,16 @@ describe('a change of a channel', () => {
     expect(toasts).toHaveBeenCalledWith(text, 'short');
     expect(store()).toMatchObject({ setModal: false, setLoader: false });
     expect(store().controls?.domestic.allowEcom).toBe(true);
+  });
+
+  test('isn’t taken back by an answer from before it', async () => {
+    const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
+    answerNext({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
+    const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
+    store().controlPress('allowEcom', true);
+    await store().handleControls(expire);
+    await reading;
+    expect(store().controls?.domestic.allowEcom).toBe(false);
   });
 
   test('never reaches another card: its controls are read first', async () => {

@@ -47,6 +47,9 @@ function controlsOf(answer: unknown): ReadControls {
   return { token, controls };
 }
 
+/** A read that began before the last change tells what was before it. */
+let changes = 0;
+
 /** The card's channels, switched on and off from the card tab. */
 export const useQuickControls = createStore<QuickControls>((set, get) => ({
   network: null,
@@ -66,6 +69,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
       set({ network, controls: null, setModal: false });
     }
     set({ hasFailed: false });
+    const before = changes;
     try {
       // It answers what it finds under "controls": here with the token beside them.
       const read = (await card.getControls({
@@ -73,6 +77,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
         formatter: (valid) => ({ token: valid.token, controls: valid }),
       })) as ReadControls;
       if (get().network !== network) return;
+      if (before !== changes) return get().getNewAllControls(card);
       CardControlsState.authToken[0] = read.token;
       set({ controls: read.controls });
     } catch {
@@ -115,6 +120,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
 
 // Whoever has changed them: the sheet that approves a purchase can stand over the tab.
 cardChanges.addListener('controls', (change) => {
+  changes += 1;
   const { network, controls } = useQuickControls.getState();
   if (!change?.controls || !controls || change.network !== network) return;
   useQuickControls.setState({ controls: multiChangeState(controls, change.controls) });

@@ -10,7 +10,7 @@ import { toast } from '../../../../platform/toast';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { mayCopyCardNumber } from '../../../home/shortcuts/mayCopyCardNumber';
+import { mayCopyCardNumber } from '../../../home/shortcuts/copyCardDetail';
 import { useCallStateStore } from '../../../launch/guards/useCallStateStore';
 import type { CardDetails } from '../../details/CardDetails';
 import { CardBack } from '../../face/CardBack';

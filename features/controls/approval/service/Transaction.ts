@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../../core/helpers/lookups';
+import { checkForKey, textAt } from '../../../../core/helpers/lookups';
 
 export interface Instalments {
   tenure: number;
@@ -14,8 +14,8 @@ export interface EmiOffer {
   planId?: string;
   /** "M" months, "D" days, "Y" years. */
   tenureUnit?: string;
-  instlDetails?: readonly Instalments[];
-  importantTerms?: readonly string[];
+  instlDetails: readonly Instalments[];
+  importantTerms: readonly string[];
 }
 
 /** A purchase that waits for the customer's approval. */
@@ -51,18 +51,60 @@ export const noTransaction = (): Transaction => ({
   networkLogo: null,
 });
 
+const TEXTS = [
+  'cardNetwork',
+  'currency',
+  'currencySymbol',
+  'merchantName',
+  'trxnReqTime',
+  'authExpiryInSeconds',
+  'resendLimit',
+] as const;
+
 const parsed = (value: unknown): unknown => (typeof value === 'string' ? JSON.parse(value) : value);
 
-/** Takes the record or its JSON text, in which the offer is a JSON text again. Throws when it names no purchase. */
+const listAt = (key: string, record: unknown): unknown[] => {
+  const list = checkForKey(key, record, true);
+  return Array.isArray(list) ? list.filter((entry) => entry !== null) : [];
+};
+
+/** The plans that can be shown; an offer without any is none. */
+function readOffer(offer: unknown): EmiOffer | null {
+  const instlDetails = listAt('instlDetails', offer).flatMap((plan) => {
+    const [tenure, instalmentAmount] = ['tenure', 'instalmentAmount'].map((key) =>
+      Number(checkForKey(key, plan, true)),
+    );
+    // What a charge lacks, no rate is made of.
+    const charges = listAt('charges', plan) as Instalments['charges'];
+    return tenure > 0 && instalmentAmount > 0 ? [{ tenure, instalmentAmount, charges }] : [];
+  });
+  if (instlDetails.length === 0) return null;
+  return {
+    planId: checkForKey('planId', offer, true),
+    tenureUnit: textAt('tenureUnit', offer),
+    instlDetails,
+    importantTerms: listAt('importantTerms', offer).map(String),
+  };
+}
+
+/**
+ * Takes the record or its JSON text, in which the offer is a JSON text again. Throws when it names no purchase. What
+ * can't be shown is left out: the sheet stands over the whole app, and would take it down.
+ */
 export function readTransaction(value: unknown): PendingTransaction {
   const record = parsed(value);
-  const id = checkForKey('acsTransactionId', record, true);
-  if (typeof id !== 'string' || !id)
+  const acsTransactionId = textAt('acsTransactionId', record);
+  if (!acsTransactionId)
     throw createSwipeToPayError('acsTransactionId not present in the transaction', errorNames.MissingValues);
-  const { amount, emiDetails, ...rest } = record as PendingTransaction;
+  const texts = TEXTS.flatMap((key) => {
+    const text = checkForKey(key, record, true);
+    return typeof text === 'string' || typeof text === 'number' ? [[key, String(text)]] : [];
+  });
+  const amount = Number(checkForKey('amount', record, true));
   return {
-    ...rest,
-    ...(Number.isFinite(Number(amount)) && { amount: Number(amount) }),
-    emiDetails: (parsed(emiDetails || null) as EmiOffer | null) ?? null,
+    acsTransactionId,
+    ...Object.fromEntries(texts),
+    ...(Number.isFinite(amount) && { amount }),
+    emiDetails: readOffer(parsed(checkForKey('emiDetails', record, true) || null)),
   };
 }

@@ -5,6 +5,7 @@ import { approvalMessage } from '../../../../sandbox/records/purchase';
 import { phone, signInAs } from '../../../../sandbox/testing';
 import { takeApprovalRequest } from './approvalRequests';
 import { checkForNotificationType } from './checkForNotificationType';
+import { readTransaction } from './Transaction';
 
 const states = { front: 'active', behind: 'background', stopped: 'killed', between: 'inactive' } as const;
 const native = jest.spyOn(acsModule, 'startService');
@@ -68,6 +69,23 @@ test.each([
 ])('a message with %s is left to be shown', async (_, data) => {
   expect(await checkForNotificationType({ data })).toBe(false);
   expect(takeApprovalRequest()).toBeUndefined();
+});
+
+test('of a malformed purchase the sheet gets what it can show', () => {
+  const plan = { tenure: 3, instalmentAmount: '420.1' };
+  const read = (details: object) => readTransaction({ acsTransactionId: 'acs-1', ...details });
+  expect(
+    read({ merchantName: { a: 1 }, currency: null, amount: 'x', emiDetails: '{"instlDetails":"x"}' }),
+  ).toEqual({
+    acsTransactionId: 'acs-1',
+    emiDetails: null,
+  });
+  expect(
+    read({ emiDetails: { instlDetails: [null, {}, plan], importantTerms: 'x' } }).emiDetails,
+  ).toMatchObject({
+    instlDetails: [{ tenure: 3, instalmentAmount: 420.1, charges: [] }],
+    importantTerms: [],
+  });
 });
 
 test('a request that nobody could show waits as long as the purchase can be approved', async () => {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { useMeantPress } from './useMeantPress';
 
 interface ChoiceButtonsProps {
   confirm: string;
@@ -9,15 +9,9 @@ interface ChoiceButtonsProps {
   onCancel: () => void;
 }
 
-/** Milliseconds. The sheet can rise right under a finger that was meant for the page below. */
-const TOO_SOON = 400;
-
 /** "Cancel" cancels the purchase. */
 export function ChoiceButtons({ confirm, onConfirm, onCancel }: ChoiceButtonsProps) {
-  const [shownAt] = useState(Date.now);
-  const meant = (press: () => void) => () => {
-    if (Date.now() - shownAt > TOO_SOON) press();
-  };
+  const meant = useMeantPress();
   return (
     <View style={styles.row}>
       <VynButton

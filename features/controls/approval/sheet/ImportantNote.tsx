@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-export function ImportantNote({ noteList }: { noteList?: readonly string[] }) {
-  if (!noteList?.length) return null;
+export function ImportantNote({ noteList }: { noteList: readonly string[] }) {
+  if (noteList.length === 0) return null;
   return (
     <View style={styles.box}>
       <VynText size="xxs" fontStyle="bold" textAlign="left">

@@ -8,12 +8,14 @@ import { useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseHead } from './PurchaseHead';
 import { Swiper } from './Swiper';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
+import { useMeantPress } from './useMeantPress';
 
 /** The purchase and the swipe that approves it. */
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
-  const offer = emiDetails && currency === 'INR' && Object.keys(emiDetails).length > 0 ? emiDetails : null;
+  const meant = useMeantPress();
+  const offer = currency === 'INR' ? emiDetails : null;
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
   useEffect(() => {
@@ -33,7 +35,7 @@ export function SwiperBody() {
         text="Cancel"
         color={THEME.text_body_main}
         btnStyle={styles.cancel}
-        onPress={decide('TRANSACTION_CANCELED', false)}
+        onPress={meant(decide('TRANSACTION_CANCELED', false))}
       />
       <PurchaseHead title="Swipe To Pay" />
       {offer && <SwiperEMIDetails offer={offer} />}

@@ -20,7 +20,7 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
   const amount = useSwipeToPay((state) => state.transactionData.amount);
   const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
-  const options = offer.instlDetails?.slice(0, MOST_OPTIONS) ?? [];
+  const options = offer.instlDetails.slice(0, MOST_OPTIONS);
 
   return (
     <View style={styles.column}>

@@ -18,6 +18,8 @@ export function TransactionLimit() {
 
   const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
+  // It can also be the lower one for online purchases, which the backend doesn't tell.
+  const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
   const raise = () => {
     const checked = checkForLimit(value, least);
     setLimitObj(checked);
@@ -31,7 +33,7 @@ export function TransactionLimit() {
       </VynText>
       <PurchaseLine />
       <VynText color={THEME.text_body_main} style={styles.text}>
-        {velocity.amountLimit ? `It is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
+        {isInTheWay ? `It is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
         The new limit stays until you change it.
       </VynText>
       <View style={styles.entry}>

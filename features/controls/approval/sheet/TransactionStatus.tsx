@@ -18,7 +18,7 @@ const states = {
   CANCELLED: { title: 'Verification Cancelled!', note: failed },
 };
 
-/** Milliseconds. The customer wants to get back to the shop. */
+/** Milliseconds. The customer wants to get back to the shop; only a failure waits until it has been read. */
 const SHOWN = 5000;
 
 /** What the backend was told. */
@@ -27,9 +27,10 @@ export function TransactionStatus() {
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
 
   useEffect(() => {
+    if (status === 'DECLINED') return;
     const timer = setTimeout(hideSheet, SHOWN);
     return () => clearTimeout(timer);
-  }, []);
+  }, [status]);
 
   const { title, note } = states[status];
   const isGood = status === 'APPROVED';

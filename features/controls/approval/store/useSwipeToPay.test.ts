@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../../core/session/endSession';
+import { toast } from '../../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../../sandbox/cardControls';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
@@ -175,7 +176,10 @@ test('while an answer is on its way, nobody is asked about that purchase again',
   await open({ acsTransactionId: 'acs-2' });
   await open();
   expect(seen()).toBe('acs-2');
+  const say = jest.spyOn(toast, 'show');
   await approving;
+  // Its place is taken, but a failure must not pass unseen.
+  expect(say).toHaveBeenCalledWith('Verification Failed! Blue Lantern Books', 'long');
   await open();
   expect(seen()).toBe('acs-1');
 });

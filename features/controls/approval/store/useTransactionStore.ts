@@ -1,5 +1,6 @@
 import { createMethods } from '../../../../core/stores/storeHelpers';
 import { notifications } from '../../../../platform/notifications';
+import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, transactionState } from '../service/swipeToPayEnums';
 import { noTransaction, type Transaction } from '../service/Transaction';
@@ -16,8 +17,8 @@ const asking: readonly ModalType[] = [
 function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result: boolean): Approval {
   const { acsTransactionId, emiDetails } = transactionData;
   const approval: Approval = { tranId: acsTransactionId, result, authMode: 'SWIPE2PAY' };
-  if (!result || !tenureSelected || !emiDetails || Object.keys(emiDetails).length === 0) return approval;
-  const plan = emiDetails.instlDetails?.find(({ tenure }) => tenure === tenureSelected);
+  if (!result || !tenureSelected || !emiDetails) return approval;
+  const plan = emiDetails.instlDetails.find(({ tenure }) => tenure === tenureSelected);
   const emiPlanDetails = {
     plan_id: emiDetails.planId,
     tenure: tenureSelected,
@@ -31,6 +32,7 @@ const authorizeTransaction = (store: Store) => async (result: boolean, seen: str
 
   const isNewest = beginStep();
   const approval = approvalOf(store.get(), result);
+  const { merchantName } = store.get().transactionData;
   store.set(({ decided }) => ({ decided: [...decided, seen] }));
   const title = `${result ? 'Approving' : 'Cancelling'} your transaction..`;
   show(store, modalTypes.LOADER, { title, isFinal: true });
@@ -43,6 +45,8 @@ const authorizeTransaction = (store: Store) => async (result: boolean, seen: str
   } catch {
     store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
     if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status: transactionState.DECLINED });
+    // Another purchase has the sheet; the customer takes this one for settled.
+    else if (store.get().isVisible) toast.show(`Verification Failed! ${merchantName}`.trim(), 'long');
   }
 };
 

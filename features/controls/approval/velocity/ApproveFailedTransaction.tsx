@@ -10,19 +10,28 @@ import {
   type Details,
   type Failure,
   getVelocityTransactionDetails,
+  type NamedTransaction,
   sendAnswer,
 } from './declinedPurchase';
+import { useIsInFront } from './useIsInFront';
+import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { viewStates } from './viewStates';
 
 /** Asks whether a purchase that looked unusual was the customer's own. */
 export default function ApproveFailedTransaction() {
+  const named = useNamedTransaction();
+  return <Question key={named.transactionId} named={named} />;
+}
+
+function Question({ named }: { named: NamedTransaction }) {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(true);
   const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
   const [viewState, setViewState] = useState<keyof typeof viewStates>('DEFAULT');
   const [details, setDetails] = useState<Details>();
   const isAnswered = useRef(false);
+  const isInFront = useIsInFront();
 
   const navigateToDashboard = () => {
     Object.assign(SELECTED_TRANSACTION_DATA, { transactionId: null, data: null });
@@ -36,15 +45,15 @@ export default function ApproveFailedTransaction() {
   };
 
   const load = async () => {
-    const loaded = await getVelocityTransactionDetails();
-    if (!navigation.isFocused()) return;
+    const loaded = await getVelocityTransactionDetails(named);
+    if (!isInFront()) return;
     if (loaded === 'expired') setIsLoading(false);
     if (loaded === 'expired' || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     setIsLoading(false);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
     // What the backend says to the answer itself counts for more.
-    if (failure && !isAnswered.current && navigation.isFocused()) fail(failure);
+    if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'ApproveFailedTransaction' }), []);
@@ -61,8 +70,9 @@ export default function ApproveFailedTransaction() {
     if (typeof result === 'string' && result !== 'expired') {
       setViewState(result);
       setIsLoading(false);
-    } else if (navigation.isFocused()) fail(result);
+    } else if (isInFront()) fail(result);
     else {
+      if (result !== 'expired') toast.show(result.toast, 'long');
       // Whoever comes back can answer again.
       isAnswered.current = false;
       setIsLoading(false);

@@ -22,13 +22,13 @@ export function TransactionDetails({ purchase, showTime, opacity }: TransactionD
         <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={2}>
           {merchantName}
         </VynText>
+        {amount && amount !== '0.00' ? <MoneyComp amount={amount} size="l" /> : null}
         {time ? (
           <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
             {time}
           </VynText>
         ) : null}
       </View>
-      {amount && amount !== '0.00' ? <MoneyComp amount={amount} size="l" /> : null}
     </View>
   );
 }

@@ -35,7 +35,7 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
         <View style={[styles.circle, { backgroundColor }]}>
           <Icon name={view.logo} size={44} color={color} />
         </View>
-        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
           {view.title}
         </VynText>
         {view.subtitle ? (

@@ -3,7 +3,14 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
 import { Screen } from '../../../../ui/Screen';
-import { type DeclinedPurchase, getVelocityTransactionDetails, isAnswered } from './declinedPurchase';
+import {
+  type DeclinedPurchase,
+  getVelocityTransactionDetails,
+  isAnswered,
+  type NamedTransaction,
+} from './declinedPurchase';
+import { useIsInFront } from './useIsInFront';
+import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { closingViews } from './viewStates';
 
@@ -15,14 +22,20 @@ const ANSWER_WINDOW = 15 * 60_000;
  * answer.
  */
 export default function VelocityDeclineTransaction() {
+  const named = useNamedTransaction();
+  return <Answerable key={named.transactionId} named={named} />;
+}
+
+function Answerable({ named }: { named: NamedTransaction }) {
   const navigation = useNavigation();
+  const isInFront = useIsInFront();
   const [responseData, setResponseData] = useState<DeclinedPurchase>();
   const [result, setResult] = useState<keyof typeof closingViews>();
   const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
 
   const load = async () => {
-    const details = await getVelocityTransactionDetails();
-    if (!navigation.isFocused()) return;
+    const details = await getVelocityTransactionDetails(named);
+    if (!isInFront()) return;
     if (details === 'expired') return setShowSessionExpiredModal(true);
     if ('toast' in details) {
       toast.show(details.toast, 'long');

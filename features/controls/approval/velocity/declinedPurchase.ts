@@ -1,5 +1,5 @@
 import { checkForKey, checkInNested } from '../../../../core/helpers/lookups';
-import { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
+import type { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
 import { onSessionEnd } from '../../../../core/session/endSession';
@@ -48,10 +48,14 @@ export interface Details {
   toCheck?: DeclinedPurchase;
 }
 
-/** The purchase that a push message handed over. */
-export async function getVelocityTransactionDetails(): Promise<Details | Failure> {
+/** As a push message hands it over. */
+export type NamedTransaction = Pick<typeof SELECTED_TRANSACTION_DATA, 'transactionId' | 'data'>;
+
+export async function getVelocityTransactionDetails({
+  transactionId,
+  data,
+}: NamedTransaction): Promise<Details | Failure> {
   const operation = 'getVelocityTransactionDetails';
-  const { transactionId, data } = SELECTED_TRANSACTION_DATA;
   const rrn = checkForKey<string | number>('rrn', data, true);
   if (!transactionId || !rrn) return { toast: ERROR };
   try {

@@ -14,9 +14,11 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-function open(Page: typeof ApproveFailedTransaction, transactionId = 't&1', rrn: unknown = 'r/9') {
+const handOver = (transactionId: string, rrn: unknown = 'r/9') =>
   Object.assign(SELECTED_TRANSACTION_DATA, { transactionId, data: { rrn } });
-  openPage(Page, undefined, others);
+function open(Page: typeof ApproveFailedTransaction, transactionId = 't&1', rrn?: unknown) {
+  handOver(transactionId, rrn);
+  return openPage(Page, undefined, others);
 }
 const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
 
@@ -52,6 +54,26 @@ test('a late status check throws nobody out who has answered', async () => {
   await see('Thank you for confirming');
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
+});
+
+test('a tap on the message about another purchase asks about that one; its arrival alone changes nothing', async () => {
+  const { navigation } = open(ApproveFailedTransaction, 'first');
+  await see('Was this you?');
+  const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
+  act(() => void handOver('second'));
+  expect(screen.getByText('Annapurna Stores')).toBeOnTheScreen();
+
+  // The answer about the first one fails when the second one has the page.
+  answerNext({ key: 'velocity_decline', status: 500, delayMs: 50 });
+  answerNext({ key: 'velocity_transaction', status: 200, body: { result } });
+  fireEvent.press(screen.getByText('No, it wasn’t'));
+  act(() =>
+    navigation.navigate<'QuorvelControls'>('StatusScreen' as 'QuorvelControls', { calledFrom: 'PN' }),
+  );
+  await see('Second Shop');
+  await waitFor(() => expect(say).toHaveBeenCalledWith('Error occured', 'long'));
+  expect(screen.getByText('Second Shop')).toBeOnTheScreen();
+  expect(requests('velocity_decline').map(({ body }) => body)).toMatchObject([{ merchantId: 'm-1' }]);
 });
 
 test.each([

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { links } from '../../../../platform/links';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { supportMailAddress } from '../../../../ui/errorPages/supportMail';
-import { InputContainer } from '../../../../ui/forms/InputContainer';
+import { fieldGround } from '../../../../ui/forms/FormCard';
 import { useNewest } from '../../../../ui/forms/useNewest';
 import { Icon } from '../../../../ui/icons/Icon';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { TextInput } from '../../../../ui/TextInput';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { EmailSheet, SheetButton, type SheetProps } from '../EmailSheet';
 import { MailPicture } from '../MailPicture';
@@ -34,14 +35,18 @@ export function EmailLinkAuthModal(props: EmailLinkAuthModalProps) {
         {registeredEmail ?? 'Your Quorvel app will only work with this email ID.'}
       </VynText>
       <View style={styles.field}>
-        <InputContainer
-          type="email"
-          label="Email ID"
+        <VynText fontStyle="medium" textAlign="left">
+          Email ID
+        </VynText>
+        <TextInput
+          accessibilityLabel="Email ID"
+          value={email}
+          onChangeText={onChange}
           keyboardType="email-address"
           autoCapitalize="none"
-          value={email}
-          setValue={onChange}
-          noShadow
+          autoComplete="email"
+          autoCorrect={false}
+          style={styles.input}
         />
       </View>
       <SheetButton text="Continue" isDisabled={isDisabled} onPress={onContinue} />
@@ -157,7 +162,16 @@ export function EmailUsModal({ isVisible, close, heading }: SheetProps & { headi
 }
 
 const styles = StyleSheet.create({
-  field: { width: SCREEN_WIDTH * 0.85 },
+  field: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.s, marginVertical: DIMENSIONS.SPACING.r },
+  input: {
+    ...fieldGround,
+    height: 52,
+    borderRadius: 10,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_s,
+  },
   text: { lineHeight: 21 },
   error: {
     alignSelf: 'stretch',
