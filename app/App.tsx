@@ -5,7 +5,7 @@ import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { listenForLinks } from '../features/home/links/arrivingLinks';
 import { UpiHost } from '../features/upi/status/UpiHost';
-import { SessionExpiryHost } from '../ui/SessionExpiryHost';
+import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';

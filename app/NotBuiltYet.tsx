@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useNavigation } from '../core/navigation/useNavigation';
+import { TopHeader } from '../ui/headers/TopHeader';
 import { Screen } from '../ui/Screen';
-import { TopHeader } from '../ui/TopHeader';
 import { VynText } from '../ui/VynText';
 
 /** Stands for every route whose screen doesn't exist yet. */

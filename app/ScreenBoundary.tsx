@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
-import { ScreenErrorView } from '../ui/ScreenErrorView';
+import { ScreenErrorView } from '../ui/errorPages/ScreenErrorView';
 import { THEME } from '../ui/theme/THEME';
 
 interface Props {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { controlsOf } from '../sandbox/cardControls';
+import { controlsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';

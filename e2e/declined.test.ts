@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { controlsOf, limitsOf } from '../sandbox/cardControls';
+import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, press, see, signIn } from './phone';

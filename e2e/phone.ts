@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { reset } from '../sandbox/controls';
+import { reset } from '../sandbox/console';
 import { serve } from './serve';
 
 // Each file of journeys runs in a process of its own, with its own company and browser: they share nothing.

@@ -1,27 +1,27 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { sleep } from '../core/helpers/sleep';
-import { controls } from './controls';
+import { consoleRoutes } from './console';
 import { endpointAt, reply } from './handlers';
 import { takePlannedAnswer, writeDown } from './journal';
 import { personOfSession } from './sessions';
 
 // What the company answers, by subject.
-import './account';
-import './advertising';
-import './approvals';
-import './card';
-import './cardBanners';
-import './cardControls';
-import './cardFeatures';
-import './cardPin';
-import './home';
-import './inbox';
-import './limit';
-import './signIn';
-import './signUp';
-import './simBinding';
-import './upi';
+import './answers/account';
+import './answers/advertising';
+import './answers/approvals';
+import './answers/card';
+import './answers/cardBanners';
+import './answers/cardControls';
+import './answers/cardFeatures';
+import './answers/cardPin';
+import './answers/home';
+import './answers/inbox';
+import './answers/limit';
+import './answers/signIn';
+import './answers/signUp';
+import './answers/simBinding';
+import './answers/upi';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';
@@ -40,7 +40,7 @@ company.use(async (c, next) => {
   await next();
   c.header('Cache-Control', 'no-store');
 });
-company.route('/sandbox', controls);
+company.route('/sandbox', consoleRoutes);
 
 company.all('/quorvel/*', async ({ req }) => {
   const url = new URL(req.url);

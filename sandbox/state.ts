@@ -12,6 +12,15 @@ export function resetPeople(): void {
 
 export const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
 
+/** What a part of the company knows of each person, made when it is first asked for. A reset forgets it. */
+export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
+  const kept = new WeakMap<Person, Kept>();
+  return (person) => {
+    if (!kept.has(person)) kept.set(person, make(person));
+    return kept.get(person) as Kept;
+  };
+}
+
 /** A number that nobody has yet belongs to a new applicant of that number. */
 export function personWithMobile(mobile: string): Person {
   const known = allPeople().find((each) => each.mobile === mobile);

@@ -2,7 +2,7 @@ import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { company, NO_ANSWER } from './company';
-import { reset } from './controls';
+import { reset } from './console';
 import { planAnswer } from './journal';
 import { installPhone } from './phone/installPhone';
 import { phone } from './phone/phone';

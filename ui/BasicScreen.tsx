@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
+import { SessionExpiredModal } from './errorPages/SessionExpiredModal';
 import { type BackHandler, HandleBack } from './HandleBack';
-import { SessionExpiredModal } from './SessionExpiredModal';
 import { StatusStrip } from './StatusStrip';
 
 export interface BasicScreenProps {

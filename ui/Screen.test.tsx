@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { authSession } from '../core/session/authSession';
+import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
+import { SessionExpiredModal } from './errorPages/SessionExpiredModal';
 import { FullScreenLoader } from './FullScreenLoader';
 import { Screen, type ScreenProps } from './Screen';
-import type { ScreenErrorViewProps } from './ScreenErrorView';
-import { SessionExpiredModal } from './SessionExpiredModal';
 import { openPage } from './testing/openPage';
 import { VynText } from './VynText';
 

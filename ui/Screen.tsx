@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
 import type { RouteName } from '../core/navigation/Routes';
 import { BasicScreen, type BasicScreenProps } from './BasicScreen';
-import { ScreenErrorView, type ScreenErrorViewProps } from './ScreenErrorView';
+import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { VynLoader } from './VynLoader';
 
 export interface ScreenProps extends BasicScreenProps {

@@ -9,7 +9,8 @@ interface FamilyMember {
 interface FamilyData {
   activeRelationships: FamilyMember[] | null;
   newFamilyMembersAllowed: boolean | null;
-  familyScreenToBeShown: string | null;
+  /** False hides the way to the family cards. */
+  familyScreenToBeShown: boolean | null;
   addOnMembersCount: number | null;
   primaryCardholderName: string | null;
   /** Set when an add-on card is approved; the family dashboard then reloads its cards and clears it. */

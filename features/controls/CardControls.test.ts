@@ -1,4 +1,4 @@
-import { controlsOf } from '../../sandbox/cardControls';
+import { controlsOf } from '../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { CardControls } from './CardControls';

@@ -2,7 +2,7 @@ import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkInNested } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
-import { getMoney } from '../../ui/getMoney';
+import { getMoney } from '../../ui/money/getMoney';
 import type { DomainControls } from './channels';
 import type { CardLimits, Domain, TransactionLimits } from './limits';
 

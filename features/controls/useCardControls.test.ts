@@ -3,7 +3,7 @@ import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { toast } from '../../platform/toast';
-import { controlsOf, limitsOf } from '../../sandbox/cardControls';
+import { controlsOf, limitsOf } from '../../sandbox/answers/cardControls';
 import type { Person } from '../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';

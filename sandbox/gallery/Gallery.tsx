@@ -3,7 +3,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { CommonHeader } from '../../ui/CommonHeader';
+import { CommonHeader } from '../../ui/headers/CommonHeader';
 import { Screen } from '../../ui/Screen';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';

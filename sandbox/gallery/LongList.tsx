@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryIcon } from '../../ui/CategoryIcon';
-import { MoneyComp } from '../../ui/MoneyComp';
+import { CategoryIcon } from '../../ui/categories/CategoryIcon';
+import { MoneyComp } from '../../ui/money/MoneyComp';
 import { THEME } from '../../ui/theme/THEME';
 import { VynList } from '../../ui/VynList';
 import { VynText } from '../../ui/VynText';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackArrow } from '../BackArrow';
+import { BackArrow } from '../headers/BackArrow';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { useNewest } from './useNewest';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackArrow } from '../BackArrow';
-import { HeaderSet } from '../HeaderSet';
+import { BackArrow } from '../headers/BackArrow';
+import { HeaderSet } from '../headers/HeaderSet';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 

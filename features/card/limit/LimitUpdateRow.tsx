@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, parseDate } from '../../../core/helpers/dates';
-import { getMoney } from '../../../ui/getMoney';
 import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { InfoBadge } from '../../../ui/icons/InfoBadge';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { UpiInfoContainer } from '../../../ui/UpiInfoContainer';
 import { VynText } from '../../../ui/VynText';
 
 const points = [

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { MoneyComp } from '../../../ui/MoneyComp';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useObserved } from '../../../core/records/observable';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { getMoney } from '../../../ui/getMoney';
+import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../AmountSheet';
 import { CardControlsState } from '../CardControlsState';
 import { wholeRupees } from '../limits';

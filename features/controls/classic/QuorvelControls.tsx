@@ -6,7 +6,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
-import { CommonHeader } from '../../../ui/CommonHeader';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { ControlsModal } from '../../card/tab/controls/ControlsModal';

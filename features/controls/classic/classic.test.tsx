@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { controlsOf, limitsOf } from '../../../sandbox/cardControls';
+import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';

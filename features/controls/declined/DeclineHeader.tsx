@@ -1,4 +1,4 @@
-import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/InfoNoteContainer';
+import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

@@ -4,7 +4,7 @@ import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { Button } from '../../../ui/buttons/Button';
-import { CommonHeader } from '../../../ui/CommonHeader';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';

@@ -1,4 +1,4 @@
-import { InfoNoteContainer } from '../../../ui/InfoNoteContainer';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynText } from '../../../ui/VynText';
 import { AmountSheet } from '../AmountSheet';
 import { Controls } from '../Controls';

@@ -1,4 +1,4 @@
-import { controlsOf, limitsOf } from '../../../sandbox/cardControls';
+import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { Controls } from '../Controls';

@@ -2,7 +2,7 @@ import { checkInNested } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { createStore } from '../../../core/stores/createStore';
 import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpers';
-import { getMoney } from '../../../ui/getMoney';
+import { getMoney } from '../../../ui/money/getMoney';
 import { Controls } from '../Controls';
 import { type ControlEntry, ControlsApiService, type LimitEntry } from '../ControlsApiService';
 import { cardChanges } from '../cardChanges';

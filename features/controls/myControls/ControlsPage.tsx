@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
-import { CommonHeader } from '../../../ui/CommonHeader';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CallWarning } from '../../launch/guards/CallWarning';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MoneyComp } from '../../../ui/MoneyComp';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import { ControlIcon } from '../../card/tab/controls/ControlIcon';
 import type { Channel } from '../channels';

@@ -1,5 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { MoneyComp } from '../../../ui/MoneyComp';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';

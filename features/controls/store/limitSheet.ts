@@ -1,7 +1,7 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
-import { getMoney } from '../../../ui/getMoney';
+import { getMoney } from '../../../ui/money/getMoney';
 import { Controls } from '../Controls';
 import { type CardLimits, limitChangesOf, readTypedAmount } from '../limits';
 import type { EditableLimit, LimitSheet, Store } from './CardControlsStore';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { convertToMoneyFormat } from '../../../ui/convertToMoneyFormat';
+import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

@@ -18,7 +18,7 @@ interface SuggestionBannerProps {
 export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerProps) {
   const { bannerType, title, body, smallIcon, cta1, cta2 } = action;
   const isOwn = bannerType === 'S2PNotiSuggestionBanner';
-  const first = cta1 && <CtaButton text={cta1.ctaText} onPress={onCta1} />;
+  const first = cta1 && <CtaButton {...(!isOwn && tinted)} text={cta1.ctaText} onPress={onCta1} />;
   const second = cta2 && <CtaButton {...outlined} text={cta2.ctaText} onPress={onCta2} />;
 
   return (
@@ -66,6 +66,8 @@ const AlertPicture = () => (
   </Picture>
 );
 
+/** Beside the bill a suggestion doesn't call as loudly. */
+const tinted = { color: palette.blueTint, textColor: palette.blue };
 const outlined = {
   color: THEME.bg_white,
   textColor: THEME.bg_button,

@@ -12,6 +12,7 @@ import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
+import { useSensor } from '../../../ui/icons/SensorIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
@@ -21,7 +22,6 @@ import { BiometricsOption } from './BiometricsOption';
 import { PinPicture } from './PinPicture';
 import { registerAppPin } from './registerAppPin';
 import { useDeviceToken } from './useDeviceToken';
-import { useSensor } from './useSensor';
 import { useSignUpNumber } from './useSignUpNumber';
 
 /** The last step of a sign-up: the PIN, typed twice, and the phone's biometrics where it has any. */

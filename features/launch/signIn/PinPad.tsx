@@ -5,9 +5,9 @@ import { keys } from '../../../platform/keys';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { useNewest } from '../../../ui/forms/useNewest';
 import { Icon } from '../../../ui/icons/Icon';
+import { SensorIcon } from '../../../ui/icons/SensorIcon';
 import { DIMENSIONS, SCREEN_HEIGHT, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SensorIcon } from './SensorIcon';
 
 interface PinPadProps {
   onDigit: (digit: string) => void;

@@ -1,10 +1,10 @@
-import { BorderedBox } from '../../../ui/BorderedBox';
-import { Card } from '../../../ui/Card';
-import { InfoContainer } from '../../../ui/InfoContainer';
-import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/InfoNoteContainer';
+import { BorderedBox } from '../../../ui/boxes/BorderedBox';
+import { Card } from '../../../ui/boxes/Card';
+import { InfoContainer } from '../../../ui/boxes/InfoContainer';
+import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
+import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
-import { UpiInfoContainer } from '../../../ui/UpiInfoContainer';
 import { VynText } from '../../../ui/VynText';
 import { Column, Row } from '../Row';
 import type { Section } from '../Section';

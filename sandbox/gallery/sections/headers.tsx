@@ -1,10 +1,10 @@
-import { CommonHeader } from '../../../ui/CommonHeader';
 import { FormHeader } from '../../../ui/forms/FormHeader';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
-import { HeaderComponent } from '../../../ui/HeaderComponent';
-import { HeaderSet } from '../../../ui/HeaderSet';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { HeaderComponent } from '../../../ui/headers/HeaderComponent';
+import { HeaderSet } from '../../../ui/headers/HeaderSet';
+import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
-import { TopHeader } from '../../../ui/TopHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { Column } from '../Row';
 import type { Section } from '../Section';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { convertToMoneyFormat } from '../../../ui/convertToMoneyFormat';
-import { getMoney } from '../../../ui/getMoney';
-import { MoneyComp, type MoneySize } from '../../../ui/MoneyComp';
+import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp, type MoneySize } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Column, Row } from '../Row';

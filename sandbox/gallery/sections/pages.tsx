@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { ScreenErrorView } from '../../../ui/errorPages/ScreenErrorView';
 import { FullScreenLoader } from '../../../ui/FullScreenLoader';
-import { ScreenErrorView } from '../../../ui/ScreenErrorView';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';

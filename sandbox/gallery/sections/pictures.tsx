@@ -1,4 +1,4 @@
-import { CategoryIcon } from '../../../ui/CategoryIcon';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { glyphs } from '../../../ui/icons/glyphs';
 import { Icon } from '../../../ui/icons/Icon';

@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
-import { controlsOf } from '../../../../sandbox/cardControls';
+import { controlsOf } from '../../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../details/CardDetailsList';
 import { ControlsModal } from './ControlsModal';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { biometrics } from '../../../../platform/biometrics';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { Icon } from '../../../../ui/icons/Icon';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { SensorIcon } from '../../../../ui/icons/SensorIcon';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { PurchaseHead } from '../sheet/PurchaseHead';
@@ -41,7 +41,7 @@ export function FingerprintAuthView() {
         <LoaderAnimation width={96} height={96} />
       ) : (
         <>
-          <Icon name="fingerprint" size={56} color={THEME.waitlist_blue} strokeWidth={1.5} />
+          <SensorIcon size={56} strokeWidth={1.5} />
           <VynButton
             text="Use biometrics"
             type={VynButtonTypes.ACTIVE}

@@ -1,4 +1,4 @@
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import type { Transaction } from './Transaction';
 
 /** "₹ 1,234.50", "USD 40.00". */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MoneyComp } from '../../../../ui/MoneyComp';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { useSwipeToPay } from '../store/useSwipeToPay';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { MoneyComp } from '../../../../ui/MoneyComp';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { EmiOffer, Instalments } from '../service/Transaction';

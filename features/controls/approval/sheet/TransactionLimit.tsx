@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';

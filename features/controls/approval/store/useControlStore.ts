@@ -2,7 +2,7 @@ import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { createMethods } from '../../../../core/stores/storeHelpers';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import {

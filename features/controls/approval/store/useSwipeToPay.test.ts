@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../../core/session/endSession';
 import { toast } from '../../../../platform/toast';
-import { controlsOf, limitsOf } from '../../../../sandbox/cardControls';
+import { controlsOf, limitsOf } from '../../../../sandbox/answers/cardControls';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryIcon } from '../../../../ui/CategoryIcon';
-import { MoneyComp } from '../../../../ui/MoneyComp';
+import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { DeclinedPurchase } from './declinedPurchase';

@@ -1,4 +1,4 @@
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+import { shortMonthOf } from '../../../../core/helpers/dates';
 
 const two = (number: number) => String(number).padStart(2, '0');
 
@@ -8,5 +8,5 @@ export function initiatedOn(timeStamp?: string): string {
   if (Number.isNaN(date.getTime())) return '';
   const hours = date.getHours();
   const time = `${hours % 12 || 12}:${two(date.getMinutes())} ${hours < 12 ? 'am' : 'pm'}`;
-  return `Initiated on ${two(date.getDate())} ${MONTHS[date.getMonth()]}, ${time}`;
+  return `Initiated on ${two(date.getDate())} ${shortMonthOf(date)}, ${time}`;
 }

@@ -5,7 +5,7 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { readBalanceIntent } from '../data/offers';
 import { useHomeTab } from '../data/useHomeTab';
 import { HomeRow } from '../HomeRow';

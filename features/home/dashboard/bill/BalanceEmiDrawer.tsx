@@ -4,7 +4,7 @@ import { handleAmountWithCommasAndCurrency } from '../../../../core/helpers/mone
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
 import { TextInput } from '../../../../ui/TextInput';

@@ -1,6 +1,6 @@
 import { daysLeftFromCurrentDate, shortMonthOf } from '../../../../core/helpers/dates';
 import type { BilledSummary, DayRecord } from '../../../../core/records/BILL_SUMMARY_DATA';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import type { BillBadge } from './BillCard';
 
 function dateOf(day?: Partial<DayRecord> | null): Date | undefined {

@@ -3,7 +3,7 @@ import type { BilledSummary } from '../../../../core/records/BILL_SUMMARY_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { type CalendarEvent, calendar } from '../../../../platform/calendar';
 import { outsideServices } from '../../../../platform/outsideServices';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 
 /** What the calendar is asked to keep; nothing for a bill without a due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {

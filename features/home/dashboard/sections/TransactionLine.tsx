@@ -4,8 +4,8 @@ import { daysLeftFromCurrentDate, shortMonthOf } from '../../../../core/helpers/
 import { textAt } from '../../../../core/helpers/lookups';
 import type { StatementEntry } from '../../../../core/records/MINI_STATEMENT_DATA';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { CategoryIcon } from '../../../../ui/CategoryIcon';
-import { getMoney } from '../../../../ui/getMoney';
+import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 

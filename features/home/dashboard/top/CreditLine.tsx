@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { getMoney } from '../../../../ui/getMoney';
-import { MoneyComp } from '../../../../ui/MoneyComp';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';

@@ -33,8 +33,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const hasFamilyCards =
-    useObserved(() => String(FAMILY_DATA.familyScreenToBeShown) !== 'false') && isPrimary;
+  const hasFamilyCards = useObserved(() => FAMILY_DATA.familyScreenToBeShown !== false) && isPrimary;
   const [hasMessages, setHasMessages] = useState(false);
 
   useFocusEffect(() => {

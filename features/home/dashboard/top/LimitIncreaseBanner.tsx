@@ -3,7 +3,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { getMoney } from '../../../../ui/getMoney';
+import { getMoney } from '../../../../ui/money/getMoney';
 import { approvedLimitOf, lastDayOf } from '../../../card/limit/limitOffer';
 import { HomeRow } from '../HomeRow';
 import { SentenceTicker } from './SentenceTicker';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../../platform/graphics';
-import { MoneyComp } from '../../../../ui/MoneyComp';
+import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { VynText } from '../../../../ui/VynText';
 
 interface Sentence {

@@ -1,0 +1,112 @@
+import { on, reply } from '../handlers';
+import { listedCard } from '../records/card';
+import type { Person } from '../records/person';
+
+// What the app asks between the sign-in and the first screen that the account's state calls for.
+
+const productOf = ({ product, cards }: Person) => ({ ...product, networkCode: cards[0]?.network ?? 'VISA' });
+
+const existingCards = ({ cards }: Person) => cards.filter((card) => card.cardStatus !== 'NOT_CREATED');
+
+on('customerProducts', 'GET', ({ person }) => ({ customerProductDetails: [productOf(person)] }));
+
+on('cardStatus', 'GET', ({ person, headers }) => {
+  // With a network it is the request for that card's full number.
+  const network = headers.get('network-mode');
+  if (network) {
+    const cards = person.cards.filter((card) => card.network === network);
+    return { cardDetailsList: cards.map((card) => listedCard(card, { masked: false })) };
+  }
+  const isCardHolder = person.status === 'CARD_HOLDER';
+  return {
+    status: person.status,
+    subStatus: null,
+    appDashboardState: isCardHolder ? 3 : 0,
+    offeredNetwork: productOf(person).networkCode,
+    firstName: person.firstName,
+    lastName: person.lastName,
+    userEmail: person.email,
+    mobileNumber: person.mobile,
+    mobileNo: person.mobile,
+    embosserNameLine1: person.firstName,
+    embosserNameLine2: person.lastName,
+    shortCode: person.shortCode,
+    cardHolderToken: person.cardHolderToken,
+    cardProductId: `cp-${person.cardHolderToken}`,
+    cardProductEntityType: 3,
+    allowAddressUpdate: true,
+    checkRevisedLimit: false,
+    startMM: '01',
+    startYY: '24',
+    ...(isCardHolder
+      ? { cardDetailsList: existingCards(person).map((card) => listedCard(card, { masked: true })) }
+      : {}),
+  };
+});
+
+on('createCardHolderExisting', 'POST', ({ person }) => {
+  const { firstName, lastName, cardHolderToken } = person;
+  return reply(201, { cardHolder: { firstName, lastName, token: cardHolderToken } });
+});
+
+on('checkRevisedOffer', 'GET', () => ({ offerStatus: 'UNCHANGED' }));
+
+on('underwritingStatus', 'GET', ({ person }) => {
+  // A new applicant's decision is still being made.
+  if (person.status !== 'OFFER') return reply(306);
+  const { productCode, bankCode, tenantId } = person.product;
+  const offer = {
+    productCode,
+    bankCode,
+    bankId: tenantId,
+    shortCode: 'PC',
+    limit: person.creditLimit,
+    network: 'VISA',
+    addressChangeAllowed: true,
+  };
+  // One screen reads the offer itself, the other the list.
+  return { ...offer, offers: [offer] };
+});
+
+on('retrieve_card_holder_data_to_be_asked', 'GET', () => ({
+  cardHolderDelta: {
+    citySelected: true,
+    motherName: false,
+    fatherName: true,
+    nationality: true,
+    firstName: true,
+    occupationType: true,
+    maritalStatus: true,
+    annualIncome: true,
+    dob: true,
+    gender: true,
+    pan: true,
+    country: true,
+  },
+}));
+on('get_card_delivery_address', 'GET', ({ person }) => ({ deliveryAddress: person.address }));
+on('pkycCustomerStatus', 'GET', () => ({ status: 2 }));
+on('pennyDropChannels', 'GET', () => ({
+  channels: ['PENNYDROP', 'REVERSE_PENNY'],
+  reversePennyVendor: 'V1',
+}));
+on('postInstalledApps', 'POST', () => ({}));
+
+on('getPersonalizedFeatures', 'GET', ({ person }) => ({
+  UPI: {
+    featureConfig: {
+      upiEnabled: true,
+      rupayEnabled: person.cards.some((card) => card.network === 'RUPAY'),
+      isSwitchLive: false,
+      iin: '508534',
+    },
+    name: 'UPI',
+    id: 8,
+    state: 'invited',
+  },
+  EMI: {},
+  TRIP_MODE: {},
+}));
+on('getBlockCodes', 'GET', () => ({ blockCodes: [] }));
+on('getBlockCodesCuring', 'GET', () => ({ data: [] }));
+on('getRekycStatus', 'GET', () => ({ kycStatus: 'DONE', kycDue: false, kycDueInDays: null }));

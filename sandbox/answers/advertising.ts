@@ -1,0 +1,63 @@
+import { on } from '../handlers';
+import { pictureAddress, tints } from '../pictures';
+import { campaign } from '../records/campaign';
+
+// What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
+
+const campaigns = (host: string | null) => {
+  const banner = (name: string) => ({ outerBannerUrl: pictureAddress(host, `banners/${name}`) });
+  return [
+    campaign({ uid: 'U1', name: 'Monsoon fair', ...banner('monsoon') }),
+    campaign({
+      uid: 'U2',
+      name: 'Pay in parts',
+      redirectType: 'EMI_OFFER',
+      redirectValue: '',
+      ...banner('emi'),
+    }),
+    campaign({
+      uid: 'U3',
+      name: 'Bring a friend',
+      redirectType: 'SCREEN',
+      redirectValue: 'ReferralProgram',
+      ...banner('friends'),
+    }),
+    campaign({
+      uid: 'U4',
+      name: 'Spin and win',
+      screenName: 'Rewards',
+      winningType: 'JACKPOT',
+      ...banner('wheel'),
+    }),
+    campaign({ uid: 'U5', name: 'Monsoon fair', screenName: 'Offers', ...banner('monsoon') }),
+    campaign({ uid: 'U6', name: 'Pay in parts', screenName: 'DashBoardEmi', ...banner('emi') }),
+    campaign({ uid: 'U7', name: 'Pay in parts', screenName: 'EmiOffersDashboard', ...banner('emi') }),
+    campaign({ uid: 'U8', name: 'Spin and win', screenName: 'ReferralProgram', ...banner('wheel') }),
+    campaign({ uid: 'U9', name: 'Family cards', screenName: 'FamilyPrimaryDashboard', ...banner('family') }),
+    campaign({ uid: 'U10', name: 'Your budget', screenName: 'BudgetSpendsPlanner', ...banner('budget') }),
+    campaign({ uid: 'U11', name: 'Long weekend', screenName: 'VynTripsHome', ...banner('trips') }),
+  ];
+};
+on('festCampaign', 'GET', ({ headers }) => ({ campaignList: campaigns(headers.get('host')) }));
+
+type Tint = keyof typeof tints;
+const tiles: readonly [title: string, icon: string, tint: Tint, type: string, value: string, tag?: string][] =
+  [
+    ['Offers', 'redeem', 'blue', 'OFFER', '', 'New'],
+    ['Pay in parts', 'insert-chart', 'green', 'EMI_OFFER', ''],
+    ['Store', 'store', 'amber', 'VYNSTORE_BILL', ''],
+    ['Recharge', 'sim-card', 'blue', 'VYNSTORE_BILL', 'PREPAID'],
+    ['Near you', 'location-on', 'green', 'SCREEN', 'AroundYouCategorySelector'],
+    ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
+    ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
+  ];
+on('fetchDashboardButtons', 'GET', ({ headers }) => ({
+  data: tiles.map(([title, icon, tint, redirectType, redirectValue, tag]) => ({
+    id: title.toLowerCase().replaceAll(' ', '-'),
+    title,
+    iconUrl: pictureAddress(headers.get('host'), `icons/${icon}-${tint}`),
+    shadowColorCode: tints[tint],
+    tag,
+    redirectionAction: { redirectType, redirectValue },
+  })),
+}));

@@ -1,0 +1,123 @@
+import { on, reply } from '../handlers';
+import { daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { type Purchase, purchase } from '../records/purchase';
+import { transaction } from '../records/transaction';
+import { perPerson } from '../state';
+import { controlsOf, limitsOf } from './cardControls';
+
+// Purchases that wait for the customer's word: to be approved with a swipe, or declined as unusual.
+
+interface Waiting extends Purchase {
+  /** The customer's word, once the company has it. */
+  result?: boolean;
+}
+
+/** The purchases that the person was asked about, the newest last. */
+export const purchasesOf = perPerson((): Waiting[] => []);
+
+/** What a shop asks for without a message to the phone. */
+export function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
+  purchasesOf(person).push(purchase(details));
+}
+
+/** A message can be sent to the phone by hand, so a purchase may be new to the company. */
+function purchaseNamed(
+  person: Person,
+  details: Pick<Purchase, 'acsTransactionId'> & Partial<Purchase>,
+): Waiting {
+  const find = () => purchasesOf(person).find((each) => each.acsTransactionId === details.acsTransactionId);
+  if (!find()) raisePurchase(person, details);
+  return find() as Waiting;
+}
+
+const rates: Record<string, number | undefined> = { INR: 1, USD: 85, EUR: 95, JPY: 0.55 };
+const rupees = ({ amount, currency }: Purchase) => Math.round(amount * (rates[currency] ?? 1) * 100) / 100;
+
+function limitsFor(person: Person, bought: Purchase) {
+  const { token, amountLimit, transactionLimits } = limitsOf(person);
+  const isAtHome = bought.currency === 'INR';
+  const { ecomLimit } =
+    transactionLimits[isAtHome ? 'domesticTransactionLimits' : 'internationalTransactionLimits'];
+  const price = rupees(bought);
+  const [isOverAmount, isOverChannel] = [price > amountLimit, price > ecomLimit];
+  const channel = isAtHome ? 'DOMESTIC_LIMIT' : 'INTERNATIONAL_LIMIT';
+  const both = isOverAmount ? `AMOUNT_${channel}` : channel;
+  return {
+    canShowTransactionLimit: isOverAmount || isOverChannel,
+    amountLimit,
+    transactionLimitType: isOverChannel ? both : 'AMOUNT_LIMIT',
+    transactionLimitGreaterValue: price,
+    token,
+  };
+}
+
+function mayPay(person: Person, bought: Purchase): boolean {
+  const card = person.cards.find(({ network }) => network === bought.cardNetwork);
+  if (card?.cardStatus !== 'ACTIVE') return false;
+  const { controls } = controlsOf(person, card.cardToken);
+  const isAllowed = controls[bought.currency === 'INR' ? 'domestic' : 'international'].allowEcom;
+  return isAllowed && !limitsFor(person, bought).canShowTransactionLimit;
+}
+
+on(
+  's2pPendingTransaction',
+  'GET',
+  ({ person }) => purchasesOf(person).findLast(({ result }) => result === undefined) ?? reply(404),
+);
+
+interface VelocityBody {
+  transactionId: string;
+  amount: number;
+  currency: string;
+  network: string;
+}
+on<VelocityBody>('s2pVelocityControls', 'POST', ({ person, body }) => {
+  const { transactionId: acsTransactionId, network: cardNetwork, amount, currency } = body;
+  return limitsFor(person, purchaseNamed(person, { acsTransactionId, cardNetwork, amount, currency }));
+});
+
+on<{ tranId: string; result: boolean }>('s2pAuthorize', 'POST', ({ person, body: { tranId, result } }) => {
+  const bought = purchaseNamed(person, { acsTransactionId: tranId });
+  if (bought.result !== undefined || (result && !mayPay(person, bought))) return reply(409);
+  bought.result = result;
+  if (result) {
+    person.outstanding += rupees(bought);
+    person.transactions.unshift(
+      transaction({
+        transactionId: tranId,
+        merchant: bought.merchantName,
+        amount: rupees(bought),
+        category: 'SHOPPING',
+        transactionDateTime: `${daysFromNow(0)}T12:00:00`,
+      }),
+    );
+  }
+  return {};
+});
+
+/** A purchase that looked unusual and can be made again once the customer says it was theirs. */
+const declined = {
+  mcc: '5411',
+  amount: '499.00',
+  merchantId: 'm-1',
+  merchantName: 'Annapurna Stores',
+  category: 'GROCERY',
+  merchantLogo: '',
+};
+
+const ANSWER_WINDOW = 15 * 60_000;
+
+/** "old-…" was declined an hour ago. */
+const declinedAt = (token: string) => Date.now() - (token.startsWith('old-') ? 4 * ANSWER_WINDOW : 60_000);
+
+on('velocity_transaction', 'GET', ({ query }) => {
+  const token = query.get('transactionToken');
+  if (!token || !query.get('rrn')) return reply(404);
+  const result = { ...declined, transactionTimeStamp: String(declinedAt(token)) };
+  return { result, transactionResponse: { result } };
+});
+on('velocity_status', 'POST', () => ({}));
+on<{ customerResponse: boolean }>('velocity_decline', 'POST', ({ body }) => ({
+  result: body.customerResponse ? 'VERIFIED' : 'DENIED',
+}));

@@ -1,0 +1,146 @@
+import { on, reply, type SignedInCall } from '../handlers';
+import { type CardControl, cardControl, type Limits, limits } from '../records/cardControl';
+import type { Person } from '../records/person';
+import { allPeople, perPerson } from '../state';
+
+// What a card may do, and how much at once.
+
+const controls = perPerson(() => new Map<string, CardControl>());
+const limitsByPerson = perPerson(({ cardHolderToken }) => ({
+  each: limits(`vel-${cardHolderToken}`),
+  day: limits(`vel-day-${cardHolderToken}`),
+}));
+const switches = perPerson(({ isNewToControls }) => ({
+  swipeToPay: 'ENABLED' as 'ENABLED' | 'DISABLED',
+  /** What the bank offers to switch on. */
+  issuerOffer: isNewToControls ? { domestic: { allowEcom: true } } : {},
+}));
+
+const isMember = (person: Person) => person.product.relationshipLevel === 1;
+
+/** What a new card can't do yet. */
+function newControl(person: Person, cardToken: string): CardControl {
+  const control = cardControl(cardToken);
+  const { domestic, international } = control.controls;
+  const card = person.cards.find((each) => each.cardToken === cardToken);
+  if (isMember(person)) {
+    // Until the primary card holder allows it.
+    domestic.atmLockedByParent = true;
+    international.debitLockedByParent = true;
+  }
+  if (card?.virtual)
+    for (const domain of [domestic, international])
+      Object.assign(domain, { atmLocked: true, contactlessLocked: true, posLocked: true });
+  // The app asks these holders to switch it on.
+  if (person.isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER'))
+    domestic.allowEcom = false;
+  return control;
+}
+
+export function controlsOf(person: Person, cardToken: string): CardControl {
+  const own = controls(person);
+  const control = own.get(cardToken) ?? newControl(person, cardToken);
+  own.set(cardToken, control);
+  return control;
+}
+
+/** For each payment, or for a whole day. */
+export const limitsOf = (person: Person, window: 'each' | 'day' = 'each'): Limits =>
+  limitsByPerson(person)[window];
+
+type Fields = Record<string, unknown>;
+
+/** What a change doesn't name stays as it was. */
+function merge(into: Fields, changes: Fields): void {
+  for (const [key, value] of Object.entries(changes)) {
+    if (typeof value === 'object' && value !== null) merge(into[key] as Fields, value as Fields);
+    else into[key] = value;
+  }
+}
+
+on('cardAuthControlsList', 'GET', ({ person, tail }) =>
+  person.cards.some(({ cardToken }) => cardToken === tail)
+    ? { authControl: [controlsOf(person, tail)] }
+    : reply(404),
+);
+
+const changeControls = ({ person, tail, body }: SignedInCall<{ controls: Fields }>) => {
+  const control = person.cards
+    .map(({ cardToken }) => controlsOf(person, cardToken))
+    .find(({ token }) => token === tail);
+  if (!control) return reply(404);
+  merge(control.controls, body.controls);
+  return {};
+};
+on('updateAuthControlsV4', 'PUT', changeControls);
+on('updateAuthControlsV2', 'PUT', changeControls);
+
+on('authControlList', 'GET', ({ person }) => ({
+  authControl: [controlsOf(person, person.cards[0].cardToken)],
+}));
+
+on('overLimit', 'GET', ({ person }) => {
+  const { generic } = controlsOf(person, person.cards[0].cardToken).controls;
+  return { overLimitLocked: generic.overLimitLocked, allowOverLimit: generic.allowOverLimit };
+});
+on<{ allowOverLimit: boolean }>('overLimit', 'PUT', ({ person, body }) => {
+  controlsOf(person, person.cards[0].cardToken).controls.generic.allowOverLimit = body.allowOverLimit;
+  return {};
+});
+
+const swipeControls = (person: Person) => ({
+  controls: [{ type: 'swipe2pay', state: switches(person).swipeToPay }],
+});
+on('getAcsControlsState', 'GET', ({ person }) => swipeControls(person));
+on<{ state: 'ENABLED' | 'DISABLED' }>('patchAcsControls', 'PATCH', ({ person, body }) => {
+  switches(person).swipeToPay = body.state;
+  return swipeControls(person);
+});
+
+on('getIssuerControls', 'GET', ({ person }) => ({ issuerAuthControls: switches(person).issuerOffer }));
+on<Record<'domestic' | 'international', Fields | undefined>>('updateControls', 'PUT', (call) => {
+  const { domestic = {}, international = {} } = call.body;
+  switches(call.person).issuerOffer = {};
+  return changeControls({ ...call, body: { controls: { domestic, international } } });
+});
+
+/** The card of a family member, which the primary card holder locks. */
+const memberControl = (isIt: (control: CardControl) => boolean) =>
+  allPeople()
+    .filter(isMember)
+    .flatMap((person) => person.cards.map(({ cardToken }) => controlsOf(person, cardToken)))
+    .find(isIt);
+
+on('family_auth_control_list', 'GET', ({ query }) => {
+  const control = memberControl(({ token }) => token === `ctl-${query.get('cardtoken')}`);
+  return control ? { authControl: [control] } : reply(404);
+});
+on<{ controls: Record<string, Record<string, boolean>> }>(
+  'family_auth_control_modify',
+  'PUT',
+  ({ tail, body }) => {
+    const control = memberControl(({ parentAuthControlToken }) => parentAuthControlToken === tail);
+    if (!control) return reply(404);
+    for (const [domain, flags] of Object.entries(body.controls)) {
+      const locks: Fields = control.controls[domain as 'domestic' | 'international'];
+      for (const [flag, isAllowed] of Object.entries(flags)) {
+        const name = `${flag.slice('allow'.length)}LockedByParent`.toLowerCase();
+        const lock = Object.keys(locks).find((key) => key.toLowerCase() === name);
+        if (lock) locks[lock] = !isAllowed;
+      }
+    }
+    return {};
+  },
+);
+
+on('velocityList', 'GET', ({ person }) => ({ velocityProfile: [limitsOf(person)] }));
+on('velocityListV2', 'GET', ({ person, query }) => ({
+  velocityProfile: [limitsOf(person, query.get('velocityWindow') === 'DAY' ? 'day' : 'each')],
+}));
+
+on<Fields>('velocityPutListV2', 'PUT', ({ person, tail, body }) => {
+  const own = [limitsOf(person), limitsOf(person, 'day')].find(({ token }) => token === tail);
+  if (!own) return reply(404);
+  merge(own, body);
+  return {};
+});

@@ -1,0 +1,30 @@
+import { on } from '../handlers';
+
+// What the card tab says of the features that hang on a card.
+
+on('getCardholderInstallmentSummary', 'GET', ({ person }) =>
+  person.outstanding > 0 ? { activeEmi: 2, totalEmiAmount: 5400 } : { activeEmi: 0, totalEmiAmount: 0 },
+);
+on('rentFeature', 'GET', () => ({
+  storeServiceList: [{ service: 'RENT', locked: false, ruleCondition: null }],
+}));
+on('plccEligibleData', 'GET', ({ person }) => ({
+  eligible: person.product.relationshipLevel === 0,
+  eligiblePlans: [{ tenure: 12 }],
+  maxEligibleAmt: 50000,
+}));
+
+on('fdDetails', 'GET', ({ person }) => ({
+  accountInquiry:
+    person.product.productCode === 'QVL'
+      ? [
+          {
+            accountNo: `FD-${person.customerNo}`,
+            status: 'SUCCESS',
+            initialDepositAmount: '50000',
+            maturityAmount: '53500.50',
+            netInterestRate: '7',
+          },
+        ]
+      : [],
+}));

@@ -1,0 +1,66 @@
+import { on } from '../handlers';
+import { billedSummary, paise } from '../records/bill';
+import { dayRecord, daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { listedTransaction } from '../records/transaction';
+
+// The first home tab: money, bill, offers, messages.
+
+const availableOf = (person: Person) => (paise(person.creditLimit) - paise(person.outstanding)) / 100;
+
+on('miniStatement', 'GET', ({ person }) => ({
+  transactionDetails: { upiId: `${person.firstName.toLowerCase()}@qv` },
+  transactions: person.transactions.slice(0, 10).map(listedTransaction),
+}));
+
+on('balanceDetails', 'GET', ({ person }) => ({
+  creditLimit: person.creditLimit,
+  totalBalance: person.outstanding,
+  availableBalance: availableOf(person),
+  monthlyAmountLimit: person.creditLimit,
+  rewardPointsBalance: person.rewardPoints,
+}));
+
+on('customerBillLastStatus', 'GET', ({ person }) => ({
+  billedSummary: billedSummary(person.bill),
+  currentOutstanding: { coTotal: person.outstanding, updatedAt: dayRecord(daysFromNow(0)) },
+  latestCurrentOutstanding: { totalBalance: person.outstanding },
+  cardHolderStatus: { id: 1, status: 'TRANSACTOR' },
+}));
+
+on('repaymentSttleSummry', 'GET', () => ({ resultLong: { showSettement: false, showMessage: false } }));
+on('repaymentOffer', 'GET', ({ person }) => ({
+  offers: person.repaymentOffers,
+  offersCount: Object.keys(person.repaymentOffers).length,
+  billDetails: { billedSummary: billedSummary(person.bill) },
+}));
+on('getPlanDetailsBalance', 'GET', ({ person }) => ({
+  data: {
+    maxEligibleAmt: billedSummary(person.bill).remainingDue,
+    eligible: person.mayPayInParts,
+    downPaymentType: 'MAD',
+    downPaymentAmt: person.bill.mad,
+  },
+}));
+on('getIntent', 'GET', () => []);
+
+on('referralDashboard', 'GET', ({ person }) => ({
+  referralActive: true,
+  referralCode: `${person.firstName.toUpperCase()}10`,
+  featureName: 'QuorvelReferralRewardsFeature',
+  referralFeatures: { QuorvelReferralRewardsFeature: {} },
+  referralShareText: 'Join me on Quorvel',
+}));
+
+on('familyList', 'GET', ({ person }) => ({
+  activeRelationships: [],
+  newFamilyMembersAllowed: true,
+  familyScreenToBeShown: true,
+  addOnMembersCount: 0,
+  primaryCardholderName:
+    person.product.relationshipLevel === 1 ? 'Savita Rao' : `${person.firstName} ${person.lastName}`,
+}));
+
+on('getTickingDealsOffers', 'GET', () => ({ activatedOffers: [], offers: [] }));
+on('zetaTokenUrl', 'GET', ({ person }) => ({ token: `swipe-${person.cardHolderToken}` }));
+on('attribution', 'POST', () => ({}));

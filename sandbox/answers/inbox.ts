@@ -1,0 +1,39 @@
+import { on } from '../handlers';
+import type { Person } from '../records/person';
+
+// What the company tells the card holder inside the app.
+
+on('inboxNotificationStatus', 'GET', ({ person }) => ({
+  pending: person.inbox.some((message) => !message.read),
+}));
+on('inboxNotifications', 'GET', ({ person }) => ({ inboxNotificationResult: { response: person.inbox } }));
+on('updateInboxNotificationStatus', 'POST', ({ person }) => {
+  for (const message of person.inbox) message.read = true;
+  return {};
+});
+
+const suggestions: Record<string, object> = {
+  GENERATED: {
+    bannerType: 'SUGGESTED_ACTION',
+    title: 'Never miss a due date',
+    body: 'AutoPay pays your bill on the day.',
+    cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
+    campaignId: 'autopay',
+  },
+  OVERDUE: {
+    bannerType: 'REMINDER',
+    title: 'Is this bill hard to pay?',
+    body: 'Talk to us, and we find a way together.',
+    cta1: { ctaText: 'Call us', redirectType: 'CALL', redirectValue: '+91 98765-43210' },
+    campaignId: 'bill-reminder',
+  },
+};
+
+/** About the bill, so gone once it is paid. A member's card is on somebody else's. */
+function suggestionsFor({ bill, product }: Person): object[] {
+  const suggestion = suggestions[bill.statementState];
+  if (!suggestion || product.relationshipLevel !== 0) return [];
+  return [{ bannerScreenName: 'HomeScreen', smallIcon: '', ...suggestion }];
+}
+
+on('getSuggestedActions', 'GET', ({ person }) => suggestionsFor(person));

@@ -1,0 +1,104 @@
+import { on, onOpen, reply } from '../handlers';
+import type { Person } from '../records/person';
+import { openSession, setSecret, signUpPhone } from '../sessions';
+import { allPeople, isMobile, personWithMobile } from '../state';
+
+// The way in after the SIM: the e-mail address, the PAN of a card holder, the PIN.
+
+onOpen('fetch_customer_email', 'GET', ({ tail }) => {
+  const [mobile] = tail.split('/');
+  if (!isMobile(mobile)) return reply(400);
+  const { email, flags } = personWithMobile(mobile);
+  const maskedEmail = flags.existing || flags.eligible ? email.replace(/^(..)[^@]*/, '$1***') : null;
+  return { maskedEmail, showEmailAuth: true };
+});
+
+/** Only whose PAN the company has seen may bring another address. */
+onOpen<{ mobile: string }>(
+  'updateEmailAddressPanValidation',
+  'POST',
+  ({ body: { mobile } }) => isMobile(mobile) && personWithMobile(mobile).flags.existing,
+);
+onOpen(
+  'onBoardingAssistantEmail',
+  'GET',
+  () => new Response(helpPage, { headers: { 'Content-Type': 'text/html' } }),
+);
+onOpen('sendEmailLink', 'POST', () => ({}));
+
+const helpPage = `<!doctype html><meta name="viewport" content="width=device-width">
+<body style="margin:24px;font:16px/1.5 sans-serif;color:#0F1B33">
+<h2>Which email should I use?</h2>
+<p>The one you gave us when you applied. A new customer takes the one that is read every day.</p>
+<h2>I hid my email from the app</h2>
+<p>Sign in with Apple again and choose “Share My Email”.</p>`;
+
+interface EmailBody {
+  customerDetails: {
+    email: string;
+    mobile: string;
+    emailToken: string;
+    instanceId: string;
+    family?: boolean | null;
+  };
+}
+
+/** Whose address it is, where it is the one the company knows. */
+function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
+  if (!isMobile(mobile)) return undefined;
+  const person = personWithMobile(mobile);
+  return email?.toLowerCase() === person.email ? person : undefined;
+}
+
+const verified = ({ body }: { body: EmailBody }) => reply(provenBy(body) ? 201 : 401);
+onOpen('verify_customer_email_score', 'PUT', verified);
+onOpen('verify_customer_email', 'PUT', verified);
+
+onOpen<EmailBody>('emailDirectVerify', 'PUT', ({ body }) => {
+  const person = provenBy(body);
+  return person ? reply(201, { authToken: signUpPhone(person) }) : reply(401);
+});
+
+onOpen('check_tax_id_status', 'GET', ({ tail }) => ({
+  panPresent: Boolean(personWithMobile(tail.split('/')[0]).pan),
+}));
+
+onOpen<EmailBody>('add_verified_email', 'POST', ({ body }) => {
+  const { email, mobile } = body.customerDetails;
+  if (!email || !isMobile(mobile)) return reply(401);
+  const person = personWithMobile(mobile);
+  // Whoever is new brings the address along.
+  if (!person.flags.existing && !person.flags.eligible) person.email = email.toLowerCase();
+  return person.email === email.toLowerCase() ? { authToken: signUpPhone(person) } : reply(401);
+});
+
+onOpen<{ identity: string; mobile: string }>('validate_identity', 'PUT', ({ body: { identity, mobile } }) => {
+  const holder = allPeople().find((person) => person.pan === identity);
+  if (!holder) return reply(401);
+  return holder.mobile === mobile ? reply(201, { authToken: signUpPhone(holder) }) : reply(200, {});
+});
+
+interface PinBody {
+  appPin: { pin: string; authToken: string; mobile: string };
+}
+
+onOpen<PinBody>('set_app_pin', 'POST', ({ body: { appPin } }) => {
+  const person = /^\d{4}$/.test(appPin.pin) ? setSecret(appPin.authToken, 'pin', appPin.pin) : undefined;
+  if (!person) return reply(401);
+  return reply(
+    201,
+    { pinSet: true, customerNo: person.customerNo },
+    { 'authorization-info': openSession(person) },
+  );
+});
+
+on<PinBody>('set_app_fingerprint', 'POST', ({ body: { appPin } }) =>
+  setSecret(appPin.authToken, 'fingerprint', appPin.pin) ? reply(201, { pinSet: true }) : reply(401),
+);
+
+/** No SMS leaves the sandbox: the code is always this one. */
+const CODE = '1234';
+
+onOpen('resendOtp', 'POST', () => ({}));
+onOpen('otp_phone', 'POST', () => ({}));
+onOpen<{ otp: string }>('verifyOtp', 'POST', ({ body: { otp } }) => reply(otp === CODE ? 200 : 401));

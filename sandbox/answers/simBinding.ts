@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+import { onOpen, reply } from '../handlers';
+import type { Person } from '../records/person';
+import { isMobile, personWithMobile } from '../state';
+
+// The company proves a SIM card by an SMS that only the phone with that card can have sent.
+
+interface Attempt {
+  messageId: string;
+  /** How often the app has asked. */
+  questions: number;
+  /** The number that the SMS came from; "" where the phone doesn't name its own. */
+  sender?: string;
+  wasLeft?: boolean;
+}
+
+const attempts = new Map<string, Attempt>();
+
+/** A person waits about a quarter of a minute for an SMS that never comes; a real company is more patient. */
+const PATIENCE = 4;
+
+/** The phone network delivers: the company knows an attempt by the words of its message. */
+export function receiveSms({ message, from = '' }: { message: string; from?: string }): void {
+  const attempt = [...attempts.values()].find(({ messageId }) => message === `QVBIND ${messageId}`);
+  if (attempt) attempt.sender = from;
+}
+
+const boundAs = (person: Person) => ({
+  ...person.flags,
+  ...(person.flags.existing ? { customerNo: person.customerNo } : {}),
+});
+
+const attemptsOf = ({ simAttempts }: Person) => ({
+  attemptAllowed: simAttempts > 0,
+  attemptInfo: `${simAttempts} ${simAttempts === 1 ? 'attempt' : 'attempts'} left`,
+});
+
+onOpen<{ mobileNo: string }>('simBindingDetails', 'POST', ({ body: { mobileNo } }) => {
+  if (!isMobile(mobileNo)) return reply(400);
+  const person = personWithMobile(mobileNo);
+  if (person.simAttempts === 0) return reply(406, { ...attemptsOf(person), ...boundAs(person) });
+  const requestId = randomUUID();
+  const messageId = requestId.slice(0, 8);
+  attempts.set(requestId, { messageId, questions: 0 });
+  return {
+    handlerNo: '9220500000',
+    message: `QVBIND ${messageId}`,
+    requestId,
+    messageId,
+    ...boundAs(person),
+  };
+});
+
+onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POST', ({ body }) => {
+  const attempt = attempts.get(body.requestId);
+  if (!attempt || !isMobile(body.mobile)) return reply(400);
+  const person = personWithMobile(body.mobile);
+  const end = (httpStatus: number, status: string) => {
+    attempts.delete(body.requestId);
+    person.simAttempts = status === 'SUCCESS' ? 3 : person.simAttempts - 1;
+    return reply(httpStatus, { status, ...attemptsOf(person), ...boundAs(person) });
+  };
+
+  attempt.questions += 1;
+  if (attempt.wasLeft) return end(200, 'APP_TOGGLED');
+  // An SMS is never there at the first question.
+  if (attempt.questions > 1 && attempt.sender !== undefined) {
+    const isRight = attempt.sender === '' || attempt.sender === body.mobile;
+    return isRight ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
+  }
+  if (attempt.questions >= PATIENCE) return end(200, 'EXPIRED');
+  return { status: 'PENDING', ...boundAs(person) };
+});
+
+onOpen<{ requestId: string }>('simBindingToggle', 'POST', ({ body: { requestId } }) => {
+  const attempt = attempts.get(requestId);
+  if (attempt) attempt.wasLeft = true;
+  return {};
+});

@@ -1,0 +1,69 @@
+import { Hono } from 'hono';
+import { receiveSms } from './answers/simBinding';
+import { tpap } from './answers/upi';
+import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
+import { phoneOf, signInAtOnce } from './phones';
+import { pictureNamed } from './pictures';
+import { remoteConfig } from './remoteConfig';
+import { endSessions, resetSignIns } from './sessions';
+import { allPeople, personNamed, resetPeople } from './state';
+
+/** Everybody, every sign-in and every planned answer as at the start. */
+export function reset(): void {
+  resetPeople();
+  resetSignIns();
+  clearJournal();
+  forgetPlans();
+}
+
+/** What tests and whoever develops tell the company, under /sandbox. */
+export const consoleRoutes = new Hono();
+consoleRoutes.onError((error, c) => c.text(error.message, 400));
+
+consoleRoutes.get('/requests', (c) => c.json(journal(c.req.query('key'))));
+consoleRoutes.delete('/requests', (c) => {
+  clearJournal();
+  return c.body(null, 204);
+});
+consoleRoutes.post('/answers', async (c) => {
+  const answer = await c.req.json<PlannedAnswer>();
+  if (typeof answer.key !== 'string') return c.json({ message: 'An answer needs the key it is for' }, 400);
+  planAnswer(answer);
+  return c.body(null, 204);
+});
+consoleRoutes.post('/reset', (c) => {
+  reset();
+  return c.body(null, 204);
+});
+consoleRoutes.post('/expire', (c) => {
+  endSessions();
+  return c.body(null, 204);
+});
+
+consoleRoutes.post('/sms', async (c) => {
+  receiveSms(await c.req.json());
+  return c.body(null, 204);
+});
+
+consoleRoutes.get('/people', (c) =>
+  c.json(
+    allPeople().map(({ name, about, firstName, lastName, mobile, pin }) => ({
+      name,
+      about,
+      firstName,
+      lastName,
+      mobile,
+      pin,
+    })),
+  ),
+);
+consoleRoutes.post('/people/:name/phone', (c) => c.json(phoneOf(personNamed(c.req.param('name')))));
+consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
+
+consoleRoutes.route('/tpap', tpap);
+consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
+consoleRoutes.get('/pictures/:folder/:name', (c) => {
+  const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);
+  return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+});
+consoleRoutes.get('/ip', (c) => c.text('203.0.113.7'));

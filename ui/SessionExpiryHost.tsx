@@ -1,9 +1,0 @@
-import { NavigationService } from '../core/navigation/NavigationService';
-import { useSessionExpiry } from '../core/session/sessionExpiry';
-import { SessionExpiredModal } from './SessionExpiredModal';
-
-/** Stands once, over all pages, for requests that belong to none. */
-export function SessionExpiryHost() {
-  const isExpired = useSessionExpiry((state) => state.isExpired);
-  return <SessionExpiredModal navigation={new NavigationService()} showModal={isExpired} />;
-}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { THEME } from '../theme/THEME';
+
+const raised: ViewStyle = { borderRadius: 5, boxShadow: '0px 2px 3.84px rgba(0, 0, 0, 0.25)', padding: 0 };
+
+interface CardProps {
+  width: DimensionValue;
+  backgroundColor?: string;
+  /** Replaces the default look as a whole, shadow and corners included. */
+  customStyles?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** For a screen reader, where no text inside says what a press does. */
+  label?: string;
+  children?: ReactNode;
+}
+
+export function Card({
+  width,
+  backgroundColor = THEME.bg_white,
+  customStyles = raised,
+  onPress,
+  label,
+  children,
+}: CardProps) {
+  const style = [customStyles, { width, backgroundColor }];
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <Touchable label={label} onPress={onPress} style={style}>
+      {children}
+    </Touchable>
+  );
+}

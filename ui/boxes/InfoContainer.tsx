@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icons/Icon';
+import { InfoBadge } from '../icons/InfoBadge';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+
+interface InfoContainerProps {
+  children: ReactNode;
+  mainStyle?: StyleProp<ViewStyle>;
+  /** Given, a plain icon stands in the place of the badge. */
+  iconStyles?: { size?: number; color?: string };
+}
+
+/** A light-blue box with an info mark beside a short explanation. */
+export function InfoContainer({ children, mainStyle, iconStyles }: InfoContainerProps) {
+  return (
+    <View style={[styles.box, mainStyle]}>
+      <View style={styles.mark}>
+        {iconStyles ? (
+          <Icon name="info" size={iconStyles.size ?? 12} color={iconStyles.color ?? THEME.waitlist_blue} />
+        ) : (
+          <InfoBadge />
+        )}
+      </View>
+      <View style={styles.text}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: SCREEN_WIDTH * 0.8,
+    paddingVertical: '3%',
+    paddingRight: '2%',
+    borderRadius: 6,
+    backgroundColor: THEME.bg_blue_emi,
+  },
+  mark: { width: '15%', alignItems: 'center', justifyContent: 'center' },
+  text: { width: '85%', alignItems: 'flex-start', justifyContent: 'flex-start' },
+});

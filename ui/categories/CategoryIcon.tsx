@@ -1,0 +1,82 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { categoryGlyphs } from './categoryGlyphs';
+import { categoryLook } from './categoryLook';
+
+interface CategoryIconProps {
+  /** As the backend names it. */
+  category?: string | null;
+  merchantLogo?: string | null;
+  imageSizeType?: 'big';
+  /** A rounded tile in the place of the round badge. */
+  isSquare?: boolean;
+  borderWidth?: number;
+  /** The merchant's logo takes the drawing's place in the badge; by itself it covers the badge. */
+  removeMerchantAbsoultePositioning?: boolean;
+}
+
+const SIZE = 55;
+
+/** The badge of a transaction: its spend category, or the merchant's logo once that has loaded. */
+export function CategoryIcon({
+  category,
+  merchantLogo,
+  imageSizeType,
+  isSquare = false,
+  borderWidth = 0,
+  removeMerchantAbsoultePositioning = false,
+}: CategoryIconProps) {
+  const [loadedLogo, setLoadedLogo] = useState<string>();
+  const { glyph, colour, tint } = categoryLook(category);
+  const pictureSize = imageSizeType === 'big' ? 28 : 22;
+  const hasLogo = Boolean(merchantLogo) && loadedLogo === merchantLogo;
+  const logoInFlow = removeMerchantAbsoultePositioning && hasLogo;
+
+  return (
+    <View
+      style={[
+        styles.badge,
+        isSquare && styles.tile,
+        { backgroundColor: logoInFlow ? THEME.bg_white : tint, borderColor: `${colour}33`, borderWidth },
+      ]}
+    >
+      {!logoInFlow && (
+        <Svg width={pictureSize} height={pictureSize} viewBox="0 0 24 24" fill="none">
+          <Path
+            d={categoryGlyphs[glyph]}
+            stroke={colour}
+            strokeWidth={1.8}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+      )}
+      {merchantLogo ? (
+        <Image
+          source={merchantLogo}
+          contentFit="contain"
+          onLoad={() => setLoadedLogo(merchantLogo)}
+          style={[logoInFlow ? styles.logo : StyleSheet.absoluteFill, hasLogo ? styles.shown : styles.hidden]}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  tile: { borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
+  logo: { width: '70%', height: '70%' },
+  shown: { backgroundColor: THEME.bg_white },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteName } from '../../core/navigation/Routes';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { VynButton } from '../buttons/VynButton';
+import { TopHeader } from '../headers/TopHeader';
+import { ItemSeparator } from '../ItemSeparator';
+import { ErrorPicture } from '../illustrations/ErrorPicture';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+export interface ScreenErrorViewProps {
+  errorTitle?: string;
+  errorDescription?: string;
+  retryBtnText?: string;
+  onRetryPress?: () => void;
+  /** Where the button leads; it wins over `onRetryPress`. */
+  redirectTo?: RouteName;
+  redirectMethod?: 'pop' | 'navigate' | 'replace' | 'push';
+  handleErrorBackPress?: () => void;
+}
+
+/** Stands in for a page's content that could not be loaded. */
+export const ScreenErrorView = memo(function ScreenErrorView({
+  errorTitle = 'Something went wrong',
+  errorDescription,
+  onRetryPress,
+  redirectTo,
+  retryBtnText = onRetryPress && !redirectTo ? 'Retry' : 'Go Back',
+  redirectMethod = 'pop',
+  handleErrorBackPress,
+}: ScreenErrorViewProps) {
+  const navigation = useNavigation();
+  const leave = () => {
+    if (redirectMethod === 'pop' || !redirectTo) navigation.pop();
+    else navigation[redirectMethod](redirectTo);
+  };
+
+  return (
+    <View style={styles.page}>
+      <TopHeader backgroundColor={THEME.bg_white} color={THEME.bg_black} onBackPress={handleErrorBackPress} />
+      <View style={styles.column}>
+        <ErrorPicture width={SCREEN_WIDTH * 0.7} />
+        <ItemSeparator height={THEME.SPACING.l} />
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          {errorTitle}
+        </VynText>
+        <ItemSeparator height={THEME.SPACING.s} />
+        <VynText size="xxs" color={THEME.text_body_main} style={styles.description}>
+          {errorDescription}
+        </VynText>
+        <ItemSeparator height={THEME.SPACING.xxxl} />
+        <VynButton text={retryBtnText} onPress={redirectTo || !onRetryPress ? leave : onRetryPress} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: THEME.bg_white },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%' },
+  description: { width: SCREEN_WIDTH / 1.4 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+
+interface BackArrowProps {
+  onPress: () => void;
+  icon: string;
+  color: string;
+  style?: StyleProp<ViewStyle>;
+  /** Stands beside the arrow and is pressed with it. */
+  children?: ReactNode;
+}
+
+export function BackArrow({ onPress, icon, color, style, children }: BackArrowProps) {
+  return (
+    <Touchable label="Back" onPress={onPress} style={[styles.area, style]}>
+      <Icon name={icon} size={28} color={color} />
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The touch area reaches further out than the arrow, which stays in line with the page.
+  area: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minWidth: TOUCH_SIZE,
+    minHeight: TOUCH_SIZE,
+    marginLeft: -8,
+    paddingLeft: 8,
+  },
+});

@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { BackArrow } from './BackArrow';
+
+interface PictureHeaderProps {
+  title: string;
+  /** The picture. */
+  children?: ReactNode;
+}
+
+interface HeaderTopProps extends PictureHeaderProps {
+  /** One line each. */
+  subtitle: readonly string[];
+}
+
+interface TitleHeaderProps {
+  title: string;
+  subtitle?: string;
+  width?: DimensionValue;
+  color?: string;
+  fontFamily?: string;
+  navigation: { goBack(): void };
+}
+
+function HeaderTop({ title, subtitle, children }: HeaderTopProps) {
+  return (
+    <View style={styles.pictureHeader}>
+      <View style={styles.picture}>{children}</View>
+      <View style={styles.texts}>
+        <VynText accessibilityRole="header" fontStyle="bold" textAlign="left" style={styles.pictureTitle}>
+          {title}
+        </VynText>
+        {subtitle.map((line) => (
+          <VynText key={line} size="xs" textAlign="left" color={THEME.text_body_main} style={styles.line}>
+            {line}
+          </VynText>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function HeaderSmall(props: PictureHeaderProps) {
+  return <HeaderTop {...props} subtitle={[]} />;
+}
+
+function TitleHeader({
+  title,
+  subtitle,
+  width = '85%',
+  color = 'black',
+  fontFamily = 'Manrope-Bold',
+  navigation,
+}: TitleHeaderProps) {
+  return (
+    <View style={[styles.titleHeader, { width }]}>
+      <BackArrow
+        onPress={() => navigation.goBack()}
+        icon="arrow-back"
+        color={color === 'black' ? THEME.text_black : color}
+        style={styles.arrow}
+      />
+      <VynText accessibilityRole="header" color={color} style={[styles.title, { fontFamily }]}>
+        {title}
+      </VynText>
+      {subtitle ? (
+        <VynText size="xs" color={THEME.text_body_main} style={styles.subtitle}>
+          {subtitle}
+        </VynText>
+      ) : null}
+    </View>
+  );
+}
+
+/** Its arrow is only a drawing: the page around it takes the press. */
+function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
+  return (
+    <View style={[styles.titleHeader, { width: '85%' }]}>
+      <View style={[styles.arrow, styles.drawing]}>
+        <Icon name="arrow-back" size={28} />
+      </View>
+      <VynText accessibilityRole="header" style={[styles.title, { fontSize: 20 }]}>
+        {title}
+      </VynText>
+      {subtitle ? (
+        <VynText fontStyle="bold" color={THEME.text_blue} style={styles.largeSubtitle}>
+          {subtitle}
+        </VynText>
+      ) : null}
+    </View>
+  );
+}
+
+/** Page headers of form-like pages. */
+export const HeaderSet = { HeaderTop, HeaderSmall, TitleHeader, TitleHeaderAlt };
+
+const TITLE_LINE = 36;
+
+const styles = StyleSheet.create({
+  pictureHeader: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '74%',
+    marginLeft: 3,
+  },
+  picture: { flex: 2, alignItems: 'center' },
+  texts: { flex: 6 },
+  pictureTitle: { fontSize: 19 },
+  line: { lineHeight: 20 },
+  titleHeader: { alignSelf: 'center', alignItems: 'center' },
+  arrow: {
+    position: 'absolute',
+    top: (TITLE_LINE - TOUCH_SIZE) / 2,
+    left: 0,
+    zIndex: 1,
+    height: TOUCH_SIZE,
+  },
+  drawing: { justifyContent: 'center' },
+  // Room for the arrow on both sides keeps a long title clear of it and in the middle.
+  title: { width: '100%', paddingHorizontal: TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
+  subtitle: { width: '80%' },
+  largeSubtitle: { width: '100%', fontSize: 22 },
+});

@@ -1,0 +1,98 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { type FontSize, VynText, type VynTextProps } from '../VynText';
+import { BackArrow } from './BackArrow';
+
+export interface TopHeaderProps {
+  text?: string;
+  /** Without it there is no arrow. */
+  onBackPress?: () => void;
+  showBack?: boolean;
+  leftTitle?: string;
+  backButtonIconName?: string;
+  backgroundColor?: string;
+  color?: string;
+  textAlign?: VynTextProps['textAlign'];
+  titleFontSize?: FontSize;
+  right?: ReactNode;
+  onRightPress?: () => void;
+  /** For a screen reader, where the right end is only a picture. */
+  rightLabel?: string;
+  rightComponentStyle?: StyleProp<ViewStyle>;
+  paddingBottom?: boolean;
+}
+
+/** The coloured band at the top of a page. */
+export const TopHeader = memo(function TopHeader({
+  text,
+  onBackPress,
+  showBack = true,
+  leftTitle = '',
+  backButtonIconName = 'arrow-back',
+  backgroundColor = THEME.tabs_top_primary,
+  color = THEME.text_white,
+  textAlign = 'center',
+  titleFontSize = 'r',
+  right,
+  onRightPress,
+  rightLabel,
+  rightComponentStyle,
+  paddingBottom = true,
+}: TopHeaderProps) {
+  const title = { size: titleFontSize, fontStyle: 'bold', color, textAlign, numberOfLines: 1 } as const;
+  return (
+    <View style={[styles.band, { backgroundColor }]}>
+      <View style={[styles.row, { paddingBottom: paddingBottom ? '8%' : 0 }]}>
+        <View style={styles.line}>
+          {text ? (
+            <VynText {...title} accessibilityRole="header" style={styles.title}>
+              {text}
+            </VynText>
+          ) : null}
+          {showBack && onBackPress && (
+            <BackArrow onPress={onBackPress} icon={backButtonIconName} color={color} style={styles.left}>
+              {leftTitle ? (
+                <VynText {...title} style={styles.leftTitle}>
+                  {leftTitle}
+                </VynText>
+              ) : null}
+            </BackArrow>
+          )}
+          {right ? (
+            <Touchable
+              label={rightLabel}
+              onPress={onRightPress}
+              role={onRightPress ? 'button' : 'none'}
+              disabled={!onRightPress}
+              style={[styles.right, rightComponentStyle]}
+            >
+              {right}
+            </Touchable>
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { width: SCREEN_WIDTH, alignItems: 'center' },
+  row: { width: '85%', paddingTop: '10%' },
+  line: { minHeight: 28, justifyContent: 'center' },
+  title: { marginHorizontal: TOUCH_SIZE },
+  // What is at the right end keeps its place beside a long title.
+  left: { position: 'absolute', left: 0, top: (28 - TOUCH_SIZE) / 2, maxWidth: '86%' },
+  leftTitle: { flexShrink: 1 },
+  right: {
+    position: 'absolute',
+    right: 0,
+    top: (28 - TOUCH_SIZE) / 2,
+    minWidth: TOUCH_SIZE,
+    minHeight: TOUCH_SIZE,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    zIndex: 1,
+  },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { Easing } from 'react-native';
+import { graphics } from '../../platform/graphics';
+
+const easings = {
+  linear: Easing.linear,
+  easeIn: Easing.in(Easing.quad),
+  easeOut: Easing.out(Easing.quad),
+  easeInOut: Easing.inOut(Easing.quad),
+};
+export type CountTiming = keyof typeof easings;
+
+const DURATION = 800;
+
+/** Runs from the number last shown to `target` in steps of `countBy`, and always ends on `target`. */
+export function useCountUp(target: number, countBy: number, timing: CountTiming): number {
+  const [shown, setShown] = useState(0);
+  const last = useRef(0);
+
+  useEffect(() => {
+    const from = last.current;
+    const begin = graphics.reducesMotion() ? 0 : Date.now();
+    const step = Math.max(1, countBy);
+    let frame = requestAnimationFrame(function draw() {
+      const progress = Math.min(1, (Date.now() - begin) / DURATION);
+      const way = easings[timing](progress) * (target - from);
+      last.current = progress === 1 ? target : from + Math.trunc(way / step) * step;
+      setShown(last.current);
+      if (progress < 1) frame = requestAnimationFrame(draw);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [target, countBy, timing]);
+
+  return shown;
+}
