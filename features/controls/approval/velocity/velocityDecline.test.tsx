@@ -47,12 +47,12 @@ test.each([
 });
 
 test('a late status check throws nobody out who has answered', async () => {
-  answerNext({ key: 'velocity_status', status: 500, delayMs: 50 });
+  answerNext({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Was this you?');
   fireEvent.press(screen.getByText('Yes, it was me'));
   await see('Thank you for confirming');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
