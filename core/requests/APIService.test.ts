@@ -1,7 +1,9 @@
 import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { sleep } from '../helpers/sleep';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
+import { apiFetchInstance } from './apiFetchInstance';
 
 const KEY = 'getCreditLimitUpdateHistory';
 const url = API_URLS[KEY];
@@ -89,8 +91,25 @@ describe('answers', () => {
   });
 });
 
+test('answers for a session that has ended never arrive', async () => {
+  const settled = jest.fn();
+  answerNext({ key: KEY, status: 401, delayMs: 30, times: 2 });
+  new APIService(url).sendRequest().then(settled, settled);
+  apiFetchInstance(url, 'GET').then(settled, settled);
+  await signInAs('tara');
+  await sleep(100);
+  expect(requests(KEY)).toHaveLength(2);
+  expect(settled).not.toHaveBeenCalled();
+});
+
 test('without a network the error is the app’s own', async () => {
   answerNext({ key: KEY, status: 0 });
+  expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
+});
+
+test('an answer that breaks off in the middle is none', async () => {
+  const half = new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(half, { status: 200 }));
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 

@@ -6,6 +6,7 @@ import { createQuorvelError } from '../errors/errorFactory';
 import { errorNames, type Service, services } from '../errors/QuorvelError';
 import { EventLogger } from '../logging/EventLogger';
 import { authSession } from '../session/authSession';
+import { duringSession } from '../session/duringSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { jsonHeaders } from './getHeaders';
 import { getVersionInfo } from './getVersionInfo';
@@ -48,6 +49,14 @@ const headersOf = (values: CustomHeaders, isSent: (value: unknown) => boolean): 
   Object.fromEntries(
     Object.entries(values).flatMap(([name, value]) => (isSent(value) ? [[name, String(value)]] : [])),
   );
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
+}
 
 /**
  * One request to the backend.
@@ -115,12 +124,15 @@ export class APIService<Valid = unknown, Result = Valid> {
 
   createRequest(): Promise<Response> {
     const { url, method, body, timeout } = this;
-    return fetchWithTimeout(url, { method, headers: this.headers(), body }, timeout, this.logApi().abort);
+    const init = { method, headers: this.headers(), body };
+    const answer = fetchWithTimeout(url, init, timeout, this.logApi().abort);
+    return this.isOpen ? answer : duringSession(answer);
   }
 
   async validateRequest(response: Response): Promise<Valid> {
     const { status } = response;
-    const data: unknown = await response.json().catch(() => ({}));
+    // A connection that breaks off in the middle rejects here: half an answer is none.
+    const data = readJson(await response.text());
     const info = { status, instance: this as APIService, response };
     if (this.successResp.includes(status)) return this.validator(data, info);
     if (this.handleErrorResp) return this.handleErrorResp(data, info);

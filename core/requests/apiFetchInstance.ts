@@ -1,4 +1,5 @@
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { duringSession } from '../session/duringSession';
 import { settings } from '../settings';
 import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
 
@@ -20,5 +21,6 @@ export function apiFetchInstance(
 ): Promise<Response> {
   const headers = isBackend(url) ? getHeaders(headerOptions) : jsonHeaders;
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
-  return fetchWithTimeout(url, { method, headers, ...(hasBody ? { body: JSON.stringify(body) } : {}) });
+  const init = { method, headers, ...(hasBody ? { body: JSON.stringify(body) } : {}) };
+  return duringSession(fetchWithTimeout(url, init));
 }

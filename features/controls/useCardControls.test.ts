@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { sleep } from '../../core/helpers/sleep';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
@@ -148,9 +149,9 @@ test('controls are read once, again where nobody knows what changed, and for nob
   expect(domestic('VISA')).toBeUndefined();
 
   answerNext({ key: 'cardAuthControlsList', delayMs: 50 });
-  const late = store().getTransactionLevelControls();
+  store().getTransactionLevelControls();
   endSession();
-  await late;
+  await sleep(100);
   expect(store().cardTransactionControls).toEqual({});
 });
 

@@ -3,6 +3,7 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { endPointOf } from '../../core/requests/endPointOf';
 import { jsonHeaders } from '../../core/requests/getHeaders';
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { network } from '../../platform/network';
 
 /** A sign-up step's request: there is no session yet, and each status leads somewhere else. */
 export const sendOpenRequest = (
@@ -47,4 +48,16 @@ export function logNoAnswer(step: Step, error: unknown): void {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: 'Unknown' };
   EventLogger.errorEvent({ ...step, error });
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, errorName: name, errorMessage: message });
+}
+
+/** The same with how the phone was connected. Nobody waits for it. */
+export async function logLostConnection(step: Step, error: unknown): Promise<void> {
+  const state = await network.now().catch(() => null);
+  const connection = {
+    connectionType: state?.type,
+    isConnected: state?.isConnected,
+    isInternetReachable: state?.isInternetReachable,
+    isConnectionExpensive: state?.isConnectionExpensive,
+  };
+  logNoAnswer({ ...step, ...connection }, error);
 }

@@ -35,7 +35,7 @@ interface CommonHeaderProps {
 
 const percent = (value: number): DimensionValue => `${value}%`;
 
-/** The plain title bar with a back arrow. */
+/** The plain title bar with a back arrow, for pages on which something is set or decided. */
 export const CommonHeader = memo(function CommonHeader({
   text,
   onBackPress = () => {},

@@ -24,7 +24,7 @@ export interface TopHeaderProps {
   paddingBottom?: boolean;
 }
 
-/** The coloured band at the top of a page. */
+/** The coloured band at the top of a page that shows how things stand: bills, messages, requests. */
 export const TopHeader = memo(function TopHeader({
   text,
   onBackPress,

@@ -28,8 +28,11 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   expect(requests('updateCreditLimit')).toEqual([]);
 
   agree();
-  accept();
-  accept();
+  // Both presses before the next drawing.
+  act(() => {
+    accept();
+    accept();
+  });
   await screen.findByText('Congratulations!');
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
@@ -74,7 +77,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   },
 );
 
-test('without an offer there is nothing to accept; without an answer there is another try', async () => {
+test('without an offer there is nothing to accept', async () => {
   answerNext({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
   expect(screen.getByText('No offer right now')).toBeTruthy();
@@ -83,8 +86,8 @@ test('without an offer there is nothing to accept; without an answer there is an
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('an offer that could not be loaded is asked for again', async () => {
-  answerNext({ key: 'getLatestCreditOffer', status: 0 });
+test.each([0, 500])('an offer that could not be loaded (%i) is asked for again', async (status) => {
+  answerNext({ key: 'getLatestCreditOffer', status });
   await open();
   press('Try again');
   expect(await screen.findByText('Accept new limit')).toBeTruthy();

@@ -52,14 +52,8 @@ export default function IncreaseLimit() {
       isLoading={limit.showLoader}
       showSessionExpiredModal={limit.showSessionExpiredModal}
       screenBgColor={THEME.bg_primary_background}
-      statusBgColor={THEME.bg_primary_background}
     >
-      <CommonHeader
-        text="Credit limit"
-        onBackPress={limit.onBackHandler}
-        backgroundColor={THEME.bg_primary_background}
-        paddingTopPercentage={4}
-      />
+      <CommonHeader text="Credit limit" onBackPress={limit.onBackHandler} />
       <ScrollView contentContainerStyle={styles.page}>
         {approvedLimit === null ? (
           <NoLimitOffer hasFailed={limit.hasFailed} onRetry={limit.checkForCLIEligibility} />
@@ -131,7 +125,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.l,
-    paddingBottom: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
   },
   answer: {
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate, parseDate } from '../../../core/helpers/dates';
+import { parseDate, shortMonthOf } from '../../../core/helpers/dates';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { palette } from '../../../ui/theme/palette';
@@ -9,7 +9,7 @@ import type { LimitUpdate } from './limitHistory';
 
 const dayOf = (date = '') => {
   const day = parseDate(date.slice(0, 10), 'YYYY-MM-DD');
-  return day ? formatDate(day, 'DD/MM/YYYY') : '';
+  return day ? `${day.getDate()} ${shortMonthOf(day)} ${day.getFullYear()}` : '';
 };
 
 /** One earlier change: when, from what and to what. */

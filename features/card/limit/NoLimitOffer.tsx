@@ -6,7 +6,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface NoLimitOfferProps {
-  /** Nobody answered, so that there may be an offer all the same. */
+  /** No answer, or one of a company in trouble, so that there may be an offer all the same. */
   hasFailed: boolean;
   onRetry: () => void;
 }
@@ -19,7 +19,7 @@ export const NoLimitOffer = ({ hasFailed, onRetry }: NoLimitOfferProps) => (
     </VynText>
     <VynText color={THEME.text_body_main} style={styles.text}>
       {hasFailed
-        ? 'Please check your connection and try again.'
+        ? 'Please try again in a moment.'
         : 'You will hear from us as soon as another credit limit is available for your card.'}
     </VynText>
     {hasFailed && <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={onRetry} />}

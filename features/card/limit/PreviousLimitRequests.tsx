@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -23,8 +24,10 @@ export default function PreviousLimitRequests() {
 
   const load = useCallback(() => {
     setHistory(null);
-    getCreditLimitUpdateHistory().then(setHistory);
-  }, []);
+    // Whoever has gone on doesn't want to hear of it.
+    const say = (message: string) => navigation.isFocused() && toast.show(message, 'long');
+    getCreditLimitUpdateHistory(say).then(setHistory);
+  }, [navigation]);
   useEffect(load, [load]);
   useFocusEffect(() => analytics.event('Page_PreeviousLimitRequests'));
 

@@ -2,7 +2,6 @@ import { checkForKey } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { crashReports } from '../../../platform/crashReports';
-import { toast } from '../../../platform/toast';
 
 /** One change of the credit limit. */
 export interface LimitUpdate {
@@ -14,13 +13,15 @@ export interface LimitUpdate {
 
 export type LimitHistory = { updates: LimitUpdate[] } | 'failed' | 'expired';
 
-const failed = (message: string): LimitHistory => {
-  toast.show(message, 'long');
-  return 'failed';
-};
-
-/** Earlier limits, the newest first. An account that never had another one has an empty list. */
-export async function getCreditLimitUpdateHistory(): Promise<LimitHistory> {
+/**
+ * Earlier limits, the newest first. An account that never had another one has an empty list. `say` hears why there
+ * is none to show.
+ */
+export async function getCreditLimitUpdateHistory(say: (message: string) => void): Promise<LimitHistory> {
+  const failed = (message: string): LimitHistory => {
+    say(message);
+    return 'failed';
+  };
   try {
     const response = await apiFetchInstance(API_URLS.getCreditLimitUpdateHistory, 'GET');
     if (response.status === 401) return 'expired';

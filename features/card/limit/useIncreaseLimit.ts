@@ -32,6 +32,8 @@ export function useIncreaseLimit(navigation: Pick<ScreenNavigation, 'pop'>) {
   const [formerLimit, setFormerLimit] = useState<number | null>(null);
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const hasUserClickedSurvey = useRef(false);
+  /** Two quick presses can come before the next drawing. */
+  const isAnswering = useRef(false);
   const newestRun = useRef(0);
 
   const checkForCLIEligibility = useCallback(async () => {
@@ -50,6 +52,7 @@ export function useIncreaseLimit(navigation: Pick<ScreenNavigation, 'pop'>) {
       else if (response.status !== 200) {
         GLOBAL_DATA.latestCreditOfferData = null;
         setIsEligibleForCli(false);
+        setHasFailed(response.status >= 500);
       } else if (isFilled(offer)) {
         GLOBAL_DATA.latestCreditOfferData = offer;
         setIncreaseLimitData(offer);
@@ -74,7 +77,8 @@ export function useIncreaseLimit(navigation: Pick<ScreenNavigation, 'pop'>) {
   const isOffered = approvedLimit !== null && !showLimitIncreased;
 
   const updateCreditLimit = async (accepted: boolean) => {
-    if (isAccepting || approvedLimit === null) return;
+    if (isAnswering.current || approvedLimit === null) return;
+    isAnswering.current = true;
     setIsAccepting(true);
     try {
       const { status } = await apiFetchInstance(API_URLS.updateCreditLimit, 'POST', { accepted });
@@ -93,6 +97,7 @@ export function useIncreaseLimit(navigation: Pick<ScreenNavigation, 'pop'>) {
       toast.show('Error in Service', 'long');
       crashReports.record(`Error in updateCreditLimit in IncreaseLimit, ${error}`);
     }
+    isAnswering.current = false;
     setIsAccepting(false);
   };
 

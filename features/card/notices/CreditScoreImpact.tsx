@@ -23,7 +23,9 @@ const consequences = [
 /** What overdue days do to the customer's credit score. */
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
-  const overDueDays = useParams('CreditScoreImpact')?.overdueDays ?? 91;
+  // A link can open this page, with any text instead of the number.
+  const days = Number(useParams('CreditScoreImpact')?.overdueDays);
+  const overDueDays = days > 0 ? days : 91;
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const [profilePicUrl, setProfilePicUrl] = useState<string | null>(null);
@@ -34,7 +36,12 @@ export default function CreditScoreImpact() {
   useFocusEffect(() => analytics.event('Page_CreditScoreImpact'));
 
   return (
-    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <TopHeader text="Your credit score" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.person}>

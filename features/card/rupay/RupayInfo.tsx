@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -24,6 +24,7 @@ const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
 export default function RupayInfo() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
+  const page = useRef<ScrollView>(null);
   const { screenState, isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
   const isActive = screenState === SCREEN_STATE.ACTIVATED;
 
@@ -45,7 +46,7 @@ export default function RupayInfo() {
         rightLabel="Close"
         onRightPress={() => navigation.pop()}
       />
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView ref={page} contentContainerStyle={styles.page}>
         <RupayCardStage steps={isActive ? [] : steps} />
         <View style={styles.content}>
           <VynText size="l" fontStyle="bold" accessibilityRole="header">
@@ -57,7 +58,8 @@ export default function RupayInfo() {
               : 'Scan any QR code and pay with your Quorvel credit limit.'}
           </VynText>
           <RupayBenefits />
-          <RupayInfoContainer />
+          {/* It unfolds below the edge of most phones. */}
+          <RupayInfoContainer onUnfold={() => page.current?.scrollToEnd()} />
         </View>
       </ScrollView>
       <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
-import { Touchable } from '../../../ui/buttons/Touchable';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { InfoBadge } from '../../../ui/icons/InfoBadge';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -22,12 +22,17 @@ const points = [
   },
 ];
 
-/** What to know about the RuPay card; it unfolds. */
-export function RupayInfoContainer() {
+/** What to know about the RuPay card; it unfolds. `onUnfold`: the points have their place on the page. */
+export function RupayInfoContainer({ onUnfold }: { onUnfold: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <UpiInfoContainer color="#e4edff">
-      <Touchable onPress={() => setIsOpen(!isOpen)} state={{ expanded: isOpen }} style={styles.heading}>
+      <Touchable
+        onPress={() => setIsOpen(!isOpen)}
+        state={{ expanded: isOpen }}
+        hitSlop={slopFor(HEADING_HEIGHT)}
+        style={styles.heading}
+      >
         <InfoBadge size={20} />
         <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.title}>
           Important points to note about the RuPay card
@@ -37,7 +42,7 @@ export function RupayInfoContainer() {
         </View>
       </Touchable>
       {isOpen && (
-        <View style={styles.points}>
+        <View onLayout={onUnfold} style={styles.points}>
           {points.map(({ title, text }, index) => (
             <VynText key={title} size="xxs" textAlign="left" style={styles.point}>
               {`${index + 1}.`}
@@ -51,8 +56,15 @@ export function RupayInfoContainer() {
   );
 }
 
+const HEADING_HEIGHT = 24;
+
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: 24 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    minHeight: HEADING_HEIGHT,
+  },
   title: { flex: 1 },
   turned: { transform: [{ rotate: '90deg' }] },
   points: {

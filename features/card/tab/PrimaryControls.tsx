@@ -161,8 +161,10 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.tabs_top_primary,
   },
   sections: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
     gap: DIMENSIONS.SPACING.l,
-    padding: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
     paddingBottom: DIMENSIONS.SPACING.xl,
   },
 });

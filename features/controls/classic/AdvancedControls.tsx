@@ -64,7 +64,7 @@ export default function AdvancedControls() {
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} paddingTopPercentage={4} />
+      <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
         <Reading

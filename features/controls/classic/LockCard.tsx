@@ -47,7 +47,7 @@ export default function LockCard() {
 
   return (
     <BasicScreen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text="Lock your Quorvel" onBackPress={leave} paddingTopPercentage={4} />
+      <CommonHeader text="Lock your Quorvel" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VynText fontStyle="semiBold" textAlign="left">
           Why do you want to lock your card?

@@ -73,7 +73,7 @@ export default function QuorvelControls() {
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text="Quorvel Controls" onBackPress={navigation.goBack} paddingTopPercentage={4} />
+      <CommonHeader text="Quorvel Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <CardLock />
         {card && <QuickControls card={card} onSessionExpired={showSessionExpired} />}

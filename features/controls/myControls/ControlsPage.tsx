@@ -27,7 +27,7 @@ export function ControlsPage({ title, onBack, top, children }: ControlsPageProps
     <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
       <ControlSheets />
       <CallWarning />
-      <CommonHeader text={title} onBackPress={leave} paddingTopPercentage={4} />
+      <CommonHeader text={title} onBackPress={leave} />
       {top && <View style={styles.top}>{top}</View>}
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <View style={styles.footer}>

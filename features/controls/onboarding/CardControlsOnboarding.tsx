@@ -78,7 +78,6 @@ export default function CardControlsOnboarding() {
             showBack={false}
             textAlign="left"
             left={<UnderlineButton text="Skip" onPress={skip} />}
-            paddingTopPercentage={4}
           />
           <TermsAndCond
             modalState={modalState}

@@ -59,17 +59,10 @@ export default function SetCardPin() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={() => isBusy}
-      statusBgColor={THEME.bg_primary_background}
-      screenBgColor={THEME.bg_primary_background}
-    >
+    <Screen navigation={navigation} onBackPress={() => isBusy} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader
         text={resetFlowCardPin ? 'Reset card PIN' : 'Set card PIN'}
         onBackPress={() => !isBusy && navigation.goBack()}
-        backgroundColor={THEME.bg_primary_background}
-        paddingTopPercentage={4}
       />
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -114,7 +107,7 @@ export default function SetCardPin() {
 
 const styles = StyleSheet.create({
   outcome: { minHeight: 18 },
-  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m },
+  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingTop: DIMENSIONS.SPACING.l },
   lead: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
     gap: DIMENSIONS.SPACING.m,

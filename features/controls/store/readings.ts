@@ -4,7 +4,7 @@ import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { onSessionEnd } from '../../../core/session/endSession';
+import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
@@ -19,11 +19,6 @@ export const outdateReadings = () => {
   changes += 1;
 };
 
-let session = {};
-onSessionEnd(() => {
-  session = {};
-});
-
 async function newest<Answer>(request: () => Promise<Answer>): Promise<Answer> {
   const before = changes;
   const answer = await request();
@@ -37,14 +32,12 @@ async function read<Answer>(
   request: () => Promise<Answer>,
   keep: (state: CardControlsData, answer: Answer) => Partial<CardControlsData>,
 ): Promise<void> {
-  const own = session;
   const hasFailed = (flag: boolean) => set(({ failed }) => ({ failed: { ...failed, [reading]: flag } }));
   hasFailed(false);
   try {
-    const answer = await newest(request);
-    if (own === session) set((state) => keep(state, answer));
+    const answer = await duringSession(newest(request));
+    set((state) => keep(state, answer));
   } catch (error) {
-    if (own !== session) return;
     hasFailed(true);
     catchSessionExpiredOrError(error, { sessionExpiredCallback: showSessionExpired });
   }

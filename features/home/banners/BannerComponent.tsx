@@ -46,8 +46,8 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
 
   const title = getHeaderText(screenName, banners.length);
   const viewAll = {
-    text: title === '' ? 'View all offers' : 'View all',
-    label: 'View all offers',
+    text: title === '' ? 'See all offers' : 'See all',
+    label: 'See all offers',
     onPress: () => viewAllOffers(navigation),
   };
   const width = screenName === 'FamilyPrimaryDashboard' ? SCREEN_WIDTH * 0.8 : DIMENSIONS.CONTAINER_WIDTH;

@@ -5,7 +5,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import DashboardHome from './DashboardHome';
-import { getMiniStatement } from './data/miniStatement';
+import { getMiniStatement, updateMiniStatementAndBalanceDetails } from './data/miniStatement';
 import { useHomeTab } from './data/useHomeTab';
 import { refreshHomeTab } from './useDashboardHome';
 
@@ -58,6 +58,14 @@ test('one section that fails holds up no other, and can be tried again', async (
   await screen.findByText('Sahyadri Books');
   await press('Try again');
   await screen.findByLabelText('₹ 12,500.50');
+});
+
+test('a balance that could not be read after a change is asked for again', async () => {
+  await openHomeAs('asha');
+  await screen.findByText('Sahyadri Books');
+  answerNext({ key: 'balanceDetails', status: 500 });
+  await updateMiniStatementAndBalanceDetails();
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
 });
 
 test('a referral that can’t be read counts as none', async () => {

@@ -1,3 +1,4 @@
+import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { links } from '../../../platform/links';
@@ -12,13 +13,17 @@ interface LinkFollower {
 let follower: LinkFollower | null = null;
 let held: [url: string, startedApp: boolean] | null = null;
 
+/** The home tab lives on under the pages of a new sign-in; what lies behind the sign-in must not open over them. */
+const followerNow = () => (authSession.sessionId ? follower : null);
+
 /**
- * From the start of the app on. A link that comes while there is no home tab to follow it, because nobody has
- * signed in, waits for one; of several the newest.
+ * From the start of the app on. A link that comes while nobody is signed in waits for the next home tab; of several
+ * the newest.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {
-    if (follower) follower.onUrl(url, startedApp);
+    const by = followerNow();
+    if (by) by.onUrl(url, startedApp);
     else held = [url, startedApp];
   };
   links.launchUrl().then(
@@ -28,7 +33,8 @@ export function listenForLinks(): Unsubscribe {
   const stops = [
     links.onUrl(({ url }) => receive(url, false)),
     dynamicLinks.onLink((link) => {
-      if (follower) follower.onDynamicLink(link);
+      const by = followerNow();
+      if (by) by.onDynamicLink(link);
       else GLOBAL_DATA.dynamicLink = link.url;
     }),
   ];

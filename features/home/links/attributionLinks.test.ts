@@ -17,7 +17,7 @@ const dispatch = jest.fn();
 const opened = () => dispatch.mock.calls.map(([{ payload }]) => payload.name);
 
 beforeEach(() => {
-  const names = ['Profile', 'ExternalLink', 'WebRedirection', 'Analysis'];
+  const names = ['Profile', 'ExternalLink', 'WebRedirection', 'Analysis', 'SetAppPin', 'EmailSignIn'];
   setRoutePaths(Object.fromEntries(names.map((name) => [name, [name]])));
   new NavigationService().setTopLevelNavigator({ dispatch, getRootState: () => undefined });
   dispatch.mockReset();
@@ -99,6 +99,12 @@ describe('what a stranger may write into a link', () => {
     await follow('WEB', { url: 'https://www.quorvel.example' });
     expect(opened()).toEqual([]);
     expect(phone.openedLinks).toEqual([]);
+  });
+
+  test('no link sets a new PIN or signs the phone up for another number', async () => {
+    await follow('SCREEN', 'SetAppPin');
+    await follow('SCREEN', 'EmailSignIn');
+    expect(opened()).toEqual([]);
   });
 });
 

@@ -4,6 +4,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { authSession } from '../../../core/session/authSession';
+import { onSessionEnd } from '../../../core/session/endSession';
 import { Types } from '../../../core/stores/changeState';
 import type { AttributionLink } from '../../../platform/attribution';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -66,6 +67,10 @@ interface Replay {
 /** Each start of the app reports one link. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
+// Its request gets no answer any more.
+onSessionEnd(() => {
+  replaying = undefined;
+});
 
 /** Follows the link that was stored before the sign-in; one that leads nowhere goes to the backend. */
 export function handleDeepLinkdata(): Promise<Replay> {

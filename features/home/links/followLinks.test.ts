@@ -1,4 +1,5 @@
 import { setRoutePaths } from '../../../core/navigation/navigate';
+import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { phone, signInAs } from '../../../sandbox/testing';
@@ -45,6 +46,22 @@ test.each([
   await phone.send('link', { url });
   leave();
   expect(opened()).toEqual([route, route, route]);
+});
+
+test('over the pages of a new sign-in no link opens anything before its end', async () => {
+  await startApp();
+  await signInAs('asha');
+  const leave = followLinks(home);
+  endSession();
+  await phone.send('link', { url: offer });
+  await phone.send('link', { url: 'upi://pay?pa=shop@bank' });
+  await phone.send('link', { url: 'quorvel://app/bill' });
+  expect(opened()).toEqual([]);
+  leave();
+
+  await signInAs('asha');
+  followLinks(home)();
+  expect(opened()).toEqual(['Offers', 'QuorvelStatement']);
 });
 
 test('other links open nothing', async () => {

@@ -1,3 +1,4 @@
+import type { RouteName } from '../../../core/navigation/Routes';
 import { crashReports } from '../../../platform/crashReports';
 import { openLink } from '../redirect/openLink';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
@@ -5,8 +6,25 @@ import { redirectTo, validateNotification } from '../redirect/redirectTo';
 import { isTrustedPage } from './addresses';
 
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
-/** They show whatever page, or purchase, they are given. */
-const closedScreens: readonly unknown[] = ['ExternalLink', 'WebRedirection', 'InternationalTransDeclined'];
+const closedScreens = new Set<unknown>([
+  // They show whatever page, purchase or text they are given.
+  'ExternalLink',
+  'WebRedirection',
+  'InternationalTransDeclined',
+  'ErrorScreen',
+  // The steps of a sign-up: on a phone that is signed in they set a new PIN without the old one, or sign it up for
+  // the number that the link names.
+  'SimVcActivated',
+  'SimVerificationStatus',
+  'VerifySimWelcomeScreen',
+  'DirectWelcome',
+  'EmailSignIn',
+  'UpdateEmailAddress',
+  'OTPScreen',
+  'PanNumber',
+  'SetAppPin',
+  'AppPinExpired',
+] satisfies RouteName[]);
 
 /**
  * `redirectTo` for links, which anybody can write. Only our own sites open within the app and are told who the
@@ -18,7 +36,7 @@ export function redirectFromLink(
   value: unknown,
   params: Record<string, unknown>,
 ): void {
-  if (type === 'SCREEN' && closedScreens.includes(value)) {
+  if (type === 'SCREEN' && closedScreens.has(value)) {
     crashReports.record(`A link may not open ${value}`);
   } else if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

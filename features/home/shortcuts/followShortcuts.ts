@@ -2,6 +2,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { RouteName } from '../../../core/navigation/Routes';
+import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
 import { type Shortcut, shortcuts } from '../../../platform/shortcuts';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
@@ -57,6 +58,8 @@ async function addShortcuts(): Promise<void> {
 
 /** Follows the shortcut that was pressed, or without an id the one that started the app. */
 function handleAppShortCuts(navigation: Navigator, pressedId?: string | null): void {
+  // The home tab lives on under the pages of a new sign-in.
+  if (!authSession.sessionId) return;
   shortcuts.handleShortcut((launchId) => {
     const action = SHORTCUT_ACTIONS.get(pressedId ?? launchId ?? '');
     if (!action) return;

@@ -47,7 +47,13 @@ export default function MobileNumber() {
   };
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      hasSafeArea
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
       {state.showSimBindingLoader ? (
         <BindingProgress mobile={mobile} />
       ) : (

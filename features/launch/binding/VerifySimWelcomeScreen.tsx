@@ -69,6 +69,6 @@ export default function VerifySimWelcomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { marginTop: DIMENSIONS.SPACING.xl },
+  title: { width: SCREEN_WIDTH * 0.85, marginTop: DIMENSIONS.SPACING.xl },
   text: { width: SCREEN_WIDTH * 0.8, marginVertical: DIMENSIONS.SPACING.l, lineHeight: 21 },
 });

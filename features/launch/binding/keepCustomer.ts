@@ -8,8 +8,9 @@ import type { BindingAnswer } from './SimBindingApiService';
 /** Keeps what an answer of the binding tells about whoever has this number. */
 export async function keepCustomer(answer: BindingAnswer, mobile: string): Promise<void> {
   const { existing = null, eligible = null, scoreUser = null, family = null, customerNo } = answer;
+  // Whoever takes another number leaves the first one's customer behind; a later answer may leave the number out.
+  if (customerNo || mobile !== GLOBAL_DATA.mobileNumber) GLOBAL_DATA.customerNo[0] = customerNo ?? null;
   Object.assign(GLOBAL_DATA, { existing, eligible, scoreUser, family, mobileNumber: mobile });
-  if (customerNo) GLOBAL_DATA.customerNo[0] = customerNo;
   try {
     // The next customer of this phone must not start with the products of the one before.
     const isAnother = !customerNo || customerNo !== (await keyValueStore.get('custNo'));

@@ -247,3 +247,12 @@ test.each([
   expect(await keyValueStore.get('custNo')).toBe(customerNo ?? 'c-100');
   expect(GLOBAL_DATA).toMatchObject({ eligible: true, existing: null, mobileNumber: KAVYA });
 });
+
+test('who goes on with another number is not taken for the customer of the first one', async () => {
+  answerNext({ key: DETAILS, status: 406, body: { customerNo: 'c-100' } });
+  await bind({ mobile: '9876500005', seconds: 3 });
+  expect(GLOBAL_DATA.customerNo[0]).toBe('c-100');
+  opened = [];
+  await bind();
+  expect(GLOBAL_DATA.customerNo[0]).toBeNull();
+});

@@ -5,9 +5,15 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { crashReports } from '../../../platform/crashReports';
-import { network } from '../../../platform/network';
 import { logAppsFlyerEvent } from '../../home/attribution/logAppsFlyerEvent';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
+import {
+  fieldsOf,
+  logLostConnection,
+  logNoAnswer,
+  logRefusal,
+  sendOpenRequest,
+  stepOf,
+} from '../sendOpenRequest';
 import { keepPhoneToken } from '../signIn/TokenObject';
 import type { SignIn } from './SignIn';
 
@@ -52,8 +58,7 @@ async function ask(signIn: SignIn, key: VerificationKey, crashName: string): Pro
   try {
     response = await sendOpenRequest(url, 'PUT', { customerDetails: customerDetailsOf(signIn) });
   } catch (error) {
-    const step = stepOf('EmailSignIn', 'verifyEmailCatch', url);
-    logNoAnswer({ ...step, ...(await network.now()) }, error);
+    logLostConnection(stepOf('EmailSignIn', 'verifyEmailCatch', url), error);
     crashReports.record(`Error in ${crashName} in EmailSignIn, ${error}`);
     signIn.fail();
     return undefined;

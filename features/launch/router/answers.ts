@@ -3,6 +3,7 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { authSession } from '../../../core/session/authSession';
+import { duringSession } from '../../../core/session/duringSession';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { fieldsOf } from '../sendOpenRequest';
 
@@ -42,7 +43,9 @@ export async function read<T extends object>(url: string): Promise<Partial<T>> {
 
 /** For requests that must name no product. */
 export const fetchForSession = (url: string, init: { method?: string; body?: string } = {}) =>
-  fetchWithTimeout(url, {
-    ...init,
-    headers: { ...jsonHeaders, 'authorization-info': authSession.sessionId ?? '' },
-  });
+  duringSession(
+    fetchWithTimeout(url, {
+      ...init,
+      headers: { ...jsonHeaders, 'authorization-info': authSession.sessionId ?? '' },
+    }),
+  );

@@ -55,16 +55,16 @@ export async function processDeviceData(customerNumber = ''): Promise<void> {
   }
 }
 
-async function postDeviceData(body: object): Promise<void> {
-  try {
-    const { status } = await fetchForSession(API_URLS.deviceId, {
-      method: 'POST',
-      body: JSON.stringify(body),
-    });
-    const type = EventLogger.apiEventType.RESPONSE;
-    EventLogger.logApi({ type, url: 'v1/profile/device/detail', method: 'POST', status });
-    if (status === 200) await keyValueStore.set(KEY, 'true');
-  } catch (error) {
-    report('postDeviceData', error);
-  }
+async function postDeviceData(data: object): Promise<void> {
+  const methodName = 'postDeviceData';
+  const body = JSON.stringify(data);
+  const response = await fetchForSession(API_URLS.deviceId, { method: 'POST', body }).catch((error) => {
+    EventLogger.errorEvent({ pageName: 'StatusScreen', methodName, error });
+    sendErrorToFirebase(`Error in postDeviceData in DeviceID, ${error}`);
+  });
+  if (!response) return;
+  const { status } = response;
+  const type = EventLogger.apiEventType.RESPONSE;
+  EventLogger.logApi({ type, url: 'v1/profile/device/detail', method: 'POST', status });
+  if (status === 200) await keyValueStore.set(KEY, 'true').catch((error) => report(methodName, error));
 }

@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { authSession } from '../../../core/session/authSession';
+import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -33,6 +35,27 @@ test('a session that can’t be kept alive shows its dialog', async () => {
   renderHook(useSessionUpkeep);
   await act(() => jest.advanceTimersByTimeAsync(FOUR_MINUTES));
   expect(useRouterState.getState().showSessionExpiredModal).toBe(true);
+});
+
+test('a new sign-up above the router is left in peace, and its customer’s session is kept in turn', async () => {
+  await signInAs('asha');
+  const clock = () => jest.advanceTimersByTimeAsync(FOUR_MINUTES);
+  jest.useFakeTimers();
+  const { rerender } = renderHook(useSessionUpkeep);
+  endSession();
+  await act(clock);
+  expect(requests('keepSessionAlive')).toEqual([]);
+  expect(useRouterState.getState().showSessionExpiredModal).toBe(false);
+
+  jest.useRealTimers();
+  await signInAs('tara');
+  GLOBAL_DATA.fcmToken[0] = 'token-1';
+  jest.useFakeTimers();
+  rerender({});
+  await act(clock);
+  const [told, kept] = [requests('refreshDeviceToken').at(-1), requests('keepSessionAlive').at(-1)];
+  expect(told?.headers['authorization-info']).toBe(authSession.sessionId);
+  expect(kept?.headers['authorization-info']).toBe(authSession.sessionId);
 });
 
 test('the backend learns each push token, and none that there isn’t', async () => {

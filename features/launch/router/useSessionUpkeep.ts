@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -12,9 +13,14 @@ import { showSessionExpired } from './useRouterState';
 
 const KEEP_ALIVE_INTERVAL = 240_000;
 
-/** Keeps the session and the device's push token known to the backend for as long as the router stands. */
+/**
+ * Keeps the session and the device's push token known to the backend for as long as the router stands. Somebody may
+ * sign up above it: it is drawn anew when they come back to it, with a session of their own.
+ */
 export function useSessionUpkeep(): void {
+  const { sessionId } = authSession;
   useEffect(() => {
+    if (!sessionId) return;
     const forget = push.onTokenRefresh(takeToken);
     refreshDeviceToken();
     // Customers who only use UPI have a home of their own, which does the same.
@@ -24,7 +30,7 @@ export function useSessionUpkeep(): void {
       forget();
       clearInterval(timer);
     };
-  }, []);
+  }, [sessionId]);
 }
 
 async function takeToken(token: string): Promise<void> {
@@ -40,7 +46,7 @@ async function takeToken(token: string): Promise<void> {
 
 async function refreshDeviceToken(): Promise<void> {
   const token = GLOBAL_DATA.fcmToken[0];
-  if (token === null) return;
+  if (token === null || !authSession.sessionId) return;
   try {
     const body = JSON.stringify({ [`${os.name}FcmToken`]: token });
     const { status } = await fetchForSession(API_URLS.refreshDeviceToken, { method: 'POST', body });
@@ -52,6 +58,8 @@ async function refreshDeviceToken(): Promise<void> {
 }
 
 async function keepSessionAlive(): Promise<void> {
+  // Between two customers there is nothing to keep, and the dialog for an expired session would stop the sign-up.
+  if (!authSession.sessionId) return;
   try {
     const { status } = await apiFetchInstance(API_URLS.keepSessionAlive, 'GET');
     if (status === 401) showSessionExpired();

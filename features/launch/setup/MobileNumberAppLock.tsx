@@ -42,13 +42,7 @@ export default function MobileNumberAppLock() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      hasSafeArea
-      statusBgColor={THEME.bg_primary_background}
-      screenBgColor={THEME.bg_primary_background}
-    >
+    <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
       <View style={styles.page}>
         <View style={styles.upperHalf}>
           <ScoreAppPicture width={SCREEN_WIDTH * 0.84} />

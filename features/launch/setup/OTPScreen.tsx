@@ -69,7 +69,8 @@ export default function OTPScreen() {
       <View style={styles.page}>
         <FormHeaders.NewTitle
           title="Enter the code"
-          subtitle={`We have sent 4 digits to +91 ${mobile}`}
+          // The number stays on one line.
+          subtitle={`We have sent 4 digits to +91\u00a0${mobile}`}
           navigation={navigation}
         />
         <FormCard style={styles.card}>

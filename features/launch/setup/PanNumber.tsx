@@ -64,7 +64,7 @@ export default function PanNumber() {
       <View style={styles.page}>
         <View style={styles.head}>
           <FormHeaders.HeaderSmall title="Enter your PAN ">
-            <PanPicture width={76} />
+            <PanPicture width={SCREEN_WIDTH * 0.18} />
           </FormHeaders.HeaderSmall>
         </View>
         <VynText textAlign="left" color={THEME.text_body_main} style={styles.lead}>

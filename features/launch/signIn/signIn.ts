@@ -4,9 +4,15 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { network } from '../../../platform/network';
 import { toast } from '../../../platform/toast';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
+import {
+  fieldsOf,
+  logLostConnection,
+  logNoAnswer,
+  logRefusal,
+  sendOpenRequest,
+  stepOf,
+} from '../sendOpenRequest';
 import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
 import { openSession } from './openSession';
 import type { TokenObject } from './TokenObject';
@@ -59,7 +65,7 @@ async function logIn({
   secret,
   tokens,
 }: SignInAttempt): Promise<{ authToken: string } | Exclude<SignInOutcome, 'elsewhere'>> {
-  const step = { pageName, methodName: 'validateAppPin' };
+  const step = stepOf(pageName, 'validateAppPin', identifierType === 'PIN' ? API_URLS.logIn : undefined);
   try {
     const custNo = await keyValueStore.get('custNo');
     const body = await loginBody(identifierType, { authToken: tokens.authToken, custNo, secret });
@@ -71,12 +77,12 @@ async function logIn({
     if (status === 428 && authenticationFailure === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
       return { open: 'AppPinExpired' };
     }
-    const url = identifierType === 'PIN' ? API_URLS.logIn : undefined;
-    logRefusal(stepOf(pageName, step.methodName, url), { responseStatus: status });
+    logRefusal(step, { responseStatus: status });
     if (status === 428) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {
-    reportNoAnswer(step, error);
+    logLostConnection(step, error);
+    sendErrorToFirebase(`Error in validateAppPin in ${pageName}, ${error}`);
     return { failure: 'noAnswer' };
   }
 }
@@ -91,7 +97,7 @@ function setAuthToken(tokens: TokenObject): void {
 }
 
 async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): Promise<SignInOutcome> {
-  const step = { pageName: attempt.pageName, methodName: 'authorize' };
+  const step = stepOf(attempt.pageName, 'authorize');
   try {
     const body = { oldAuthToken, newAuthToken: attempt.tokens.authToken, instanceId: await instanceIdNow() };
     const response = await sendOpenRequest(API_URLS.authorize, 'PUT', body, getVersionInfo());
@@ -106,19 +112,8 @@ async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): P
       return { open: 'MobileNumber' };
     }
   } catch (error) {
-    reportNoAnswer(step, error);
+    logNoAnswer(step, error);
+    sendErrorToFirebase(`Error in authorize in ${attempt.pageName}, ${error}`);
   }
   return { failure: 'unavailable' };
-}
-
-async function reportNoAnswer(step: { pageName: string; methodName: string }, error: unknown): Promise<void> {
-  sendErrorToFirebase(`Error in ${step.methodName} in ${step.pageName}, ${error}`);
-  const state = await network.now().catch(() => null);
-  const connection = {
-    connectionType: state?.type,
-    isConnected: state?.isConnected,
-    isInternetReachable: state?.isInternetReachable,
-    isConnectionExpensive: state?.isConnectionExpensive,
-  };
-  logNoAnswer({ ...step, ...connection }, error);
 }

@@ -20,7 +20,9 @@ async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch {
-    sendErrorToFirebase(`In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name}`);
+    sendErrorToFirebase(
+      `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}`,
+    );
     return null;
   }
 }

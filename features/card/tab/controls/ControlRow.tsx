@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   // The icon fills 60 % of its place, from the left.
   icon: { width: 66, marginRight: -14 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
-  end: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, marginLeft: DIMENSIONS.SPACING.s },
+  end: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.s, marginLeft: DIMENSIONS.SPACING.s },
 });

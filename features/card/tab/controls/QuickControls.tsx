@@ -3,7 +3,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
-import { Touchable } from '../../../../ui/buttons/Touchable';
+import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -65,6 +65,7 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
             key={name}
             role="radio"
             state={{ checked: store.index === index }}
+            hitSlop={slopFor(REGION_HEIGHT)}
             onPress={() => store.setIndex(index === 0 ? 0 : 1)}
             style={[styles.region, store.index === index && styles.chosen]}
           >
@@ -126,6 +127,8 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
   );
 }
 
+const REGION_HEIGHT = 38;
+
 const styles = StyleSheet.create({
   regions: {
     flexDirection: 'row',
@@ -133,10 +136,16 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
     backgroundColor: THEME.featured_card_bg,
   },
-  region: { flex: 1, minHeight: 38, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },
+  region: {
+    flex: 1,
+    minHeight: REGION_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+  },
   chosen: { backgroundColor: THEME.bg_white, boxShadow: '0px 1px 4px rgba(15, 27, 51, 0.12)' },
   failed: { minHeight: 76, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
-  channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.s },
+  channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

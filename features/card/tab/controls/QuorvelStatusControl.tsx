@@ -36,10 +36,10 @@ export function QuorvelStatusControl({ lock, lockedByParent, onChange }: Quorvel
   return (
     <>
       <ControlRow icon="QuorvelStatus" isOn={isOn} title="Quorvel Status" text={textOf(lock, lockedByParent)}>
-        <VynSwitch value={isOn} onToggle={change} label="Quorvel Status" />
         <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_active : THEME.state_inactive}>
           {lockedByParent ? 'Parental \nLock' : lock ? 'Locked' : 'Active'}
         </VynText>
+        <VynSwitch value={isOn} onToggle={change} label="Quorvel Status" />
       </ControlRow>
       {isPrimary && !isOn && (
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">

@@ -79,8 +79,10 @@ const statementFailure = (status: number) =>
 /** After a payment, a conversion or another limit: both change together, so they show together. */
 export async function updateMiniStatementAndBalanceDetails(): Promise<void> {
   useHomeTab.setState({ amountData: null, showTransactionLoader: true, transactionFetchError: false });
+  let isUpToDate = false;
   try {
     const [balances, statement] = await Promise.all([readBalances(), readStatement()]);
+    isUpToDate = balances.status === 200 && statement.status === 200;
     if (balances.status === 200) takeBalances(balances.data);
     else if (!noteExpiry(balances.status)) say(balanceFailures[balances.status] ?? UNAVAILABLE);
 
@@ -93,6 +95,8 @@ export async function updateMiniStatementAndBalanceDetails(): Promise<void> {
     useHomeTab.setState({ transactionFetchError: true });
     say(UNAVAILABLE);
   }
+  // What shows is from before the change: the next focus asks again.
+  if (!isUpToDate) GLOBAL_DATA.callMiniStatementApi[0] = true;
   useHomeTab.setState({ showTransactionLoader: false, refreshing: false });
 }
 

@@ -1,6 +1,6 @@
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
-import { onSessionEnd } from '../../../../core/session/endSession';
+import { duringSession } from '../../../../core/session/duringSession';
 import { useHomeTab } from './useHomeTab';
 
 interface Answer<T> {
@@ -9,30 +9,14 @@ interface Answer<T> {
   data: Partial<T>;
 }
 
-let session = {};
-onSessionEnd(() => {
-  session = {};
-});
-
 async function read<T>(url: string): Promise<Answer<T>> {
   const response = await apiFetchInstance(url, 'GET');
   const body: unknown = response.status === 200 ? await response.json() : {};
   return { status: response.status, data: (typeof body === 'object' && body ? body : {}) as Partial<T> };
 }
 
-/**
- * One GET of the home tab. An answer for a session that has ended never arrives: it would land among the next
- * customer's data.
- */
-export function readHome<T>(url: string): Promise<Answer<T>> {
-  const asked = session;
-  return new Promise((resolve, reject) => {
-    read<T>(url).then(
-      (answer) => asked === session && resolve(answer),
-      (error) => asked === session && reject(error),
-    );
-  });
-}
+/** One GET of the home tab. */
+export const readHome = <T>(url: string): Promise<Answer<T>> => duringSession(read<T>(url));
 
 /** Shows the dialog when that is what the status says. */
 export function noteExpiry(status: number): boolean {

@@ -4,7 +4,7 @@ import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { getMiniStatementData } from '../data/miniStatement';
+import { getBalanceDetails, getMiniStatementData } from '../data/miniStatement';
 import { useHomeTab } from '../data/useHomeTab';
 import { HomeSection } from '../HomeSection';
 import { LineLoader } from '../LineLoader';
@@ -64,6 +64,8 @@ export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigat
 function tryAgain() {
   useHomeTab.setState({ showTransactionLoader: true, transactionFetchError: false });
   getMiniStatementData();
+  // They mostly fail together, and nothing else offers to read the balance again.
+  getBalanceDetails();
 }
 
 const LoadingLine = () => (

@@ -74,7 +74,8 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
         fontStyle="bold"
         color="white"
         textAlign="left"
-        numberOfLines={1}
+        // The name goes to a line of its own where the icons leave no room beside the greeting.
+        numberOfLines={2}
         adjustsFontSizeToFit={false}
         accessibilityRole="header"
         style={styles.name}
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.white,
   },
-  name: { flex: 1, marginLeft: DIMENSIONS.SPACING.xs },
+  name: { flex: 1, marginLeft: DIMENSIONS.SPACING.xs, lineHeight: 22 },
 });
