@@ -11,7 +11,11 @@ export default function DashBoardHome() {
   return (
     <Tab.Navigator
       tabBar={({ state, navigation }) => (
-        <NewTabBar state={state} onTabPress={({ route }) => navigation.navigate(route.name)} />
+        <NewTabBar
+          state={state}
+          onTabPress={({ route }) => navigation.navigate(route.name)}
+          isInFront={navigation.isFocused}
+        />
       )}
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, popToTopOnBlur: true, tabBarShowLabel: false }}

@@ -5,13 +5,13 @@ import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
-import { journey, PIN, press, see, signIn } from './phone';
+import { journey, open, PIN, press, see, send, signIn } from './phone';
 
 type Where = 'front' | 'background' | 'notRunning';
 
 /** A shop asks for the customer's approval. */
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
-  page.evaluate((message) => window.sandbox?.send('push', message), { ...approvalMessage(details), where });
+  send(page, 'push', { ...approvalMessage(details), where });
 
 /** Moves the finger along the slider; `share` 1 is to its end. */
 async function drag(page: Page, share = 1) {
@@ -111,12 +111,12 @@ journey('a session that expires in the middle costs one PIN', 'asha', async (pag
 
 journey('a purchase shows over an open sheet, and again after a new sign-in', 'asha', async (page) => {
   await signIn(page);
-  await page.evaluate(() => window.sandbox?.open('MyControls'));
+  await open(page, 'MyControls');
   await page.getByRole('switch', { name: 'Visa card' }).click();
   await see(page, 'Lock your Visa card?');
   await buy(page);
   await swipe(page, 0.5);
-  await page.evaluate(() => window.sandbox?.open('FirstScreen'));
+  await open(page, 'FirstScreen');
   await see(page, 'Show Password');
   assert.equal(await page.getByText('Swipe to approve').count(), 0);
   await signIn(page);
@@ -130,7 +130,7 @@ journey('nothing is approved, opened or raised without a press for that purchase
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   await signIn(page);
   // Another question is already open, and stays unanswered below all that follows.
-  await page.evaluate(() => window.sandbox?.open('MyControls'));
+  await open(page, 'MyControls');
   await page.getByRole('switch', { name: 'Visa card' }).click();
   await see(page, 'Lock your Visa card?');
 
@@ -193,7 +193,7 @@ journey('of two purchases that looked unusual the tapped one is asked about', 'a
         redirectionType: 'SCREEN',
       },
     };
-    await page.evaluate((sent) => window.sandbox?.send('push', sent), message);
+    await send(page, 'push', message);
     await press(page, `Notification: ${title}`);
     await see(page, 'Was this you?');
     await press(page, 'No, it wasn’t');

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, press, see, signIn } from './phone';
+import { atHome, journey, open, press, see, signIn } from './phone';
 
 async function openCardTab(page: Page): Promise<void> {
   await signIn(page);
-  await page.evaluate(() => window.sandbox?.open('PrimaryControls'));
+  await open(page, 'PrimaryControls');
   await see(page, 'Show details');
 }
 
@@ -94,7 +94,7 @@ journey('the launcher shortcut copies the number each time', 'asha', async (page
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
     await atHome(page);
-    await page.evaluate(() => window.sandbox?.open('PrimaryControls', { autoCopyCardDetails: true }));
+    await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');
     await page.getByText('Card Number Copied').waitFor({ state: 'detached' });
   }

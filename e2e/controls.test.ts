@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
 import { personNamed } from '../sandbox/state';
-import { atHome, enterPin, journey, press, see, signIn } from './phone';
+import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 
-const open = (page: Page, route: string) => page.evaluate((name) => window.sandbox?.open(name), route);
 const control = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).filter({ visible: true });
 /** Waits until the control stands so. */

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, enterPin, journey, press, see, signIn } from './phone';
+import { atHome, enterPin, journey, open, press, see, send, signIn } from './phone';
 
 let messages = 0;
 /** The company tells of a payment that the customer's own settings have declined. */
@@ -21,7 +21,7 @@ const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') 
       redirectParam: JSON.stringify(payment),
     },
   };
-  return page.evaluate((sent) => window.sandbox?.send('push', sent), message);
+  return send(page, 'push', message);
 };
 const tap = (page: Page, merchant = 'Kyoto Gardens') => press(page, `Notification: Declined: ${merchant}`);
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -65,7 +65,7 @@ journey('one that was tapped before the sign-in opens after it', 'asha', async (
   await atHome(page);
 
   // Back leads to where one was.
-  await page.evaluate(() => window.sandbox?.open('LockCard'));
+  await open(page, 'LockCard');
   await decline(page, 'DOM_LIMIT_EXCEEDED');
   await tap(page);
   await see(page, 'domestic transaction limit');

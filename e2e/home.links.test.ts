@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, see, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, see, send, signIn, standsOn } from './phone';
 
-const openLink = (page: Page, url: string) =>
-  page.evaluate((address) => window.sandbox?.send('link', { url: address }), url);
+const openLink = (page: Page, url: string) => send(page, 'link', { url });
 const arrive = (page: Page, type: string, value: string) =>
-  page.evaluate(
-    (data) =>
-      window.sandbox?.send('sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } }),
-    { deep_link_sub1: type, deep_link_value: value },
-  );
+  send(page, 'sdk', {
+    event: 'attributionLink',
+    payload: { deepLinkStatus: 'FOUND', data: { deep_link_sub1: type, deep_link_value: value } },
+  });
 
 /** Every page of the web says who was told what. */
 const playTheWeb = (page: Page) =>

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, press, see, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, see, send, signIn, standsOn } from './phone';
 
 const tap = (page: Page, title: string) =>
   page.getByRole('button', { name: `Notification: ${title}` }).click();
@@ -29,8 +29,7 @@ const purchase = {
   },
 };
 type Where = 'front' | 'background' | 'notRunning';
-const receive = (page: Page, where: Where) =>
-  page.evaluate((message) => window.sandbox?.send('push', message), { ...purchase, where });
+const receive = (page: Page, where: Where) => send(page, 'push', { ...purchase, where });
 
 journey('a push in front leads to its purchase, and its buttons work', 'asha', async (page) => {
   await signIn(page);
@@ -39,7 +38,7 @@ journey('a push in front leads to its purchase, and its buttons work', 'asha', a
   await standsOn(page, 'TransactionsDetails');
   assert.equal(await page.getByText('Card used').count(), 0);
 
-  await page.evaluate((message) => window.sandbox?.send('push', { ...message, messageId: 'm2' }), purchase);
+  await send(page, 'push', { ...purchase, messageId: 'm2' });
   await press(page, 'Read');
   await page.getByText('Card used').waitFor({ state: 'detached' });
   await standsOn(page, 'TransactionsDetails');
@@ -48,17 +47,17 @@ journey('a push in front leads to its purchase, and its buttons work', 'asha', a
 journey('one tapped while the app is behind leads there too', 'asha', async (page) => {
   await signIn(page);
   await receive(page, 'background');
-  await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'background' }));
+  await send(page, 'notification', { id: 'n1', where: 'background' });
   await standsOn(page, 'TransactionsDetails');
 });
 
 journey('a tap that starts the app leads there after the sign-in, once', 'asha', async (page) => {
   await see(page, 'Show Password');
   await receive(page, 'notRunning');
-  await page.evaluate(() => window.sandbox?.send('notification', { id: 'n1', where: 'notRunning' }));
+  await send(page, 'notification', { id: 'n1', where: 'notRunning' });
   await enterPin(page);
   await standsOn(page, 'TransactionsDetails');
-  await page.evaluate(() => window.sandbox?.open('HomeScreen'));
+  await open(page, 'HomeScreen');
   await atHome(page);
   await page.waitForTimeout(300);
   await atHome(page);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
-import { journey, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, standsOn } from './phone';
 
 async function openOffer(page: Page): Promise<void> {
   await signIn(page);
@@ -20,7 +20,7 @@ journey('a higher limit is taken under its terms, and every page knows it', 'ash
   await press(page, 'Reconfirm transaction limit');
   await standsOn(page, 'QuorvelControls');
 
-  await page.evaluate(() => window.sandbox?.open('PrimaryControls'));
+  await open(page, 'PrimaryControls');
   await see(page, 'Last bill');
   assert.equal(await page.getByText('A higher credit limit is waiting').count(), 0);
   await page.getByRole('tab', { name: 'Home' }).click();

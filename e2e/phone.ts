@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { reset } from '../sandbox/console';
+import type { PhoneEvents } from '../sandbox/phone/phoneEvents';
 import { serve } from './serve';
 
 // Each file of journeys runs in a process of its own, with its own company and browser: they share nothing.
@@ -66,6 +67,18 @@ export function journey(
 }
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Opens a page as a link inside the app would. */
+export const open = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, given]) => window.sandbox?.open(name, given), [route, params] as const);
+
+/** Something happens to the phone: a message arrives, a link is tapped. */
+export const send = <Kind extends keyof PhoneEvents>(page: Page, kind: Kind, payload: PhoneEvents[Kind]) =>
+  page.evaluate(
+    // On the way into the page the types forget that the two belong together.
+    ([what, sent]) => window.sandbox?.send(what as Kind, sent as PhoneEvents[Kind]),
+    [kind, payload] as const,
+  );
 
 /** Waits until the text can be seen. */
 export const see = (page: Page, text: string) =>

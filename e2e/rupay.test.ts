@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { journey, press, see, signIn, standsOn } from './phone';
+import { journey, press, see, send, signIn, standsOn } from './phone';
 
 journey(
   'the RuPay card is activated from the card tab and stands beside the other',
@@ -7,6 +7,8 @@ journey(
   async (page) => {
     await signIn(page);
     await page.getByRole('tab', { name: 'Service' }).click();
+    // The home tab has the same banner, and stays for a moment.
+    await standsOn(page, 'PrimaryControls');
     const banner = page.getByRole('button', { name: 'Activate RuPay credit card for UPI' });
     await banner.click();
     await press(page, 'Activate RuPay card');
@@ -30,11 +32,8 @@ journey('a refused permission and a failed start of UPI can be tried again', 'as
   await startsSdk(page, false);
   await signIn(page);
   const data = { redirectionType: 'UPI', redirectionValue: 'LINK_RUPAY' };
-  await page.evaluate((notification) => window.sandbox?.send('notification', { notification }), {
-    id: 'upi',
-    title: 'Link your RuPay card',
-    data,
-  });
+  const notification = { id: 'upi', title: 'Link your RuPay card', data };
+  await send(page, 'notification', { notification });
   for (const answer of ['Don’t allow', 'Allow', 'Allow']) await press(page, answer);
   await see(page, 'Permissions Required');
   await press(page, 'Grant Permissions');

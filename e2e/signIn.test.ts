@@ -1,5 +1,5 @@
 import { endSessions } from '../sandbox/sessions';
-import { atHome, enterPin, journey, press, see } from './phone';
+import { atHome, enterPin, journey, open, press, see } from './phone';
 
 journey('a returning card holder enters the PIN and stands on the home tab', 'asha', async (page) => {
   await enterPin(page);
@@ -18,7 +18,7 @@ journey('a session that expires shows the dialog, and "Ok" leads to the PIN', 'a
   await enterPin(page);
   await atHome(page);
   endSessions();
-  await page.evaluate(() => window.sandbox?.open('StatusScreen'));
+  await open(page, 'StatusScreen');
   await see(page, 'Your Session has Expired');
   await press(page, 'Ok');
   await enterPin(page);

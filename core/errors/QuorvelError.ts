@@ -1,5 +1,4 @@
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+import { keysAsValues } from '../helpers/keysAsValues';
 
 export const errorNames = keysAsValues(
   'SessionExpired',

@@ -4,6 +4,8 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
 import { apiFetchInstance } from './apiFetchInstance';
+import { getHeaders } from './getHeaders';
+import { httpClient } from './httpClient';
 
 const KEY = 'getCreditLimitUpdateHistory';
 const url = API_URLS[KEY];
@@ -93,12 +95,13 @@ describe('answers', () => {
 
 test('answers for a session that has ended never arrive', async () => {
   const settled = jest.fn();
-  answerNext({ key: KEY, status: 401, delayMs: 30, times: 2 });
+  answerNext({ key: KEY, status: 401, delayMs: 30, times: 3 });
   new APIService(url).sendRequest().then(settled, settled);
   apiFetchInstance(url, 'GET').then(settled, settled);
+  httpClient({ url, headers: getHeaders() }).then(settled, settled);
   await signInAs('tara');
   await sleep(100);
-  expect(requests(KEY)).toHaveLength(2);
+  expect(requests(KEY)).toHaveLength(3);
   expect(settled).not.toHaveBeenCalled();
 });
 
@@ -111,6 +114,16 @@ test('an answer that breaks off in the middle is none', async () => {
   const half = new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(half, { status: 200 }));
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
+});
+
+test('an answer that stalls in the middle is given up', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
+    const stalled = new ReadableStream({
+      start: (body) => init?.signal?.addEventListener('abort', () => body.error(new Error('Aborted'))),
+    });
+    return new Response(stalled, { status: 200 });
+  });
+  expect(await failure(new APIService(url, { timeout: 20 }).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
 test('an answer that takes too long is given up and reported once', async () => {

@@ -80,14 +80,14 @@ export class APIService<Valid = unknown, Result = Valid> {
   readonly isOpen: boolean;
 
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
-    const { queryParams, pathParams, shouldEncode, isOpen = false } = options;
+    const { queryParams, pathParams, shouldEncode, body = null, isOpen = false } = options;
     const id = isOpen ? '/quorvel/bff/open/' : undefined;
     const address = new UrlHelper(url, { queryParams, pathParams, shouldEncode, id });
     this.url = address.createUrl();
     this.endPoint = address.getEndPoint();
     this.method = options.method ?? APIService.requestMethods.GET;
     this.customHeaders = options.customHeaders;
-    this.body = options.body === undefined ? null : JSON.stringify(options.body);
+    this.body = body === null ? null : JSON.stringify(body);
     this.validator = options.validator ?? defaultValidator;
     this.formatter = options.formatter ?? defaultFormatter;
     this.handleErrorResp = options.handleErrorResp;

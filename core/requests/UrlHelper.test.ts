@@ -6,6 +6,7 @@ const base = 'https://api.example.com/a/';
 test.each([
   ['path, then query', { pathParams: '42/offer', queryParams: { a: 1, b: 'x' } }, `${base}42/offer?a=1&b=x`],
   ['encoded', { queryParams: { 'na me': 'Rao & Sons' } }, `${base}?na%20me=Rao%20%26%20Sons`],
+  ['a list', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
   ['as it stands', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
   ['an empty query', { queryParams: {} }, base],
 ])('createUrl: %s', (_, options, expected) => {

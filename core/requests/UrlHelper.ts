@@ -1,7 +1,9 @@
 import { findMissingArgs, type MissingArgs } from '../helpers/lookups';
 import { endPointOf } from './endPointOf';
 
-export type QueryParams = Record<string, string | number | boolean>;
+type QueryValue = string | number | boolean;
+/** The items of a list go out with commas between them. */
+export type QueryParams = Record<string, QueryValue | readonly QueryValue[]>;
 
 interface UrlOptions {
   queryParams?: QueryParams;
@@ -45,8 +47,8 @@ export class UrlHelper {
   }
 
   addQueryParams(base: string): string {
-    const write = (value: string | number | boolean) =>
-      this.shouldEncode ? encodeURIComponent(value) : String(value);
+    const write = (value: QueryParams[string]) =>
+      this.shouldEncode ? encodeURIComponent(String(value)) : String(value);
     const pairs = Object.entries(this.queryParams ?? {}).map(
       ([name, value]) => `${write(name)}=${write(value)}`,
     );

@@ -1,4 +1,5 @@
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
+import { duringSession } from '../session/duringSession';
 import { jsonHeaders } from './getHeaders';
 
 interface ClientRequest {
@@ -23,7 +24,8 @@ export class HttpClientError extends Error {
 
 /** For lists that load page by page: resolves for a success only, and gives up sooner than other requests. */
 export async function httpClient({ url, method = 'GET', headers, timeout = 8000 }: ClientRequest) {
-  const response = await fetchWithTimeout(url, { method, headers: { ...jsonHeaders, ...headers } }, timeout);
+  const init = { method, headers: { ...jsonHeaders, ...headers } };
+  const response = await duringSession(fetchWithTimeout(url, init, timeout));
   const answer: ClientAnswer = { status: response.status, data: await response.json().catch(() => null) };
   if (!response.ok) throw new HttpClientError(answer);
   return answer;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../ui/buttons/VynButton';
 import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
-import { TextInput } from '../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
+import { RupeeField } from './RupeeField';
 
 interface AmountSheetProps {
   isModalVisible?: boolean;
@@ -49,22 +49,14 @@ export function AmountSheet({
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
           {modalHeader}
         </VynText>
-        <View style={[styles.field, error !== '' && styles.wrong]}>
-          <VynText size="l" fontStyle="semiBold" color={THEME.text_gray}>
-            ₹
-          </VynText>
-          <TextInput
-            accessibilityLabel={modalHeader}
-            aria-invalid={error !== ''}
-            autoFocus
-            editable={!isLoading}
-            keyboardType="numeric"
-            returnKeyType="done"
-            value={Number(modalAmount) === 0 ? '' : String(modalAmount)}
-            onChangeText={changeAmount}
-            style={styles.input}
-          />
-        </View>
+        <RupeeField
+          label={modalHeader}
+          isWrong={error !== ''}
+          autoFocus
+          editable={!isLoading}
+          value={Number(modalAmount) === 0 ? '' : String(modalAmount)}
+          onChangeText={changeAmount}
+        />
         {error !== '' && (
           <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
             {error}
@@ -88,25 +80,5 @@ export function AmountSheet({
 
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    height: 60,
-    gap: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    borderWidth: 1,
-    borderColor: THEME.waitlist_blue,
-    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-  },
-  wrong: { borderColor: THEME.text_error },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    color: THEME.text_black,
-    fontFamily: THEME.text_font_family_bold,
-    fontSize: THEME.text_size_xl,
-  },
   note: { lineHeight: 18 },
 });

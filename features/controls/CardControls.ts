@@ -1,11 +1,11 @@
-import { catchAndThrowCardDetails } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkForKey, findMissingArgsInNested } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
-import type { Formatter, Validator } from '../../core/requests/APIService';
+import { APIService, type Formatter, type Validator } from '../../core/requests/APIService';
 import { DataStore } from '../../core/storage/DataStore';
+import { named } from '../card/details/CardDetailsAPIService';
 import { ControlsApiService } from './ControlsApiService';
 import { type ControlChange, cardChanges } from './cardChanges';
 import type { DomainControls } from './channels';
@@ -44,14 +44,6 @@ export type ControlRecord = Record<string, DomainControls>;
 
 const failure = (message: string) => createQuorvelError(message, services.CardDetails, errorNames.APIFailed);
 
-async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
-  try {
-    return await operation();
-  } catch (error) {
-    throw catchAndThrowCardDetails(error, name);
-  }
-}
-
 function tokenOf(key: string): string {
   const token = tokens.getData([key]).data[key];
   if (!token) throw failure('Token not found');
@@ -85,6 +77,11 @@ export class CardControls {
     return `CONTROL_SELF_${this.networkMode}`;
   }
 
+  /** Names the card's controls in a change. Nothing until they were read. */
+  get authToken(): string | undefined {
+    return tokens.getData([this.tokenKey]).data[this.tokenKey];
+  }
+
   private get customHeaders() {
     return { 'network-mode': this.networkMode };
   }
@@ -114,6 +111,17 @@ export class CardControls {
       cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
       return answer;
     });
+  }
+
+  /** The same by the older request, which the card tab and the classic screens send. */
+  async setControlsV2(controls: ControlRecord): Promise<void> {
+    await new APIService(API_URLS.updateAuthControlsV2, {
+      method: 'PUT',
+      pathParams: `/${tokenOf(this.tokenKey)}`,
+      body: { controls },
+      timeout: 8000,
+    }).sendRequest();
+    cardChanges.emitEvent('controls', { network: this.networkMode, controls });
   }
 
   /** What the bank lets a new card holder switch on. */

@@ -4,13 +4,7 @@ import { checkInNested } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { getMoney } from '../../ui/money/getMoney';
 import type { DomainControls } from './channels';
-import type { CardLimits, Domain, TransactionLimits } from './limits';
-
-interface VelocityProfile {
-  token: string;
-  amountLimit?: number;
-  transactionLimits?: TransactionLimits;
-}
+import type { CardLimits, Domain, VelocityProfile } from './limits';
 
 /** A limit to look at and change. */
 export interface LimitEntry {
@@ -28,6 +22,8 @@ export interface ControlEntry {
   subHeader: string;
   enabled: boolean;
 }
+
+export const amountTextOf = (amount?: number) => (amount ? getMoney(amount) : 'Not set yet?');
 
 const channelPath = (domain: Domain, limit: string) =>
   `transactionLimits.${domain}TransactionLimits.${limit}`;
@@ -82,8 +78,7 @@ export class ControlsApiService<Valid = unknown, Result = Valid> extends APIServ
     const channels = profile.transactionLimits?.[`${domain}TransactionLimits`];
     const amountLimitData = Object.entries(limitUiData).map(([id, { header, updatePath }]) => {
       const amount = id === 'amountLimit' ? profile.amountLimit : channels?.[id];
-      const amountText = amount ? getMoney(amount) : 'Not set yet?';
-      return { id, header, updatePath: updatePath(domain, id), amount, amountText };
+      return { id, header, updatePath: updatePath(domain, id), amount, amountText: amountTextOf(amount) };
     });
     return { token: profile.token, amountLimitData };
   }

@@ -11,7 +11,7 @@ export interface Channel {
   /** The flags and the limit begin with it: "ecomLocked", "ecomLockedByParent", "ecomLimit". */
   stem: string;
   /** The flag that allows it. */
-  allows: string;
+  allows: `allow${ChannelId}`;
   title: string;
   /** After "Activate": "online payments". */
   use: string;
@@ -75,6 +75,8 @@ export const channels: readonly Channel[] = [
     isVirtual: true,
   },
 ];
+
+export const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id) ?? channels[0];
 
 /** Payments in which a token stands for the card. Their limits have a page of their own. */
 export const tokenPayments = [

@@ -1,7 +1,9 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import { THEME } from '../../ui/theme/THEME';
 import type { CardStatus } from '../card/details/cardEnums';
+import type { ControlRecord } from './CardControls';
 import type { Channel, DomainControls } from './channels';
+import { domains } from './limits';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =
@@ -36,8 +38,20 @@ export function getState(
 export const isLockedByParent = (state: ControlState) =>
   state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
 
+/** The primary card holder has locked the whole card. */
+export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
+  domains.every((domain) => controls?.[domain]?.debitLockedByParent);
+
 /** The customer can't switch it here. */
 export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
+
+/** Why a press changes nothing, where neither the customer nor the family can help it at once. */
+export function refusalOf(state: ControlState, use: string): string {
+  if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
+  if (state === 'LOCKED_DUE_TO_VIRTUAL')
+    return 'This feature will be unlocked post activation of your physical card.';
+  return `Currently we are not allowing ${use}`;
+}
 
 export function getTextProps(state: ControlState): { text: string; color: string } {
   if (state === 'ACTIVE') return { text: 'Active', color: THEME.text_status_good };

@@ -1,6 +1,7 @@
 import { setInNested } from '../../core/helpers/lookups';
 
-export type Domain = 'domestic' | 'international';
+export const domains = ['domestic', 'international'] as const;
+export type Domain = (typeof domains)[number];
 
 /** Rupees by channel: "ecomLimit", "posLimit" and the like. */
 export type ChannelLimits = Record<string, number | undefined>;
@@ -19,6 +20,11 @@ export interface CardLimits extends TransactionLimits {
 export interface LimitChanges {
   amountLimit?: number;
   transactionLimits?: TransactionLimits;
+}
+
+/** As it answers them; the token names them in a change. */
+export interface VelocityProfile extends LimitChanges {
+  token: string;
 }
 
 /** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */

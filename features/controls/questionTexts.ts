@@ -1,6 +1,6 @@
 import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { type ChannelId, channels } from './channels';
+import { channelOf } from './channels';
 import type { Domain } from './limits';
 import type { Question } from './store/CardControlsStore';
 
@@ -20,7 +20,6 @@ export const networkNames: Record<CardNetwork, string> = {
 };
 
 export const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
-const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id) ?? channels[0];
 
 function parentalLock({ id, domain }: Extract<Question, { about: 'PARENTAL_LOCK' }>): QuestionTexts {
   const parent = FAMILY_DATA.primaryCardholderName || 'your family member';

@@ -27,6 +27,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => {
       refresh: readings.refresh,
       getVelocities: readings.getVelocities,
       getOverLimit: readings.getOverLimit,
+      readControls: readings.readControls,
       getCardLevelControls: readings.getCardLevelControls,
       getTransactionLevelControls: readings.getTransactionLevelControls,
       getTransactionLevelControlsForLimits: readings.getTransactionLevelControlsForLimits,

@@ -1,5 +1,4 @@
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+import { keysAsValues } from '../../core/helpers/keysAsValues';
 
 /** What each entrance to UPI asks for: the events on the channel of `RupayActivation` that start its flows. */
 export const processTypes = keysAsValues(

@@ -4,7 +4,7 @@ import type { PushMessage } from '../../platform/push';
 export type Where = 'front' | 'background' | 'notRunning';
 
 /** What can happen to a phone, by the kind that `phone.send` takes. */
-interface PhoneEvents {
+export interface PhoneEvents {
   push: PushMessage & { where?: Where };
   link: { url: string };
   /** A tap on a notification or on one of its buttons (`action`): a shown one by its id, or any other record. */

@@ -4,16 +4,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-export interface CustomerProfile {
-  status?: string;
-  customerNo?: string;
-  firstName?: string;
-  lastName?: string;
-  mobileNo?: string;
-  email?: string;
-  appDashboardState?: number;
-}
-
 const fields = [
   'status',
   'customerNo',
@@ -23,9 +13,10 @@ const fields = [
   'email',
   'appDashboardState',
 ] as const;
+export type CustomerProfile = Pick<CardCustomer, (typeof fields)[number]>;
 
 /** The customer's profile. The first construction makes the record, every later one answers it. */
-export class CardCustomer implements CustomerProfile {
+export class CardCustomer {
   status?: string;
   customerNo?: string;
   firstName?: string;

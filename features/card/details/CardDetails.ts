@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { catchAndThrowCardDetails } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { type ErrorName, errorNames, services } from '../../../core/errors/QuorvelError';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -8,7 +7,7 @@ import type { Formatter, Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardControls } from '../../controls/CardControls';
 import { cardChanges } from '../../controls/cardChanges';
-import { CardDetailsAPIService, type FamilyCard } from './CardDetailsAPIService';
+import { CardDetailsAPIService, type FamilyCard, named } from './CardDetailsAPIService';
 import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
 import { drawNetworkLogo, networkLogo } from './networkLogo';
@@ -46,15 +45,6 @@ interface Holder {
 
 const failure = (message: string, name: ErrorName = errorNames.APIFailed) =>
   createQuorvelError(message, services.CardDetails, name);
-
-/** Runs an operation whose failures name it. */
-async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
-  try {
-    return await operation();
-  } catch (error) {
-    throw catchAndThrowCardDetails(error, name);
-  }
-}
 
 const { Networks, cardStatus, cardState, cardActions, logoColorType, cardLevelType } = cardEnums;
 

@@ -1,3 +1,4 @@
+import { catchAndThrowCardDetails } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkForKey, findMissingArgsInNested } from '../../../core/helpers/lookups';
@@ -12,6 +13,15 @@ export interface CardNumberAnswer {
 export interface FamilyCard {
   cardToken: string;
   [detail: string]: unknown;
+}
+
+/** Runs an operation on a card; its failures name it. */
+export async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
+  try {
+    return await operation();
+  } catch (error) {
+    throw catchAndThrowCardDetails(error, name);
+  }
 }
 
 const invalid = (message: string) =>

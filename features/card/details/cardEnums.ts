@@ -1,7 +1,5 @@
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
-
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
 
 export const Networks = PRODUCT_CONSTANTS.networks;
 export const cardStatus = keysAsValues('INACTIVE', 'ACTIVE', 'SUSPENDED', 'LOST', 'STOLEN', 'NOT_CREATED');

@@ -1,7 +1,5 @@
 import type { ReactElement } from 'react';
-
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
 export const ManageItemEnums = keysAsValues(
   'EMI',

@@ -5,13 +5,13 @@ import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { TokenBanner } from '../banners/TokenBanner';
 import { CardDetailsList } from '../details/CardDetailsList';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { MANAGE_LIST } from './MANAGE_LIST';
 import type { ManageItemId, ManageStatus } from './ManageItem';
 import { ManageList } from './ManageList';
 import { fetchEmiSummary, ManageListService } from './ManageListService';
-import { TokenBanner } from './TokenBanner';
 
 beforeEach(() => signInAs('asha'));
 

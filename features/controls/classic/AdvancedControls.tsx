@@ -5,36 +5,29 @@ import { useObserved } from '../../../core/records/observable';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { getMoney } from '../../../ui/money/getMoney';
+import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { OverLimitModal } from '../../card/tab/controls/OverLimitModal';
-import { TitleComponent } from '../../card/tab/controls/TitleComponent';
-import { useQuickControls } from '../../card/tab/controls/useQuickControls';
-import { VelocityCardsOthers } from '../../card/tab/controls/VelocityCardsOthers';
 import { AmountSheet } from '../AmountSheet';
-import { CardControlsState } from '../CardControlsState';
 import { channelsOf } from '../channels';
 import { type Domain, wholeRupees } from '../limits';
 import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
 import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
 import { Reading } from '../myControls/Reading';
-import { useLast } from '../myControls/useLast';
 import { limitTexts } from '../questionTexts';
 import { useCardControls } from '../useCardControls';
-import { getVelocities } from './perTransactionLimit';
+import { CardControlsState } from './CardControlsState';
+import { OverLimitModal } from './OverLimitModal';
+import { getVelocities, limitErrorOf } from './perTransactionLimit';
+import { TitleComponent } from './TitleComponent';
 import { limitOf, useAdvancedControls } from './useAdvancedControls';
+import { VelocityCardsOthers } from './VelocityCardsOthers';
 
 const tabs: { title: string; domain: Domain }[] = [
   { title: 'Domestic', domain: 'domestic' },
   { title: 'International', domain: 'international' },
 ];
-
-function errorOf(amount: string): string {
-  const most = CardControlsState.perTransactionLimit[0] ?? GLOBAL_DATA.cardLimit[0];
-  return most && Number(amount) > most ? `Limit cannot be more than ${getMoney(most, true)}` : '';
-}
 
 /** The limit of each channel of the primary card, and whether a little over the credit limit is approved. */
 export default function AdvancedControls() {
@@ -45,10 +38,8 @@ export default function AdvancedControls() {
   const { domain } = tabs[tab];
   const { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit } = useAdvancedControls(domain);
   const card = new CardDetailsList().getPrimaryCardDetails();
-  const flags = useQuickControls(({ network, controls }) =>
-    network === card?.network ? controls?.[domain] : undefined,
-  );
-  const areFlagsMissing = useQuickControls((state) => state.hasFailed);
+  const flags = useCardControls((state) => card && state.cardTransactionControls[card.network]?.[domain]);
+  const areFlagsMissing = useCardControls((state) => card && state.failed[card.network]);
   const limits = useObserved(() => CardControlsState.transactionLimits);
   const overLimit = useCardControls((state) => state.accountControls.overLimit);
 
@@ -56,8 +47,9 @@ export default function AdvancedControls() {
   const texts = shown && limitTexts(domain, shown.channel.payment);
 
   const load = () => {
-    useCardControls.getState().getOverLimit();
-    if (card) useQuickControls.getState().getNewAllControls(card);
+    const { getOverLimit, readControls } = useCardControls.getState();
+    getOverLimit();
+    if (card) readControls(card.network);
     getVelocities().then((isRead) => setHasFailed(!isRead));
   };
   useEffect(load, []);
@@ -108,7 +100,10 @@ export default function AdvancedControls() {
         modalSubHeader={texts?.note}
         modalAmount={shown?.amount}
         changeAmount={(typed) => edited && setEdited({ ...edited, amount: wholeRupees(typed) })}
-        error={errorOf(shown?.amount ?? '')}
+        error={limitErrorOf(
+          shown?.amount ?? '',
+          CardControlsState.perTransactionLimit[0] ?? GLOBAL_DATA.cardLimit[0],
+        )}
         isLoading={isBusy}
         onSavePress={updateLimit}
       />

@@ -2,21 +2,14 @@ import { useEffect, useState } from 'react';
 import { useObserved } from '../../../core/records/observable';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../ui/money/getMoney';
+import { useLast } from '../../../ui/sheets/useLast';
 import { AmountSheet } from '../AmountSheet';
-import { CardControlsState } from '../CardControlsState';
 import { wholeRupees } from '../limits';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
-import { useLast } from '../myControls/useLast';
-import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
-
-function errorOf(amount: string): string {
-  const cardLimit = GLOBAL_DATA.cardLimit[0];
-  if (cardLimit && Number(amount) > cardLimit)
-    return `Limit cannot be more than ${getMoney(cardLimit, true)}`;
-  return '';
-}
+import { CardControlsState } from './CardControlsState';
+import { getVelocities, limitErrorOf, updatePerTransactionLimit } from './perTransactionLimit';
 
 /** How much one payment may be. Nothing when it can't be read. */
 export function PerTransactionLimit() {
@@ -63,7 +56,7 @@ export function PerTransactionLimit() {
         modalSubHeader="It counts for all payments, at home and abroad."
         modalAmount={shown}
         changeAmount={(typed) => setAmount(wholeRupees(typed))}
-        error={errorOf(shown)}
+        error={limitErrorOf(shown, GLOBAL_DATA.cardLimit[0])}
         isLoading={isSaving}
         onSavePress={save}
       />

@@ -11,28 +11,27 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { ControlsModal } from '../../card/tab/controls/ControlsModal';
 import { QuickControls } from '../../card/tab/controls/QuickControls';
-import { QuorvelStatusControl } from '../../card/tab/controls/QuorvelStatusControl';
-import { ResetContainer } from '../../card/tab/controls/ResetContainer';
 import { useQuickControls } from '../../card/tab/controls/useQuickControls';
+import { isCardLockedByParent } from '../controlState';
 import { ArrowIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { useCardControls } from '../useCardControls';
 import { PerTransactionLimit } from './PerTransactionLimit';
+import { QuorvelStatusControl } from './QuorvelStatusControl';
+import { ResetContainer } from './ResetContainer';
 import { setCardLock } from './setCardLock';
 
 /** The lock of the primary card. Locking has a page of its own. */
 function CardLock() {
   const navigation = useNavigation();
-  const isLockedByParent = useQuickControls(
-    ({ controls }) =>
-      controls?.domestic.debitLockedByParent === true && controls.international.debitLockedByParent,
-  );
   const [isAsked, setIsAsked] = useState(false);
   const [isUnlocking, setIsUnlocking] = useState(false);
   // Draws anew with each change of a lock.
   useCardControls((state) => state.cardControls);
-  const isLocked = new CardDetailsList().getPrimaryCardDetails()?.cardStatus === 'SUSPENDED';
+  const card = new CardDetailsList().getPrimaryCardDetails();
+  const isLocked = card?.cardStatus === 'SUSPENDED';
+  const controls = useCardControls((state) => card && state.cardTransactionControls[card.network]);
 
   const unlock = async () => {
     setIsUnlocking(true);
@@ -44,7 +43,7 @@ function CardLock() {
     <>
       <QuorvelStatusControl
         lock={isLocked}
-        lockedByParent={isLockedByParent}
+        lockedByParent={isCardLockedByParent(controls)}
         onChange={() => (isLocked ? setIsAsked(true) : navigation.navigate('LockCard'))}
       />
       <ControlsModal

@@ -1,4 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import type { Person } from '../../../sandbox/records/person';
@@ -6,12 +8,14 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { SwipeToPay } from '../approval/service/SwipeToPay';
-import { CardControlsState } from '../CardControlsState';
 import { useCardControls } from '../useCardControls';
 import AdvancedControls from './AdvancedControls';
+import { CardControlsState } from './CardControlsState';
 import LockCard from './LockCard';
+import { OverLimitModal } from './OverLimitModal';
 import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
 import QuorvelControls from './QuorvelControls';
+import { QuorvelStatusControl } from './QuorvelStatusControl';
 
 let asha: Person;
 let said: jest.SpyInstance;
@@ -117,4 +121,30 @@ test('limits without the card’s controls say so instead of loading for ever', 
   await screen.findByText("We couldn't read your limits.");
   await press('Retry');
   await screen.findByText('₹ 40,000');
+});
+
+test('what the primary card holder has locked only that person unlocks', async () => {
+  FAMILY_DATA.primaryCardholderName = 'Asha Rao';
+  GLOBAL_DATA.relationshipLevel = 1;
+  const onChange = jest.fn();
+  render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);
+  expect(screen.getByText('Ask Asha to activate your card ')).toBeTruthy();
+  expect(screen.queryByText(/^\*Quorvel can receive/)).toBeNull();
+  fireEvent.press(screen.getByRole('switch'));
+  await waitFor(() => expect(screen.getByText('Ask Asha to unlock your Quorvel.')).toBeTruthy());
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('leaving the overlimit sheet gives back the value in force', () => {
+  const hideOLModal = jest.fn();
+  render(
+    <OverLimitModal
+      showOverLimitModal
+      allowOverLimit={false}
+      hideOLModal={hideOLModal}
+      updateOverLimitControl={jest.fn()}
+    />,
+  );
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  expect(hideOLModal).toHaveBeenCalledWith('allowOverLimit', true);
 });

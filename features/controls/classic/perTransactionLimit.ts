@@ -8,15 +8,11 @@ import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { multiChangeState } from '../../../core/stores/changeState';
-import { CardControlsState } from '../CardControlsState';
+import { getMoney } from '../../../ui/money/getMoney';
 import { cardChanges } from '../cardChanges';
-import type { CardLimits, LimitChanges, TransactionLimits } from '../limits';
+import type { LimitChanges, VelocityProfile } from '../limits';
 import { tellFailure } from '../tellFailure';
-
-interface Profile extends Pick<CardLimits, 'amountLimit'> {
-  token: string;
-  transactionLimits?: TransactionLimits;
-}
+import { CardControlsState } from './CardControlsState';
 
 /** A channel without a limit of its own has the one of every payment. */
 function filledUp<Limits extends object>(
@@ -38,11 +34,15 @@ cardChanges.addListener('limits', (change) => {
     );
 });
 
+/** What is wrong with a new limit; the button that saves it waits. */
+export const limitErrorOf = (amount: string, most: number | null): string =>
+  most && Number(amount) > most ? `Limit cannot be more than ${getMoney(most, true)}` : '';
+
 /** Reads the limits into the record of the older screens; false when there is nothing to show. */
 export async function getVelocities(): Promise<boolean> {
   try {
     const profile = await new APIService(API_URLS.velocityList, {
-      validator: (answer) => checkInNested<Profile>('velocityProfile[0]', answer, true),
+      validator: (answer) => checkInNested<VelocityProfile>('velocityProfile[0]', answer, true),
     }).sendRequest();
     const perTransaction = profile?.amountLimit || GLOBAL_DATA.cardLimit[0];
     CardControlsState.perTransactionLimit[0] = perTransaction;

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
-import { CardControlsState } from '../CardControlsState';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { cardChanges } from '../cardChanges';
 import type { Channel } from '../channels';
 import type { Domain } from '../limits';
 import { tellFailure } from '../tellFailure';
+import { CardControlsState } from './CardControlsState';
 import { putLimits } from './perTransactionLimit';
 
 const pageName = 'AdvancedControls';
@@ -59,16 +58,11 @@ export function useAdvancedControls(domain: Domain) {
   };
 
   const updateOverLimit = async (allowOverLimit: boolean) => {
-    const token = CardControlsState.authToken[0];
-    if (!token) return toast.show(wrong, 'short');
+    const controls = new CardDetailsList().getPrimaryCardDetails()?.controls;
+    if (!controls?.authToken) return toast.show(wrong, 'short');
     setIsBusy(true);
     try {
-      await new APIService(API_URLS.updateAuthControlsV2, {
-        method: 'PUT',
-        pathParams: `/${token}`,
-        body: { controls: { generic: { allowOverLimit } } },
-        timeout: 8000,
-      }).sendRequest();
+      await controls.setControlsV2({ generic: { allowOverLimit } });
       cardChanges.emitEvent('overLimit', allowOverLimit);
     } catch (error) {
       tellFailure(error, { 400: wrong }, 'Service Unavailable');

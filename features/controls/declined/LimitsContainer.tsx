@@ -1,9 +1,9 @@
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { useLast } from '../../../ui/sheets/useLast';
 import { VynText } from '../../../ui/VynText';
 import { AmountSheet } from '../AmountSheet';
 import { Controls } from '../Controls';
 import type { LimitEntry } from '../ControlsApiService';
-import { useLast } from '../myControls/useLast';
 import { capital } from '../questionTexts';
 import { AmountContainer } from './AmountContainer';
 import { modalLimitUiData } from './declinedTexts';

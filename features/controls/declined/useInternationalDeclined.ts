@@ -4,7 +4,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpers';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Controls } from '../Controls';
-import { type ControlEntry, ControlsApiService, type LimitEntry } from '../ControlsApiService';
+import { amountTextOf, type ControlEntry, ControlsApiService, type LimitEntry } from '../ControlsApiService';
 import { cardChanges } from '../cardChanges';
 import { readTypedAmount } from '../limits';
 import { type Remedy, screenTypes } from './declinedTexts';
@@ -44,7 +44,7 @@ async function attempt({ get, set }: Store, work: (notice: Notice) => Promise<Pa
 const withAmount = (entry: LimitEntry, amount?: number): LimitEntry => ({
   ...entry,
   amount,
-  amountText: amount ? getMoney(amount) : 'Not set yet?',
+  amountText: amountTextOf(amount),
 });
 
 const getControls = (store: Store) => () =>

@@ -5,7 +5,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import type { Domain } from '../limits';
+import { domains } from '../limits';
 import { useCardControls } from '../useCardControls';
 import { ChannelLimits } from './ChannelLimits';
 import { ControlsPage } from './ControlsPage';
@@ -21,7 +21,6 @@ const tabs = [
   { title: 'Card Payments', Rows: ChannelLimits },
   { title: 'Token Payments', Rows: TokenLimitRows },
 ];
-const domains: readonly Domain[] = ['domestic', 'international'];
 
 /** The limits by channel, or by kind of token. */
 function Limits() {

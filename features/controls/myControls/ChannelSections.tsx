@@ -5,15 +5,13 @@ import { useObserved } from '../../../core/records/observable';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { channelsOf } from '../channels';
 import { getState } from '../controlState';
-import type { Domain } from '../limits';
+import { type Domain, domains } from '../limits';
 import { capital } from '../questionTexts';
 import { useCardControls } from '../useCardControls';
 import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
 import { HeaderLoader, TransactionControlsLoader } from './loaders';
 import { Reading } from './Reading';
-
-const domains: readonly Domain[] = ['domestic', 'international'];
 
 /** Where one card can be used, at home and abroad. */
 export function ChannelSections({ card }: { card: CardDetails }) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ControlIcon } from '../../card/tab/controls/ControlIcon';
 import type { Channel } from '../channels';
 import { type ControlState, getTextProps, isOutOfReach } from '../controlState';
 

@@ -1,9 +1,9 @@
+import { useLast } from '../../../ui/sheets/useLast';
 import { AmountSheet } from '../AmountSheet';
 import { limitTexts } from '../questionTexts';
 import type { EditableLimit } from '../store/CardControlsStore';
 import { useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';
-import { useLast } from './useLast';
 
 /** What the sheet says about the limit that it sets. */
 function textsOf(limit: EditableLimit): { title: string; note: string } {

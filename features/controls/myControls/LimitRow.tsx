@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
-import { ControlIcon } from '../../card/tab/controls/ControlIcon';
 import type { Channel } from '../channels';
 import { type CardInDomain, obstacleOf } from '../controlState';
 import type { Domain } from '../limits';

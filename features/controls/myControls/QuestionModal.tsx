@@ -1,23 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { ControlIcon } from '../../card/tab/controls/ControlIcon';
+import { ControlQuestion } from '../ControlQuestion';
 import { questionTexts } from '../questionTexts';
 import type { QuestionSheet } from '../store/CardControlsStore';
 import { useCardControls } from '../useCardControls';
-import { useLast } from './useLast';
 
 /** How long a success can be read. */
 const SUCCESS_TIME = 1100;
-
-const { ACTIVE, SECONDARY_ACTIVE } = VynButtonTypes;
-const { SMALL, LARGE } = VynButtonWidthSize;
 
 function Content({ question, state }: QuestionSheet) {
   const { closeQuestion, confirm } = useCardControls.getState();
@@ -47,36 +42,22 @@ function Content({ question, state }: QuestionSheet) {
     );
 
   return (
-    <View style={styles.content}>
-      <DrawerMarker />
-      <View style={styles.icon}>
-        <ControlIcon id={icon} controlState={action !== undefined} />
-      </View>
-      <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        {title}
-      </VynText>
-      <VynText color={THEME.text_body_main} style={styles.text}>
-        {subTitle}
-      </VynText>
+    <ControlQuestion
+      icon={icon}
+      isOn={action !== undefined}
+      title={title}
+      text={subTitle}
+      cancel={hasFailed || !action ? 'Got It' : 'Cancel'}
+      onCancel={closeQuestion}
+      confirm={action && (hasFailed ? 'Retry' : action)}
+      onConfirm={confirm}
+    >
       {hasFailed && (
         <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
           Something went wrong. Please try again.
         </VynText>
       )}
-      {action ? (
-        <View style={styles.buttons}>
-          <VynButton
-            type={SECONDARY_ACTIVE}
-            text={hasFailed ? 'Got It' : 'Cancel'}
-            width={SMALL}
-            onPress={closeQuestion}
-          />
-          <VynButton type={ACTIVE} text={hasFailed ? 'Retry' : action} width={SMALL} onPress={confirm} />
-        </View>
-      ) : (
-        <VynButton type={ACTIVE} text="Got It" width={LARGE} onPress={closeQuestion} />
-      )}
-    </View>
+    </ControlQuestion>
   );
 }
 
@@ -94,8 +75,4 @@ export function QuestionModal({ isOnTop }: { isOnTop: boolean }) {
 
 const styles = StyleSheet.create({
   state: { minHeight: 240, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
-  content: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingHorizontal: DIMENSIONS.SPACING.l },
-  icon: { width: 100, alignItems: 'center' },
-  text: { lineHeight: 21, marginBottom: DIMENSIONS.SPACING.s },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
 });

@@ -3,7 +3,7 @@ import { useObserved } from '../../../core/records/observable';
 import { THEME } from '../../../ui/theme/THEME';
 import type { CardDetails } from '../../card/details/CardDetails';
 import type { CardStatus } from '../../card/details/cardEnums';
-import { getTextProps } from '../controlState';
+import { getTextProps, isCardLockedByParent } from '../controlState';
 import type { Question } from '../store/CardControlsStore';
 import { useCardControls } from '../useCardControls';
 
@@ -29,12 +29,9 @@ export function useCardLock({ network }: CardDetails): CardLock {
   const controls = useCardControls((state) => state.cardTransactionControls[network]);
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 
-  const isLockedByParent = ['domestic', 'international'].every(
-    (domain) => controls?.[domain]?.debitLockedByParent,
-  );
   const reason = status && unusable[status];
   if (reason) return { isOn: false, text: reason, color: THEME.text_gray };
-  if (isLockedByParent)
+  if (isCardLockedByParent(controls))
     return { isOn: false, ...getTextProps('CARD_LOCKED_PARENT'), question: { about: 'PARENTAL_LOCK' } };
   const isLocked = status === 'SUSPENDED';
   return {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { StatusMark } from '../approval/sheet/StatusMark';
 
 /** Confirms that a card has another PIN. */
 export const PinSetModal = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (

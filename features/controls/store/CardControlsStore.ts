@@ -62,9 +62,11 @@ export interface CardControlsActions {
   refresh(): Promise<void>;
   getVelocities(): Promise<void>;
   getOverLimit(): Promise<void>;
-  /** Reads what a card may do, unless the store knows it. */
+  /** Reads what a card may do. */
+  readControls(network: CardNetwork): Promise<void>;
+  /** The same, unless the store knows it. */
   getCardLevelControls(network: CardNetwork): Promise<void>;
-  /** The same for the selected card. */
+  /** And that for the selected card. */
   getTransactionLevelControls(): Promise<void>;
   getTransactionLevelControlsForLimits(): Promise<void>;
 

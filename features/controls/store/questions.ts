@@ -6,7 +6,8 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { CardControls } from '../CardControls';
-import { type ChannelId, channels } from '../channels';
+import { type ChannelId, channelOf } from '../channels';
+import { refusalOf } from '../controlState';
 import type { ControlPress, Question, QuestionSheet, Store } from './CardControlsStore';
 
 const pressEvents: Record<ChannelId, string> = {
@@ -16,8 +17,6 @@ const pressEvents: Record<ChannelId, string> = {
   BharatQR: 'Action_ControlQR',
   Contactless: 'Action_ControlContactLess',
 };
-
-const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id);
 
 export const onControlPress =
   ({ get }: Store) =>
@@ -34,12 +33,8 @@ export const onControlPress =
         return ask({ about: 'PARENTAL_LOCK', id, domain: type });
       case 'CARD_LOCKED_PARENT':
         return ask({ about: 'PARENTAL_LOCK', domain: type });
-      case 'CARD_LOCKED':
-        return toast.show('Unlock your Quorvel to use this control', 'long');
-      case 'LOCKED_DUE_TO_VIRTUAL':
-        return toast.show('This feature will be unlocked post activation of your physical card.', 'long');
-      case 'LOCKED':
-        return toast.show(`Currently we are not allowing ${type} ${channelOf(id)?.use}`, 'long');
+      default:
+        return toast.show(refusalOf(state, `${type} ${channelOf(id).use}`), 'long');
     }
   };
 
@@ -59,8 +54,7 @@ async function carryOut(question: Question): Promise<void> {
   switch (question.about) {
     case 'CONTROL': {
       const { network, id, domain, state } = question;
-      const allows = channelOf(id)?.allows;
-      if (!allows) return;
+      const { allows } = channelOf(id);
       const card = await cards.getCard(network);
       await card.setControls({ controls: { [domain]: { [allows]: state !== 'ACTIVE' } } });
       return EventLogger.handleRating(false, 'RupayActivation');

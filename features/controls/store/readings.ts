@@ -57,7 +57,7 @@ const readCards = (store: Store) =>
     () => ({}),
   ).then(getAllCardStatus(store));
 
-const readControls = (store: Store, network: CardNetwork) =>
+export const readControls = (store: Store) => (network: CardNetwork) =>
   read(
     store,
     network,
@@ -102,9 +102,9 @@ async function readParentName(): Promise<void> {
 }
 
 export const getCardLevelControls = (store: Store) => async (network: CardNetwork) => {
-  const { cardTransactionControls, failed } = store.get();
+  const { cardTransactionControls, failed, readControls } = store.get();
   readParentName();
-  if (!cardTransactionControls[network] || failed[network]) await readControls(store, network);
+  if (!cardTransactionControls[network] || failed[network]) await readControls(network);
 };
 
 export const getTransactionLevelControls = (store: Store) => async () => {
@@ -118,12 +118,12 @@ export const getTransactionLevelControlsForLimits = (store: Store) => async () =
 };
 
 export const refresh = (store: Store) => async () => {
-  const { accountControls, cardTransactionControls, getVelocities, getOverLimit } = store.get();
+  const { accountControls, cardTransactionControls, readControls, getVelocities, getOverLimit } = store.get();
   const held = Object.keys(cardTransactionControls) as CardNetwork[];
   await Promise.all([
     readCards(store),
     getVelocities(),
     accountControls.overLimit && getOverLimit(),
-    ...held.map((network) => readControls(store, network)),
+    ...held.map(readControls),
   ]);
 };

@@ -1,10 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
-import { ControlIcon } from '../../card/tab/controls/ControlIcon';
+import { ControlQuestion } from '../ControlQuestion';
 
 interface StateToggleModalProps {
   isVisible: boolean;
@@ -36,38 +31,15 @@ export const StateToggleModal = ({
     isSwipeable={!isBtnLoading}
     label={header}
   >
-    <DrawerMarker />
-    <View style={styles.column}>
-      <View style={styles.icon}>
-        <ControlIcon id="SwipeToPay" controlState={!isEnabled} />
-      </View>
-      <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
-        {header}
-      </VynText>
-      <VynText color={THEME.text_body_main} style={styles.text}>
-        {subHeader}
-      </VynText>
-      <View style={styles.buttons}>
-        <VynButton
-          type={VynButtonTypes.SECONDARY_ACTIVE}
-          text="Cancel"
-          width={VynButtonWidthSize.SMALL}
-          onPress={closeHandler}
-        />
-        <VynButton
-          type={isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-          text={btnText}
-          width={VynButtonWidthSize.SMALL}
-          onPress={confirmHandler}
-        />
-      </View>
-    </View>
+    <ControlQuestion
+      icon="SwipeToPay"
+      isOn={!isEnabled}
+      title={header}
+      text={subHeader}
+      onCancel={closeHandler}
+      confirm={btnText}
+      onConfirm={confirmHandler}
+      isBusy={isBtnLoading}
+    />
   </Drawer>
 );
-
-const styles = StyleSheet.create({
-  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
-  icon: { width: 100, alignItems: 'center' },
-  text: { lineHeight: 21, marginBottom: DIMENSIONS.SPACING.s },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
-});

@@ -68,6 +68,12 @@ test('a balance that could not be read after a change is asked for again', async
   expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
 });
 
+test('a bill that says nothing is not one of ₹ 0', async () => {
+  answerNext({ key: 'customerBillLastStatus', status: 200, body: {} });
+  await openHomeAs('asha');
+  await screen.findByText(/^It is not available right now/);
+});
+
 test('a referral that can’t be read counts as none', async () => {
   answerNext({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');

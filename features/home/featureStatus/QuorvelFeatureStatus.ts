@@ -1,8 +1,6 @@
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
-
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
 
 const without = (list: readonly string[], features: readonly string[]) =>
   list.filter((feature) => !features.includes(feature));

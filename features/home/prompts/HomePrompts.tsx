@@ -11,7 +11,7 @@ import { useSoftUpdate } from './useSoftUpdate';
 export function HomePrompts() {
   const update = useSoftUpdate();
   const { batterySnack, dismissSnack } = useBatterySnack();
-  // Not before the card can be used in shops.
+  // No longer asked once the physical card is active.
   useFocusEffect(() => EventLogger.handleRating(GLOBAL_DATA.virtual[0] === false, 'NewIndex'));
 
   return (

@@ -49,7 +49,7 @@ test('the battery snack shows once, and its button leads to the settings', async
   expect(await keyValueStore.get('seen-battery-optimisation')).toBe('yes');
 });
 
-test('every visit may ask for a rating, but not before the card can be used in shops', async () => {
+test('every visit may ask for a rating until the physical card is active', async () => {
   const rate = jest.spyOn(rating, 'rate');
   const { GLOBAL_DATA } = jest.requireActual('../../../core/session/GLOBAL_DATA');
   GLOBAL_DATA.virtual[0] = false;

@@ -4,13 +4,16 @@ import { NewTabBar } from './NewTabBar';
 
 const routes = ['HomeScreen', 'PrimaryControls', 'Rewards'].map((name) => ({ key: `${name}-1`, name }));
 const shown = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+let isInFront = true;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('a press moves the pill at once and the page after it; another way in does the reverse', () => {
   jest.useFakeTimers();
   const log = jest.spyOn(EventLogger, 'logTabPress');
   const onTabPress = jest.fn();
-  const bar = (index: number) => <NewTabBar state={{ index, routes }} onTabPress={onTabPress} />;
+  const bar = (index: number) => (
+    <NewTabBar state={{ index, routes }} onTabPress={onTabPress} isInFront={() => isInFront} />
+  );
   render(bar(0));
 
   fireEvent.press(screen.getByRole('tab', { name: 'Service' }));
@@ -23,5 +26,11 @@ test('a press moves the pill at once and the page after it; another way in does 
   expect(shown()).toBe('Service');
   wait(200);
   expect(shown()).toBe('Rewards');
+
+  // A page that opens right after the press stays open.
+  fireEvent.press(screen.getByRole('tab', { name: 'Home' }));
+  isInFront = false;
+  wait(200);
+  expect([shown(), onTabPress.mock.calls.length]).toEqual(['Rewards', 1]);
   jest.useRealTimers();
 });

@@ -19,6 +19,8 @@ interface Route {
 interface NewTabBarProps {
   state: { index: number; routes: Route[] };
   onTabPress: (press: { route: Route }) => void;
+  /** False while another page lies over the tabs. */
+  isInFront: () => boolean;
 }
 
 const labels: Record<string, string> = {
@@ -30,7 +32,7 @@ const labels: Record<string, string> = {
 };
 
 export const NewTabBar = memo(
-  function NewTabBar({ state, onTabPress }: NewTabBarProps) {
+  function NewTabBar({ state, onTabPress, isInFront }: NewTabBarProps) {
     const [shownIndex, setShownIndex] = useState(state.index);
     const { bottom } = useInsets();
     const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -50,7 +52,9 @@ export const NewTabBar = memo(
       clearTimeout(pressed.current);
       pressed.current = setTimeout(() => {
         pressed.current = undefined;
-        onTabPress({ route });
+        // To change the tab now would close the page that was opened since.
+        if (isInFront()) onTabPress({ route });
+        else setShownIndex(state.index);
       }, DELAY);
     };
 

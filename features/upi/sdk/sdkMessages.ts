@@ -1,7 +1,6 @@
-// What passes between the app and the payment SDK, and the names of its values.
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+// What passes between the app and the payment SDK, and the names of its values.
 
 /** Made by the backend; the app hands it on. */
 export interface SdkRequest {

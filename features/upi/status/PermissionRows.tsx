@@ -1,21 +1,39 @@
 import { StyleSheet, View } from 'react-native';
+import { os } from '../../../platform/os';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { permissionsText } from './permissionsText';
 
-const icons: Record<string, string> = {
-  'Phone State': 'sim-card',
-  'SMS Read & Write': 'email',
-  Location: 'location-on',
+interface PermissionText {
+  icon: string;
+  header: string;
+  subHeader: string;
+}
+
+const location: PermissionText = {
+  icon: 'location-on',
+  header: 'Location',
+  subHeader: 'To know the app location',
 };
+const android: PermissionText[] = [
+  { icon: 'sim-card', header: 'Phone State', subHeader: 'To check SIM card availability in your device' },
+  {
+    icon: 'email',
+    header: 'SMS Read & Write',
+    subHeader: 'To send SMS for phone number and SIM card verification',
+  },
+  location,
+];
+
+/** What UPI needs of the phone, and why. */
+const permissionsText = (): PermissionText[] => (os.name === 'android' ? android : [location]);
 
 export const PermissionRows = () => (
   <View style={styles.rows}>
-    {permissionsText().map(({ header, subHeader }) => (
+    {permissionsText().map(({ icon, header, subHeader }) => (
       <View key={header} accessible style={styles.row}>
         <View style={styles.icon}>
-          <Icon name={icons[header]} size={20} color={THEME.waitlist_blue} />
+          <Icon name={icon} size={20} color={THEME.waitlist_blue} />
         </View>
         <View style={styles.texts}>
           <VynText fontStyle="bold" textAlign="left">

@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
@@ -53,12 +54,10 @@ function listenToEntrances(): () => void {
 export function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
-  // On its way out the sheet keeps what it said.
-  const [shown, setShown] = useState<ModalState>(state);
-  if (state !== 'HIDDEN' && state !== shown) setShown(state);
+  const shown = useLast(state === 'HIDDEN' ? null : state);
   useEffect(listenToEntrances, []);
 
-  const Notice = notices[shown];
+  const Notice = shown && notices[shown];
   return (
     <Drawer
       isVisible={state !== 'HIDDEN'}

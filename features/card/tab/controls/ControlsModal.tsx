@@ -1,6 +1,7 @@
 import { Drawer } from '../../../../ui/sheets/Drawer';
-import type { Control } from './controlNames';
-import { ModalContent, type SwipeToPayStatus } from './ModalContent';
+import type { SwitchState } from '../../../controls/swipeSwitch/useSwipeToPayToggle';
+import type { Control } from './confirmationOf';
+import { ModalContent } from './ModalContent';
 
 interface ControlsModalProps {
   setModal: boolean;
@@ -13,7 +14,7 @@ interface ControlsModalProps {
   handleControls: () => void;
   /** The control's value now; false for the unlock of a card. */
   valueForControl: boolean;
-  swipeToPayValue?: SwipeToPayStatus | null;
+  swipeToPayValue?: SwitchState | null;
   /** 0 or nothing for domestic use. */
   index?: number;
 }

@@ -1,39 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
-import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
+import { ControlIcon } from '../../../../ui/icons/ControlIcon';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { DomainControls } from '../../../controls/channels';
+import { type Channel, channelsOf, type DomainControls } from '../../../controls/channels';
+import { getState, isLockedByParent, isOutOfReach, refusalOf } from '../../../controls/controlState';
+import { domains } from '../../../controls/limits';
+import { capital } from '../../../controls/questionTexts';
+import { useCardControls } from '../../../controls/useCardControls';
 import type { CardDetails } from '../../details/CardDetails';
 import { TabSection } from '../TabSection';
-import { ControlIcon } from './ControlIcon';
 import { ControlsModal } from './ControlsModal';
-import { type ChannelControl, controlNames } from './controlNames';
 import { useQuickControls } from './useQuickControls';
 
-const channels: ChannelControl[] = ['allowEcom', 'allowPOS', 'allowContactless', 'allowATM', 'allowBharatQR'];
-const regions = ['Domestic', 'International'] as const;
-
-/** A flag of the channel beside the one that allows it: "allowATM" and "LockedByParent" give "atmLockedByParent". */
-function isSet(controls: DomainControls, channel: ChannelControl, flag: string): boolean {
-  const name = `${channel.slice('allow'.length)}${flag}`.toLowerCase();
-  return Object.entries(controls).some(([key, value]) => key.toLowerCase() === name && value);
-}
-
 /** Why the control can't be changed, if so. */
-function obstacleOf(card: CardDetails, controls: DomainControls, channel: ChannelControl): string | null {
-  const { name, use } = controlNames[channel];
-  if (card.cardStatus !== 'ACTIVE') return 'Unlock your Quorvel to use this control';
-  if (isSet(controls, channel, 'LockedByParent') || controls.debitLockedByParent)
-    return `Ask your family member to unlock ${name} for your Quorvel.`;
-  if (isSet(controls, channel, 'Locked')) return `Currently we are not allowing ${use}`;
-  if (card.virtual && channel !== 'allowEcom' && channel !== 'allowBharatQR')
-    return 'This feature will be unlocked post activation of your physical card.';
-  return null;
+function obstacleOf(card: CardDetails, flags: DomainControls, channel: Channel): string | null {
+  const state = card.cardStatus === 'ACTIVE' ? getState(flags, channel, card) : 'CARD_LOCKED';
+  if (isLockedByParent(state)) return `Ask your family member to unlock ${channel.title} for your Quorvel.`;
+  return isOutOfReach(state) ? refusalOf(state, channel.use) : null;
 }
 
 interface QuickControlsProps {
@@ -44,23 +31,22 @@ interface QuickControlsProps {
 /** What the card may be used for, at home and abroad: a press asks, and changes it. */
 export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
   const store = useQuickControls();
-  const bankCode = useSession((data) => data.bankCode);
+  const controls = useCardControls((state) => state.cardTransactionControls[card.network]);
+  const isUnread = useCardControls((state) => state.failed[card.network]);
   useFocusEffect(() => void store.getNewAllControls(card));
-  const region = store.index === 0 ? 'domestic' : 'international';
-  const controls = store.controls?.[region];
-  const hasQr = store.index === 0 && os.name === 'android' && bankCode !== 'ZARA';
-  const shown = channels.filter((channel) => channel !== 'allowBharatQR' || hasQr);
+  const domain = domains[store.index];
+  const flags = controls?.[domain];
+  const hasFailed = isUnread || controls !== undefined;
 
-  const press = (channel: ChannelControl, flags: DomainControls) => {
-    const obstacle = obstacleOf(card, flags, channel);
+  const press = (channel: Channel, isOn: boolean, obstacle: string | null) => {
     if (obstacle) toast.show(obstacle, 'long');
-    else store.controlPress(channel, flags[channel] === true);
+    else store.controlPress(channel.allows, isOn);
   };
 
   return (
     <TabSection title="Card usage">
       <View accessibilityRole="radiogroup" style={styles.regions}>
-        {regions.map((name, index) => (
+        {domains.map((name, index) => (
           <Touchable
             key={name}
             role="radio"
@@ -70,12 +56,12 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
             style={[styles.region, store.index === index && styles.chosen]}
           >
             <VynText size="xxs" fontStyle="semiBold" color={store.index === index ? 'primary' : 'inactive'}>
-              {name}
+              {capital(name)}
             </VynText>
           </Touchable>
         ))}
       </View>
-      {!controls && store.hasFailed && (
+      {!flags && hasFailed && (
         <View style={styles.failed}>
           <VynText color={THEME.text_body_main}>Unable to fetch your controls</VynText>
           <Touchable hitSlop={12} onPress={() => store.getNewAllControls(card)}>
@@ -85,28 +71,25 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
           </Touchable>
         </View>
       )}
-      {!controls && !store.hasFailed && <Skeleton style={styles.placeholder} />}
-      {controls && (
+      {!flags && !hasFailed && <Skeleton style={styles.placeholder} />}
+      {flags && (
         <View style={styles.channels}>
-          {shown.map((channel) => {
-            const isOn = controls[channel] === true;
-            const { name, icon } = controlNames[channel];
+          {channelsOf(domain).map((channel) => {
+            const { id, title } = channel;
+            const isOn = flags[channel.allows] === true;
+            const obstacle = obstacleOf(card, flags, channel);
             return (
               <Touchable
-                key={channel}
+                key={id}
                 role="switch"
-                label={name}
+                label={title}
                 state={{ checked: isOn }}
-                onPress={() => press(channel, controls)}
+                onPress={() => press(channel, isOn, obstacle)}
                 style={styles.channel}
               >
-                <ControlIcon
-                  id={icon}
-                  controlState={isOn}
-                  showOverLay={obstacleOf(card, controls, channel) !== null}
-                />
+                <ControlIcon id={id} controlState={isOn} showOverLay={obstacle !== null} />
                 <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
-                  {name}
+                  {title}
                 </VynText>
               </Touchable>
             );
@@ -116,7 +99,7 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
       <ControlsModal
         setModal={store.setModal}
         current={store.current}
-        response={controls}
+        response={flags}
         setLoader={store.setLoader}
         hideModal={store.hideModal}
         handleControls={() => store.handleControls(onSessionExpired)}

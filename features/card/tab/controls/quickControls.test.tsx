@@ -1,16 +1,14 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
-import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { toast } from '../../../../platform/toast';
 import { controlsOf } from '../../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../../../sandbox/testing';
+import { useCardControls } from '../../../controls/useCardControls';
 import { CardDetailsList } from '../../details/CardDetailsList';
 import { ControlsModal } from './ControlsModal';
-import { OverLimitModal } from './OverLimitModal';
-import { QuorvelStatusControl } from './QuorvelStatusControl';
 import { useQuickControls } from './useQuickControls';
 
 const store = useQuickControls.getState;
+const controls = () => useCardControls.getState().cardTransactionControls.VISA;
 const expire = jest.fn();
 afterEach(() => jest.restoreAllMocks());
 
@@ -30,7 +28,7 @@ describe('a change of a channel', () => {
       body: { controls: { international: { allowATM: false } } },
     });
     expect(store().setModal).toBe(false);
-    expect(store().controls).toMatchObject({
+    expect(controls()).toMatchObject({
       international: { allowATM: false },
       domestic: { allowATM: true },
     });
@@ -47,7 +45,7 @@ describe('a change of a channel', () => {
     await store().handleControls(expire);
     expect(toasts).toHaveBeenCalledWith(text, 'short');
     expect(store()).toMatchObject({ setModal: false, setLoader: false });
-    expect(store().controls?.domestic.allowEcom).toBe(true);
+    expect(controls()?.domestic.allowEcom).toBe(true);
   });
 
   test('isn’t taken back by an answer from before it', async () => {
@@ -57,7 +55,7 @@ describe('a change of a channel', () => {
     store().controlPress('allowEcom', true);
     await store().handleControls(expire);
     await reading;
-    expect(store().controls?.domestic.allowEcom).toBe(false);
+    expect(controls()?.domestic.allowEcom).toBe(false);
   });
 
   test('never reaches another card: its controls are read first', async () => {
@@ -109,30 +107,4 @@ test.each([
   expect(handleControls).toHaveBeenCalled();
   rerender(<ControlsModal {...props} setLoader />);
   expect(screen.queryByRole('button')).toBeNull();
-});
-
-test('what the primary card holder has locked only that person unlocks', async () => {
-  FAMILY_DATA.primaryCardholderName = 'Asha Rao';
-  GLOBAL_DATA.relationshipLevel = 1;
-  const onChange = jest.fn();
-  render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);
-  expect(screen.getByText('Ask Asha to activate your card ')).toBeTruthy();
-  expect(screen.queryByText(/^\*Quorvel can receive/)).toBeNull();
-  fireEvent.press(screen.getByRole('switch'));
-  await waitFor(() => expect(screen.getByText('Ask Asha to unlock your Quorvel.')).toBeTruthy());
-  expect(onChange).not.toHaveBeenCalled();
-});
-
-test('leaving the overlimit sheet gives back the value in force', () => {
-  const hideOLModal = jest.fn();
-  render(
-    <OverLimitModal
-      showOverLimitModal
-      allowOverLimit={false}
-      hideOLModal={hideOLModal}
-      updateOverLimitControl={jest.fn()}
-    />,
-  );
-  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
-  expect(hideOLModal).toHaveBeenCalledWith('allowOverLimit', true);
 });

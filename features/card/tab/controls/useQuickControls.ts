@@ -3,86 +3,43 @@ import { checkInNested } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../../core/logging/showToast';
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
-import { API_URLS } from '../../../../core/requests/API_URLS';
-import { APIService } from '../../../../core/requests/APIService';
-import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
-import { CardControlsState } from '../../../controls/CardControlsState';
-import { cardChanges } from '../../../controls/cardChanges';
-import type { DomainControls } from '../../../controls/channels';
+import type { Channel } from '../../../controls/channels';
+import { domains } from '../../../controls/limits';
+import { useCardControls } from '../../../controls/useCardControls';
 import type { CardDetails } from '../../details/CardDetails';
-import type { ChannelControl } from './controlNames';
-
-const domains = ['domestic', 'international'] as const;
-
-interface ReadControls {
-  token: string;
-  controls: Record<(typeof domains)[number], DomainControls>;
-}
+import { CardDetailsList } from '../../details/CardDetailsList';
 
 interface QuickControls {
-  /** The card that `controls` are of. */
+  /** The card that is looked at, and changed. */
   network: CardNetwork | null;
-  controls: ReadControls['controls'] | null;
-  hasFailed: boolean;
   /** 0 domestic, 1 international. */
   index: 0 | 1;
   /** The control whose change waits for the customer's yes, and its value now. */
-  current: ChannelControl | null;
+  current: Channel['allows'] | null;
   valueForControl: boolean;
   setModal: boolean;
   setLoader: boolean;
   getNewAllControls: (card: CardDetails) => Promise<void>;
   setIndex: (index: 0 | 1) => void;
-  controlPress: (control: ChannelControl, value: boolean) => void;
+  controlPress: (control: Channel['allows'], value: boolean) => void;
   hideModal: () => void;
   handleControls: (onSessionExpired: () => void) => Promise<void>;
 }
 
-function controlsOf(answer: unknown): ReadControls {
-  const token = checkInNested<string>('authControl[0].token', answer, true);
-  const controls = checkInNested<ReadControls['controls']>('authControl[0].controls', answer, true);
-  if (!token || !controls?.domestic || !controls.international)
-    throw new Error('The controls are incomplete');
-  return { token, controls };
-}
-
-/** A read that began before the last change tells what was before it. */
-let changes = 0;
-
-/** The card's channels, switched on and off from the card tab. */
+/** The switch of a channel from the card tab. What the card may do is held by `useCardControls`. */
 export const useQuickControls = createStore<QuickControls>((set, get) => ({
   network: null,
-  controls: null,
-  hasFailed: false,
   index: 0,
   current: null,
   valueForControl: true,
   setModal: false,
   setLoader: false,
 
-  async getNewAllControls(card) {
-    const { network } = card;
-    // Another card's controls must not be taken for this one's.
-    if (get().network !== network) {
-      CardControlsState.authToken[0] = null;
-      set({ network, controls: null, setModal: false });
-    }
-    set({ hasFailed: false });
-    const before = changes;
-    try {
-      // It answers what it finds under "controls": here with the token beside them.
-      const read = (await card.getControls({
-        validator: controlsOf,
-        formatter: (valid) => ({ token: valid.token, controls: valid }),
-      })) as ReadControls;
-      if (get().network !== network) return;
-      if (before !== changes) return get().getNewAllControls(card);
-      CardControlsState.authToken[0] = read.token;
-      set({ controls: read.controls });
-    } catch {
-      if (get().network === network) set({ hasFailed: true });
-    }
+  getNewAllControls({ network }) {
+    // What is asked about one card must not change another.
+    if (get().network !== network) set({ network, setModal: false });
+    return useCardControls.getState().readControls(network);
   },
 
   setIndex: (index) => set({ index }),
@@ -90,19 +47,13 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
   hideModal: () => set({ setModal: false, setLoader: false }),
 
   async handleControls(onSessionExpired) {
-    const { current, valueForControl, index, network } = get();
-    const token = CardControlsState.authToken[0];
-    if (!current || token === null) return;
-    const domain = domains[index];
-    const value = !valueForControl;
+    const { current, valueForControl, index, network, setLoader } = get();
+    const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
+    if (!current || setLoader || !card?.controls.authToken) return;
     set({ setLoader: true });
     try {
-      await new APIService(API_URLS.updateAuthControlsV2, {
-        method: 'PUT',
-        pathParams: `/${token}`,
-        body: { controls: { [domain]: { [current]: value } } },
-        timeout: 8000,
-      }).sendRequest();
+      await card.controls.setControlsV2({ [domains[index]]: { [current]: !valueForControl } });
+      get().hideModal();
     } catch (error) {
       sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
       get().hideModal();
@@ -111,17 +62,6 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
         showToast(
           checkInNested('data.status', error, true) === 400 ? 'Something went wrong' : 'Service Unavailable',
         );
-      return;
     }
-    get().hideModal();
-    if (network) cardChanges.emitEvent('controls', { network, controls: { [domain]: { [current]: value } } });
   },
 }));
-
-// Whoever has changed them: the sheet that approves a purchase can stand over the tab.
-cardChanges.addListener('controls', (change) => {
-  changes += 1;
-  const { network, controls } = useQuickControls.getState();
-  if (!change?.controls || !controls || change.network !== network) return;
-  useQuickControls.setState({ controls: multiChangeState(controls, change.controls) });
-});

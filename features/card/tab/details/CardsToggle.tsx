@@ -5,6 +5,7 @@ import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { graphics } from '../../../../platform/graphics';
 import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { networkNames } from '../../../controls/questionTexts';
 import { useCardControls } from '../../../controls/useCardControls';
 import { CardDetails } from '../../details/CardDetails';
 import { CardDetailsList } from '../../details/CardDetailsList';
@@ -79,7 +80,7 @@ export const CardsToggle = memo(function CardsToggle({
         <Touchable
           key={card.network}
           role="radio"
-          label={`${NAMES[card.network]} card`}
+          label={`${networkNames[card.network]} card`}
           state={{ checked: card.network === (selected ?? network ?? cards[0].network) }}
           hitSlop={{ top: slopFor(HEIGHT), bottom: slopFor(HEIGHT) }}
           onPress={() => choose(card.network, index)}
@@ -91,8 +92,6 @@ export const CardsToggle = memo(function CardsToggle({
     </View>
   );
 });
-
-const NAMES: Record<CardNetwork, string> = { VISA: 'Visa', MASTER_CARD: 'Mastercard', RUPAY: 'RuPay' };
 
 const styles = StyleSheet.create({
   bar: {

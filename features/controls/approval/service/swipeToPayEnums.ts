@@ -1,5 +1,4 @@
-const keysAsValues = <Key extends string>(...keys: Key[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K });
+import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
 /** The type of a push message that asks for an approval, and of the control that allows them. */
 export const SWIPE2PAY = 'swipe2pay';

@@ -1,3 +1,4 @@
+import { wholeRupees } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 
@@ -30,9 +31,9 @@ export function leastLimit(
   return Math.max(currency === 'INR' ? amount : 0, transactionLimitGreaterValue || 0);
 }
 
-/** Limits are whole rupees: what stands behind a point is cut off, everything but digits is dropped. */
+/** A limit has to let the purchase through. */
 export function checkForLimit(typed: string, minimum: number | string): LimitEntry {
-  const value = typed.split('.')[0].replace(/\D/g, '');
+  const value = wholeRupees(typed);
   const isError = value === '' || Number(value) < Number(minimum);
   const errorMsg = isError ? `Amount should be greater than ${Number(minimum).toFixed(2)}` : '';
   return { isError, errorMsg, value };

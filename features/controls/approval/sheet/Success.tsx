@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { VynText } from '../../../../ui/VynText';
 import { useSwipeToPay } from '../store/useSwipeToPay';
-import { StatusMark } from './StatusMark';
 import { StepFrame } from './StepFrame';
 
 /** Milliseconds in which the title can be read. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
+import { RupeeField } from '../../RupeeField';
 import { checkForLimit, leastLimit } from '../service/transactionLimit';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
@@ -37,20 +37,13 @@ export function TransactionLimit() {
         The new limit stays until you change it.
       </VynText>
       <View style={styles.entry}>
-        <View style={[styles.field, isError && styles.refused]}>
-          <VynText size="xl" fontStyle="bold">
-            ₹
-          </VynText>
-          <TextInput
-            accessibilityLabel="New limit in rupees"
-            aria-invalid={isError}
-            value={value}
-            onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
-            keyboardType="number-pad"
-            maxLength={9}
-            style={styles.input}
-          />
-        </View>
+        <RupeeField
+          label="New limit in rupees"
+          isWrong={isError}
+          value={value}
+          onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
+          maxLength={9}
+        />
         <VynText size="xxs" color="error" textAlign="left" accessibilityLiveRegion="polite">
           {errorMsg || ' '}
         </VynText>
@@ -67,23 +60,4 @@ export function TransactionLimit() {
 const styles = StyleSheet.create({
   text: { lineHeight: 22 },
   entry: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.xs },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    height: 56,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-    borderWidth: 1.5,
-    borderColor: THEME.borderColor,
-    backgroundColor: THEME.bg_item,
-  },
-  refused: { borderColor: THEME.text_error },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    fontFamily: THEME.text_font_family_bold,
-    fontSize: THEME.text_size_xl,
-    color: THEME.text_black,
-  },
 });

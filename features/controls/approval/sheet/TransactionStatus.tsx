@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseLine } from './PurchaseLine';
-import { StatusMark } from './StatusMark';
 import { StepFrame } from './StepFrame';
 
 const failed = "Transaction failed; it won't be processed or converted to EMI.";

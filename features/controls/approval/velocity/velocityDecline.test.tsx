@@ -4,7 +4,7 @@ import { toast } from '../../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
 import { openPage } from '../../../../ui/testing/openPage';
 import ApproveFailedTransaction from './ApproveFailedTransaction';
-import { initiatedOn } from './initiatedOn';
+import { initiatedOn } from './TransactionDetails';
 import VelocityDeclineTransaction from './VelocityDeclineTransaction';
 
 const others = ['DashBoardHome', 'ApproveFailedTransaction'];

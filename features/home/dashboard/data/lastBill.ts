@@ -18,7 +18,8 @@ export async function getLastBillStatus(): Promise<void> {
   RepaymentOfferState.refreshBalanceApi = false;
   try {
     const { status, data } = await request;
-    if (status === 200) return await takeBill(data);
+    // A record that says nothing must not look like nothing to pay.
+    if (status === 200 && (data.billedSummary || data.currentOutstanding)) return await takeBill(data);
     if (!noteExpiry(status)) reportHome('getLastBillStatus', status);
   } catch (error) {
     reportHome('getLastBillStatus', error);

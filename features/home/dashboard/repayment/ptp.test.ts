@@ -13,6 +13,7 @@ test.each([
   [0, 1, 'UNPROCESSED_BROKEN', null, 1, ['2025-02-01']],
   [2, 0, 'PROCESSED_NOTBROKEN', '2025-03-01', null, []],
   [2, 1, 'PROCESSED_BROKEN', '2025-03-01', 1, ['2025-02-01']],
+  [0, undefined, 'PROCESSED_BROKEN', '2025-03-01', null, ['2025-02-01']],
 ])('%p promised and %p broken', (pending, broken, PTPStatus, nextPTPDate, brokenCount, brokenPTPDates) => {
   const entries = repaymentComSummaryFormatter(
     summary(

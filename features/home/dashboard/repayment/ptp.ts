@@ -45,8 +45,10 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  const isPending = pending.count !== 0;
-  const isBroken = broken.count !== 0;
+  // A missing count proves nothing: then both what was promised and what was broken show.
+  const isUnsure = pending.count === undefined || broken.count === undefined;
+  const isPending = isUnsure || pending.count !== 0;
+  const isBroken = isUnsure || broken.count !== 0;
   return {
     PTPStatus: `${isPending ? 'PROCESSED' : 'UNPROCESSED'}_${isBroken ? 'BROKEN' : 'NOTBROKEN'}`,
     nextPTPDate: isPending ? (pending.followUpDates?.[0] ?? null) : null,

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { BannerButton } from '../banners/BannerButton';
-import { BannerTexts } from '../banners/BannerTexts';
-import { FeatureBanner } from '../banners/FeatureBanner';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
 import { ControlsPicture } from './bannerPictures';
+import { FeatureBanner } from './FeatureBanner';
 
 /** The way to all controls of the customer's cards. */
 export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

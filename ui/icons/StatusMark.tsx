@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
-import { Icon } from '../../../../ui/icons/Icon';
-import { THEME } from '../../../../ui/theme/THEME';
+import { graphics } from '../../platform/graphics';
+import { THEME } from '../theme/THEME';
+import { Icon } from './Icon';
 
 /** A tick or a cross that pops up. */
 export function StatusMark({ isGood }: { isGood: boolean }) {

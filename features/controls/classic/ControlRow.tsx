@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
-import { ControlIcon } from './ControlIcon';
+import { ControlIcon } from '../../../ui/icons/ControlIcon';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 interface ControlRowProps {
   icon: string;

@@ -1,4 +1,4 @@
-import { type Cell, createRecord } from '../../core/records/createRecord';
+import { type Cell, createRecord } from '../../../core/records/createRecord';
 
 const noLimits = () => ({
   posLimit: null as number | null,
@@ -7,10 +7,8 @@ const noLimits = () => ({
   contactlessLimit: null as number | null,
 });
 
-/** What the card tab and the older control screens share: the limits, and what names a change to the backend. */
+/** The limits as the classic screens read them, and what names them in a change. */
 export const CardControlsState = createRecord(() => ({
-  /** Of the controls that were read last; null while another card's are on their way. */
-  authToken: [null] as Cell<string | null>,
   transactionLimits: {
     internationalTransactionLimits: noLimits(),
     domesticTransactionLimits: { ...noLimits(), bharatQRLimit: null as number | null },

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { Skeleton } from '../../../../ui/placeholders/Skeleton';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynSwitch } from '../../../../ui/VynSwitch';
-import { VynText } from '../../../../ui/VynText';
+import { StyleSheet } from 'react-native';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
 import { ControlRow } from './ControlRow';
 
 interface VelocityCardsOthersProps {
@@ -36,19 +36,17 @@ export function VelocityCardsOthers({
           : 'Allows us to approve purchases when you spend a little over your available limit (charges apply)'
       }
     >
+      {!overLimitLocked && (
+        <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_success : THEME.state_failed}>
+          {isOn ? 'Active' : 'Inactive'}
+        </VynText>
+      )}
       <VynSwitch
         value={isOn}
         disabled={overLimitLocked}
         onToggle={() => handleShowModal(controlName, !allowOverLimit)}
         label="Overlimit Spends"
       />
-      <View>
-        {!overLimitLocked && (
-          <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_success : THEME.state_failed}>
-            {isOn ? 'Active' : 'Inactive'}
-          </VynText>
-        )}
-      </View>
     </ControlRow>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 /** Names a group of controls. */
 export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean; title: string }) => (

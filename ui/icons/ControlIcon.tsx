@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { ControlIconSvg } from '../../../../ui/icons/ControlIconSvg';
-import { THEME } from '../../../../ui/theme/THEME';
+import { THEME } from '../theme/THEME';
+import { ControlIconSvg } from './ControlIconSvg';
 
 interface ControlIconProps {
   /** The control is on. */

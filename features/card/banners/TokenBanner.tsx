@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { BannerButton } from '../banners/BannerButton';
-import { BannerTexts } from '../banners/BannerTexts';
-import { FeatureBanner } from '../banners/FeatureBanner';
+import { mayHaveTokens } from '../manage/eligibilities';
+import { tokenScreens } from '../manage/tokenScreens';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
 import { TokensPicture } from './bannerPictures';
-import { mayHaveTokens } from './eligibilities';
-import { tokenScreens } from './tokenScreens';
+import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'Page_MyQuorvel';
 

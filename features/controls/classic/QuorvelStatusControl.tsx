@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { analytics } from '../../../../platform/analytics';
-import { THEME } from '../../../../ui/theme/THEME';
-import { VynSwitch } from '../../../../ui/VynSwitch';
-import { VynText } from '../../../../ui/VynText';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
 import { ControlRow } from './ControlRow';
 import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
 

@@ -1,6 +1,6 @@
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
-import { analytics } from '../../../../platform/analytics';
-import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ControlRow } from './ControlRow';
 
 /** The row that leads to a new card PIN. */

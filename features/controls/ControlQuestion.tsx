@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../ui/buttons/VynButton';
+import { ControlIcon } from '../../ui/icons/ControlIcon';
+import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+const { ACTIVE, LOADING, SECONDARY_ACTIVE } = VynButtonTypes;
+const { SMALL, LARGE } = VynButtonWidthSize;
+
+interface ControlQuestionProps {
+  /** In the set of control icons. */
+  icon: string;
+  /** The icon shows the control as on. */
+  isOn?: boolean;
+  title: string;
+  text: string;
+  /** A note or an error, under the text. */
+  children?: ReactNode;
+  cancel?: string;
+  onCancel: () => void;
+  /** What the change does. Without it there is nothing to decide. */
+  confirm?: string;
+  onConfirm?: () => void;
+  isBusy?: boolean;
+}
+
+/** What a sheet shows before a control changes, or where only somebody else can change it. */
+export const ControlQuestion = ({
+  icon,
+  isOn = false,
+  title,
+  text,
+  children,
+  cancel = 'Cancel',
+  onCancel,
+  confirm,
+  onConfirm,
+  isBusy = false,
+}: ControlQuestionProps) => (
+  <View style={styles.column}>
+    <DrawerMarker />
+    <View style={styles.icon}>
+      <ControlIcon id={icon} controlState={isOn} />
+    </View>
+    <VynText size="r" fontStyle="bold" accessibilityRole="header">
+      {title}
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      {text}
+    </VynText>
+    {children}
+    {confirm ? (
+      <View style={styles.buttons}>
+        <VynButton type={SECONDARY_ACTIVE} text={cancel} width={SMALL} onPress={onCancel} />
+        <VynButton type={isBusy ? LOADING : ACTIVE} text={confirm} width={SMALL} onPress={onConfirm} />
+      </View>
+    ) : (
+      <VynButton type={ACTIVE} text={cancel} width={LARGE} onPress={onCancel} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  icon: { width: 100, alignItems: 'center' },
+  text: { lineHeight: 21, marginBottom: DIMENSIONS.SPACING.s },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+});

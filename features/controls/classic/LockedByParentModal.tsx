@@ -1,0 +1,38 @@
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { ControlQuestion } from '../ControlQuestion';
+
+const controls = {
+  quorvelStatus: { name: 'Quorvel Status', icon: 'QuorvelStatus' },
+  allowEcom: { name: 'Online Transactions', icon: 'Ecom' },
+  allowPOS: { name: 'POS Transactions', icon: 'POS' },
+  allowContactless: { name: 'Contactless Transactions', icon: 'Contactless' },
+  allowATM: { name: 'ATM Transactions', icon: 'ATM' },
+  allowBharatQR: { name: 'Merchant QR Transactions', icon: 'BharatQR' },
+} as const;
+
+interface LockedByParentModalProps {
+  isVisible: boolean;
+  onCloseModal: () => void;
+  controlName: keyof typeof controls;
+}
+
+/** The first name of the family member whose account the card is on; empty while it isn't known. */
+export const parentsFirstName = (): string => FAMILY_DATA.primaryCardholderName?.trim().split(' ')[0] ?? '';
+
+/** Says who can unlock what the primary card holder has locked. */
+export function LockedByParentModal({ isVisible, onCloseModal, controlName }: LockedByParentModalProps) {
+  const { name, icon } = controls[controlName];
+  const what = controlName === 'quorvelStatus' ? '' : `${name.toLowerCase()} for `;
+  return (
+    <Drawer isVisible={isVisible} closeModal={onCloseModal} label={name}>
+      <ControlQuestion
+        icon={icon}
+        title={name}
+        text={`Ask ${parentsFirstName() || 'your family member'} to unlock ${what}your Quorvel.`}
+        cancel="Got it"
+        onCancel={onCloseModal}
+      />
+    </Drawer>
+  );
+}
