@@ -18,13 +18,15 @@ interface AmountSheetProps {
   onSavePress?: () => void;
   changeAmount?: (typed: string) => void;
   error?: string;
+  /** The error isn't about the amount: it can be saved as it stands. */
+  canRetry?: boolean;
   isLoading?: boolean;
   /** Above the title. */
   icon?: ReactNode;
 }
 
-function saveButtonType(error: string, isLoading: boolean): VynButtonTypes {
-  if (error) return VynButtonTypes.INACTIVE;
+function saveButtonType(isWrong: boolean, isLoading: boolean): VynButtonTypes {
+  if (isWrong) return VynButtonTypes.INACTIVE;
   return isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
 }
 
@@ -38,9 +40,11 @@ export function AmountSheet({
   onSavePress,
   changeAmount,
   error = '',
+  canRetry = false,
   isLoading = false,
   icon,
 }: AmountSheetProps) {
+  const isWrong = error !== '' && !canRetry;
   return (
     <Drawer isVisible={isModalVisible} closeModal={closeModal} label={modalHeader}>
       <DrawerMarker />
@@ -51,7 +55,7 @@ export function AmountSheet({
         </VynText>
         <RupeeField
           label={modalHeader}
-          isWrong={error !== ''}
+          isWrong={isWrong}
           autoFocus
           editable={!isLoading}
           value={Number(modalAmount) === 0 ? '' : String(modalAmount)}
@@ -69,7 +73,7 @@ export function AmountSheet({
         )}
         <VynButton
           text="Save"
-          type={saveButtonType(error, isLoading)}
+          type={saveButtonType(isWrong, isLoading)}
           width={VynButtonWidthSize.LARGE}
           onPress={onSavePress}
         />

@@ -7,7 +7,7 @@ import { APIService, type Formatter, type Validator } from '../../core/requests/
 import { DataStore } from '../../core/storage/DataStore';
 import { named } from '../card/details/CardDetailsAPIService';
 import { ControlsApiService } from './ControlsApiService';
-import { type ControlChange, cardChanges } from './cardChanges';
+import { type ControlChange, cardChanges, sendChange } from './cardChanges';
 import type { DomainControls } from './channels';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
@@ -102,12 +102,14 @@ export class CardControls {
   /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
   setCardControls(body: Pick<ControlChange, 'controls'>): Promise<unknown> {
     return named('setCardControls', async () => {
-      const answer = await new ControlsApiService(API_URLS.updateAuthControlsV4, {
-        method: 'PUT',
-        pathParams: `/${tokenOf(this.tokenKey)}`,
-        customHeaders: this.customHeaders,
-        body,
-      }).sendRequest();
+      const answer = await sendChange(() =>
+        new ControlsApiService(API_URLS.updateAuthControlsV4, {
+          method: 'PUT',
+          pathParams: `/${tokenOf(this.tokenKey)}`,
+          customHeaders: this.customHeaders,
+          body,
+        }).sendRequest(),
+      );
       cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
       return answer;
     });
@@ -115,12 +117,14 @@ export class CardControls {
 
   /** The same by the older request, which the card tab and the classic screens send. */
   async setControlsV2(controls: ControlRecord): Promise<void> {
-    await new APIService(API_URLS.updateAuthControlsV2, {
-      method: 'PUT',
-      pathParams: `/${tokenOf(this.tokenKey)}`,
-      body: { controls },
-      timeout: 8000,
-    }).sendRequest();
+    await sendChange(() =>
+      new APIService(API_URLS.updateAuthControlsV2, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        body: { controls },
+        timeout: 8000,
+      }).sendRequest(),
+    );
     cardChanges.emitEvent('controls', { network: this.networkMode, controls });
   }
 
@@ -138,12 +142,14 @@ export class CardControls {
   /** Needs the controls to have been read before. */
   setIssuerControls(issuerBody: object): Promise<unknown> {
     return named('setIssuerControls', async () => {
-      const answer = await new ControlsApiService(API_URLS.updateControls, {
-        method: 'PUT',
-        pathParams: `/${tokenOf(this.tokenKey)}`,
-        customHeaders: this.customHeaders,
-        body: { ...issuerBody, cardToken: this.cardToken },
-      }).sendRequest();
+      const answer = await sendChange(() =>
+        new ControlsApiService(API_URLS.updateControls, {
+          method: 'PUT',
+          pathParams: `/${tokenOf(this.tokenKey)}`,
+          customHeaders: this.customHeaders,
+          body: { ...issuerBody, cardToken: this.cardToken },
+        }).sendRequest(),
+      );
       cardChanges.emitEvent('controls', { network: this.networkMode });
       return answer;
     });
@@ -210,7 +216,9 @@ export class CardControls {
 
   static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
     return named('setControls', async () => {
-      const answer = await new ControlsApiService(API_URLS.overLimit, { method: 'PUT', body }).sendRequest();
+      const answer = await sendChange(() =>
+        new ControlsApiService(API_URLS.overLimit, { method: 'PUT', body }).sendRequest(),
+      );
       cardChanges.emitEvent('overLimit', body.allowOverLimit);
       return answer;
     });

@@ -11,7 +11,7 @@ import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../core/storage/DataStore';
 import { ControlsApiService } from './ControlsApiService';
-import { cardChanges } from './cardChanges';
+import { cardChanges, sendChange } from './cardChanges';
 import { type Domain, type LimitChanges, limitChangesOf } from './limits';
 
 /** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
@@ -80,11 +80,13 @@ export const Controls = {
         throw createQuorvelError('Token not found', services.DeclinedInternational, errorNames.APIFailed);
       if (Object.keys(changes).length === 0)
         throw createQuorvelError('No limit to set', services.DeclinedInternational, errorNames.MissingValues);
-      const answer = await new ControlsApiService(API_URLS.velocityPutListV2, {
-        method: 'PUT',
-        pathParams: `/${token}`,
-        body: changes,
-      }).sendRequest();
+      const answer = await sendChange(() =>
+        new ControlsApiService(API_URLS.velocityPutListV2, {
+          method: 'PUT',
+          pathParams: `/${token}`,
+          body: changes,
+        }).sendRequest(),
+      );
       if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
       return answer;
     } catch (error) {

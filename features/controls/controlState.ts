@@ -28,7 +28,8 @@ export function getState(
   { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
   card: CardAsItIs,
 ): ControlState {
-  if (card.cardStatus === 'SUSPENDED') return 'CARD_LOCKED';
+  // Nor can a lost card be used, or one that isn't activated.
+  if (card.cardStatus && card.cardStatus !== 'ACTIVE') return 'CARD_LOCKED';
   if (flags.debitLockedByParent) return 'CARD_LOCKED_PARENT';
   if (flags[`${stem}Locked`]) return card.virtual && !isVirtual ? 'LOCKED_DUE_TO_VIRTUAL' : 'LOCKED';
   if (flags[`${stem}LockedByParent`]) return 'LOCKED_BY_PARENT';

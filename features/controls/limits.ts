@@ -27,6 +27,9 @@ export interface VelocityProfile extends LimitChanges {
   token: string;
 }
 
+/** Said instead of saving a limit that is none. */
+export const NO_AMOUNT = 'Please enter valid amount';
+
 /** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */
 export function readTypedAmount(typed: string): number {
   const text = typed.replace(/[,\s]/g, '');

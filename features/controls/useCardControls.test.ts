@@ -10,6 +10,8 @@ import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { SwipeToPay } from './approval/service/SwipeToPay';
 import { channels } from './channels';
+import { CardControlsState } from './classic/CardControlsState';
+import { getVelocities, putLimits } from './classic/perTransactionLimit';
 import { setCardLock } from './classic/setCardLock';
 import { useCardControls } from './useCardControls';
 
@@ -134,6 +136,32 @@ test('an answer from before a change is not taken for the latest', async () => {
   await store().confirm();
   await refreshing;
   expect(domestic('VISA')?.allowEcom).toBe(false);
+});
+
+test('nor does a list of cards from before a lock unlock it, even if the next one never comes', async () => {
+  const cardDetailsList = structuredClone(asha.cards);
+  answerNext({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
+  answerNext({ key: 'cardStatus', status: 500 });
+  const reading = store().readCards();
+  await setCardLock('LOCK');
+  await reading;
+  expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
+  expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
+});
+
+test('a change that was made shows, though its answer was lost', async () => {
+  await Promise.all([store().getTransactionLevelControls(), store().getVelocities(), getVelocities()]);
+  controlsOf(asha, 'ct-v').controls.domestic.allowEcom = false;
+  answerNext({ key: 'updateAuthControlsV2', status: 0 });
+  const { controls } = await new CardDetailsList().getCard('VISA');
+  await expect(controls.setControlsV2({ domestic: { allowEcom: false } })).rejects.toThrow();
+  await waitFor(() => expect(domestic('VISA')?.allowEcom).toBe(false));
+
+  limitsOf(asha).amountLimit = 45_000;
+  answerNext({ key: 'velocityPutListV2', status: 0 });
+  await expect(putLimits({ amountLimit: 45_000 })).rejects.toThrow();
+  await waitFor(() => expect(CardControlsState.perTransactionLimit[0]).toBe(45_000));
+  await waitFor(() => expect(store().accountControls.limits?.amountLimit).toBe(45_000));
 });
 
 test('controls are read once, again where nobody knows what changed, and for nobody else', async () => {

@@ -24,6 +24,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => {
     setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
     ...createMethods(store, {
       getAllCardStatus: readings.getAllCardStatus,
+      readCards: readings.readCards,
       refresh: readings.refresh,
       getVelocities: readings.getVelocities,
       getOverLimit: readings.getOverLimit,
@@ -45,14 +46,11 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => {
 
 const { setState, getState } = useCardControls;
 
-cardChanges.addListener('status', () => {
-  readings.outdateReadings();
-  getState().getAllCardStatus();
-});
+cardChanges.addListener('status', () => getState().getAllCardStatus());
+cardChanges.addListener('doubt', () => void getState().refresh());
 
 cardChanges.addListener('controls', (change) => {
   if (!change) return;
-  readings.outdateReadings();
   setState(({ cardTransactionControls: { [change.network]: held, ...others } }) => ({
     cardTransactionControls:
       held && change.controls
@@ -62,7 +60,6 @@ cardChanges.addListener('controls', (change) => {
 });
 
 cardChanges.addListener('limits', (change) => {
-  readings.outdateReadings();
   setState(({ accountControls }) => {
     const { limits } = accountControls;
     if (!limits || !change) return {};
@@ -77,7 +74,6 @@ cardChanges.addListener('limits', (change) => {
 });
 
 cardChanges.addListener('overLimit', (allowOverLimit) => {
-  readings.outdateReadings();
   setState(({ accountControls }) => {
     const { overLimit } = accountControls;
     if (!overLimit || allowOverLimit === undefined) return {};

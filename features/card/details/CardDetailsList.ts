@@ -4,6 +4,7 @@ import { checkForKey } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { readNewest } from '../../controls/cardChanges';
 import { CardDetails, type CardEntry } from './CardDetails';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import type { CardLevelType } from './cardEnums';
@@ -25,9 +26,12 @@ export class CardDetailsList {
   }
 
   async refreshCardDetailList(): Promise<void> {
-    const entries = await new CardDetailsAPIService(API_URLS.cardStatus, {
-      validator: (data) => checkForKey<CardEntry[]>('cardDetailsList', data, true) ?? [],
-    }).sendRequest();
+    // A lock that was set meanwhile isn't taken back.
+    const entries = await readNewest(() =>
+      new CardDetailsAPIService(API_URLS.cardStatus, {
+        validator: (data) => checkForKey<CardEntry[]>('cardDetailsList', data, true) ?? [],
+      }).sendRequest(),
+    );
     this.addCards(entries);
   }
 

@@ -24,6 +24,7 @@ import { hasFeature } from '../manage/eligibilities';
 import { ManageList } from '../manage/ManageList';
 import { RupayActivationBanner } from '../rupay/RupayActivationBanner';
 import { QuickControls } from './controls/QuickControls';
+import { useQuickControls } from './controls/useQuickControls';
 import { CardDetailsSection } from './details/CardDetailsSection';
 import { useShownCard } from './details/useShownCard';
 import { EmiSection } from './EmiSection';
@@ -71,6 +72,7 @@ export default function PrimaryControls() {
     tab.getLastBillStatusCo();
     if (hasEmis) tab.getEmiSummary();
     subscriptions.current?.retryHandler();
+    if (card) useQuickControls.getState().getNewAllControls(card);
   };
 
   const openVynCash = () => {

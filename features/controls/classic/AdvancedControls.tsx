@@ -40,8 +40,10 @@ export default function AdvancedControls() {
   const card = new CardDetailsList().getPrimaryCardDetails();
   const flags = useCardControls((state) => card && state.cardTransactionControls[card.network]?.[domain]);
   const areFlagsMissing = useCardControls((state) => card && state.failed[card.network]);
-  const limits = useObserved(() => CardControlsState.transactionLimits);
+  useObserved(() => CardControlsState.transactionLimits);
+  const areLimitsRead = useObserved(() => CardControlsState.perTransactionLimit[0]) !== null;
   const overLimit = useCardControls((state) => state.accountControls.overLimit);
+  const isOverLimitUnread = useCardControls((state) => state.failed.overLimit);
 
   const shown = useLast(edited);
   const texts = shown && limitTexts(domain, shown.channel.payment);
@@ -66,7 +68,7 @@ export default function AdvancedControls() {
           placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
         >
           {flags &&
-            limits &&
+            areLimitsRead &&
             channelsOf(domain).map((channel) => (
               <LimitRow
                 key={channel.id}
@@ -85,13 +87,21 @@ export default function AdvancedControls() {
             ))}
         </Reading>
         <TitleComponent showDash title="Other" />
-        <VelocityCardsOthers
-          controlName="allowOverLimit"
-          showLoader={overLimit === null || isBusy}
-          allowOverLimit={overLimit?.allowOverLimit ?? false}
-          overLimitLocked={overLimit?.overLimitLocked ?? false}
-          handleShowModal={(_, value) => setAsked(value)}
-        />
+        <Reading
+          what="your overlimit spends"
+          hasFailed={isOverLimitUnread}
+          onRetry={useCardControls.getState().getOverLimit}
+          placeholder={<CardToggleLoader />}
+        >
+          {overLimit && (
+            <VelocityCardsOthers
+              controlName="allowOverLimit"
+              showLoader={isBusy}
+              {...overLimit}
+              handleShowModal={(_, value) => setAsked(value)}
+            />
+          )}
+        </Reading>
       </ScrollView>
       <AmountSheet
         isModalVisible={edited !== null}

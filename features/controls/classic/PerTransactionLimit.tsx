@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useObserved } from '../../../core/records/observable';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { useLast } from '../../../ui/sheets/useLast';
 import { AmountSheet } from '../AmountSheet';
-import { wholeRupees } from '../limits';
+import { NO_AMOUNT, wholeRupees } from '../limits';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
@@ -33,7 +34,7 @@ export function PerTransactionLimit() {
 
   const whole = Math.trunc(limit);
   const save = async () => {
-    if (!Number(amount)) return;
+    if (!Number(amount)) return toast.show(NO_AMOUNT, 'short');
     setIsSaving(true);
     await updatePerTransactionLimit(Number(amount));
     setIsSaving(false);

@@ -64,10 +64,7 @@ export default function QuorvelControls() {
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
   const card = new CardDetailsList().getPrimaryCardDetails();
 
-  useFocusEffect(() => {
-    analytics.event('Page_QuorvelControls');
-    useCardControls.getState().getAllCardStatus();
-  });
+  useFocusEffect(() => analytics.event('Page_QuorvelControls'));
   useEffect(() => useQuickControls.getState().setIndex(calledFrom === 'VynTripsHome' ? 1 : 0), [calledFrom]);
 
   return (

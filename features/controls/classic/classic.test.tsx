@@ -28,17 +28,15 @@ beforeEach(async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a card is locked on a page of its own, and the controls show it at once', async () => {
+test('a card is locked on a page of its own; back from it the controls show how it stands', async () => {
   const { navigation } = openPage(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();
   fireEvent.press(lock);
   await screen.findByText('LockCard');
-  navigation.goBack();
-
-  useCardControls.getState().getAllCardStatus();
-  const card = await new CardDetailsList().getCard('VISA');
-  card.handleCardStatusChange('LOCK');
+  // Meanwhile another phone locks it.
+  asha.cards[0].cardStatus = 'SUSPENDED';
+  act(() => navigation.goBack());
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
@@ -101,6 +99,15 @@ test('the limit of a channel starts at the limit of every payment where it is ab
   );
 });
 
+test('no limit shows before it is known', async () => {
+  await useCardControls.getState().readControls('VISA');
+  answerNext({ key: 'velocityList', delayMs: 60 });
+  openPage(AdvancedControls);
+  await screen.findByText('Overlimit Spends');
+  expect(screen.queryByText('Online payments')).toBeNull();
+  await screen.findByText('₹ 40,000');
+});
+
 test('a limit that is raised for a purchase meanwhile shows at once', async () => {
   openPage(AdvancedControls);
   await screen.findByText('₹ 40,000');
@@ -115,9 +122,13 @@ test('a parent’s lock of cash machines shows for stores too', async () => {
   await screen.findByText('Your family member has locked card payments in stores on your card');
 });
 
-test('limits without the card’s controls say so instead of loading for ever', async () => {
+test('what can’t be read says so instead of loading for ever', async () => {
   answerNext({ key: 'cardAuthControlsList', status: 500 });
+  answerNext({ key: 'overLimit', status: 500 });
   openPage(AdvancedControls);
+  await screen.findByText("We couldn't read your overlimit spends.");
+  fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
+  await screen.findByRole('switch', { name: 'Overlimit Spends' });
   await screen.findByText("We couldn't read your limits.");
   await press('Retry');
   await screen.findByText('₹ 40,000');

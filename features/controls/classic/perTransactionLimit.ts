@@ -9,7 +9,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { multiChangeState } from '../../../core/stores/changeState';
 import { getMoney } from '../../../ui/money/getMoney';
-import { cardChanges } from '../cardChanges';
+import { cardChanges, readNewest, sendChange } from '../cardChanges';
 import type { LimitChanges, VelocityProfile } from '../limits';
 import { tellFailure } from '../tellFailure';
 import { CardControlsState } from './CardControlsState';
@@ -34,6 +34,10 @@ cardChanges.addListener('limits', (change) => {
     );
 });
 
+cardChanges.addListener('doubt', () => {
+  if (CardControlsState.limitToken[0]) getVelocities();
+});
+
 /** What is wrong with a new limit; the button that saves it waits. */
 export const limitErrorOf = (amount: string, most: number | null): string =>
   most && Number(amount) > most ? `Limit cannot be more than ${getMoney(most, true)}` : '';
@@ -41,9 +45,11 @@ export const limitErrorOf = (amount: string, most: number | null): string =>
 /** Reads the limits into the record of the older screens; false when there is nothing to show. */
 export async function getVelocities(): Promise<boolean> {
   try {
-    const profile = await new APIService(API_URLS.velocityList, {
-      validator: (answer) => checkInNested<VelocityProfile>('velocityProfile[0]', answer, true),
-    }).sendRequest();
+    const profile = await readNewest(() =>
+      new APIService(API_URLS.velocityList, {
+        validator: (answer) => checkInNested<VelocityProfile>('velocityProfile[0]', answer, true),
+      }).sendRequest(),
+    );
     const perTransaction = profile?.amountLimit || GLOBAL_DATA.cardLimit[0];
     CardControlsState.perTransactionLimit[0] = perTransaction;
     CardControlsState.limitToken[0] = profile?.token ?? null;
@@ -62,7 +68,7 @@ export async function getVelocities(): Promise<boolean> {
           perTransaction,
         ),
       };
-    return true;
+    return perTransaction !== null;
   } catch (error) {
     sendErrorToFirebase(`Error in getVelocities in QuorvelControls, ${error}`);
     catchSessionExpiredOrError(error, { sessionExpiredCallback: showSessionExpired });
@@ -74,12 +80,14 @@ export async function getVelocities(): Promise<boolean> {
 export async function putLimits(changes: LimitChanges): Promise<void> {
   const token = CardControlsState.limitToken[0];
   if (!token) throw new Error('The limits have no token');
-  await new APIService(API_URLS.velocityPutListV2, {
-    method: 'PUT',
-    pathParams: `/${token}`,
-    body: changes,
-    timeout: 8000,
-  }).sendRequest();
+  await sendChange(() =>
+    new APIService(API_URLS.velocityPutListV2, {
+      method: 'PUT',
+      pathParams: `/${token}`,
+      body: changes,
+      timeout: 8000,
+    }).sendRequest(),
+  );
   cardChanges.emitEvent('limits', changes);
 }
 

@@ -5,7 +5,7 @@ import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { cardChanges } from '../cardChanges';
 import type { Channel } from '../channels';
-import type { Domain } from '../limits';
+import { type Domain, NO_AMOUNT } from '../limits';
 import { tellFailure } from '../tellFailure';
 import { CardControlsState } from './CardControlsState';
 import { putLimits } from './perTransactionLimit';
@@ -19,10 +19,11 @@ interface EditedLimit {
   amount: string;
 }
 
+/** A channel without a limit of its own has the one of every payment. Null until they were read. */
 export const limitOf = (domain: Domain, { stem }: Channel): number | null => {
   const limits: Record<string, number | null> =
     CardControlsState.transactionLimits[`${domain}TransactionLimits`];
-  return limits[`${stem}Limit`] ?? null;
+  return limits[`${stem}Limit`] ?? CardControlsState.perTransactionLimit[0];
 };
 
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
@@ -39,7 +40,8 @@ export function useAdvancedControls(domain: Domain) {
 
   const updateLimit = async () => {
     const amount = Number(edited?.amount);
-    if (!edited || !amount) return;
+    if (!edited) return;
+    if (!amount) return toast.show(NO_AMOUNT, 'short');
     setIsBusy(true);
     try {
       await putLimits({

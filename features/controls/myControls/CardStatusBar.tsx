@@ -1,5 +1,6 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../card/details/CardDetails';
+import { questionTexts } from '../questionTexts';
 import { useCardControls } from '../useCardControls';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
@@ -10,16 +11,19 @@ export function CardStatusBar({ card }: { card: CardDetails }) {
   const { isOn, text, color, question } = useCardLock(card);
   const ask = useCardControls((state) => state.ask);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const isLocked = question?.about === 'CARD_STATUS' && question.isLocked;
   const credits = isPrimary ? '\n*Quorvel can receive credits & refunds when locked too.' : '';
+
+  const explain = () => {
+    if (!question) return text;
+    if (question.about === 'PARENTAL_LOCK') return questionTexts(question).subTitle;
+    return isOn ? 'Lost/Stolen Card? Lock card temporarily' : `Activate to start using Quorvel${credits}`;
+  };
 
   return (
     <ToggleControlBar
       header="Quorvel Status"
       icon={<ControlBarIcon id="QuorvelStatus" />}
-      centerComp={
-        isLocked ? `Activate to start using Quorvel${credits}` : 'Lost/Stolen Card? Lock card temporarily'
-      }
+      centerComp={explain()}
       leftComp={
         question ? (
           <ToggleControlBarSwitch

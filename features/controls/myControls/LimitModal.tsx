@@ -32,6 +32,7 @@ export function LimitModal({ isOnTop }: { isOnTop: boolean }) {
       changeAmount={changeSetLimitAmount}
       onSavePress={onLimitModalSavePress}
       error={shown?.error}
+      canRetry={shown?.canRetry}
       isLoading={shown?.isLoading}
     />
   );

@@ -34,7 +34,8 @@ export const Reading = ({ what, hasFailed = false, onRetry, placeholder, childre
 
 const styles = StyleSheet.create({
   failed: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
+    width: '100%',
+    maxWidth: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.sm,

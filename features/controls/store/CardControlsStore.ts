@@ -27,6 +27,8 @@ export interface LimitSheet {
   /** As it is typed. */
   amount: string;
   error: string;
+  /** The amount is good, but it wasn't saved. */
+  canRetry: boolean;
   isLoading: boolean;
 }
 
@@ -58,6 +60,8 @@ export interface CardControlsActions {
   setSelectedCardNetwork(network: CardNetwork): void;
   /** Takes the locks from the list of cards. */
   getAllCardStatus(): void;
+  /** Reads that list again: another phone or the bank may have locked a card. */
+  readCards(): Promise<void>;
   /** Reads everything again that the store holds, and what every visit needs. */
   refresh(): Promise<void>;
   getVelocities(): Promise<void>;

@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Controls } from '../Controls';
-import { type CardLimits, limitChangesOf, readTypedAmount } from '../limits';
+import { type CardLimits, limitChangesOf, NO_AMOUNT, readTypedAmount } from '../limits';
 import type { EditableLimit, LimitSheet, Store } from './CardControlsStore';
 
 export function amountOf(limits: CardLimits | null, limit: EditableLimit): number | undefined {
@@ -19,7 +19,7 @@ const updatePathOf = (limit: EditableLimit) =>
 /** What is wrong with the amount; empty when it can be saved. */
 export function checkLimit(typed: string): string {
   const amount = readTypedAmount(typed);
-  if (!(amount > 0)) return 'Please enter valid amount';
+  if (!(amount > 0)) return NO_AMOUNT;
   const cardLimit = GLOBAL_DATA.cardLimit[0];
   if (cardLimit && Math.trunc(amount) > cardLimit)
     return `Limit amount cannot be more than ${getMoney(cardLimit, true)}`;
@@ -30,7 +30,7 @@ export const openLimit =
   ({ get, set }: Store) =>
   (limit: EditableLimit) => {
     const amount = String(amountOf(get().accountControls.limits, limit) ?? '');
-    set(() => ({ limitSheet: { limit, amount, error: '', isLoading: false } }));
+    set(() => ({ limitSheet: { limit, amount, error: '', canRetry: false, isLoading: false } }));
   };
 
 export const closeLimit =
@@ -41,7 +41,9 @@ export const closeLimit =
 export const changeSetLimitAmount =
   ({ set }: Store) =>
   (amount: string) =>
-    set(({ limitSheet }) => (limitSheet ? { limitSheet: { ...limitSheet, amount, error: '' } } : {}));
+    set(({ limitSheet }) =>
+      limitSheet ? { limitSheet: { ...limitSheet, amount, error: '', canRetry: false } } : {},
+    );
 
 export const onLimitModalSavePress =
   ({ get, set }: Store) =>
@@ -57,7 +59,7 @@ export const onLimitModalSavePress =
       );
     const error = checkLimit(amount);
     if (error) return show({ error });
-    show({ isLoading: true });
+    show({ isLoading: true, error: '' });
     try {
       await Controls.setLimits(limitChangesOf([{ updatePath: updatePathOf(limit), amount }]));
       show(null);
@@ -67,10 +69,7 @@ export const onLimitModalSavePress =
           show(null);
           showSessionExpired();
         },
-        errorCallback: () => {
-          show({ error: 'Your limit could not be saved. Please try again.' });
-          get().getVelocities();
-        },
+        errorCallback: () => show({ error: 'Something went wrong. Please try again.', canRetry: true }),
       });
     }
   };

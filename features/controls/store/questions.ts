@@ -94,11 +94,7 @@ export const confirm =
           show(null);
           showSessionExpired();
         },
-        errorCallback: () => {
-          show('ERROR');
-          // Without an answer nobody knows whether the change was made.
-          get().refresh();
-        },
+        errorCallback: () => show('ERROR'),
       });
     }
   };

@@ -11,19 +11,8 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { CardControls, type ControlRecord } from '../CardControls';
 import { Controls } from '../Controls';
 import { ControlsApiService } from '../ControlsApiService';
+import { readNewest } from '../cardChanges';
 import type { CardControlsData, Reading, Store } from './CardControlsStore';
-
-let changes = 0;
-/** What is on its way is older than a change that was accepted meanwhile: it will be asked for again. */
-export const outdateReadings = () => {
-  changes += 1;
-};
-
-async function newest<Answer>(request: () => Promise<Answer>): Promise<Answer> {
-  const before = changes;
-  const answer = await request();
-  return before === changes ? answer : newest(request);
-}
 
 /** Never throws: a screen sees by `failed` that there is no answer. */
 async function read<Answer>(
@@ -35,7 +24,7 @@ async function read<Answer>(
   const hasFailed = (flag: boolean) => set(({ failed }) => ({ failed: { ...failed, [reading]: flag } }));
   hasFailed(false);
   try {
-    const answer = await duringSession(newest(request));
+    const answer = await duringSession(request());
     set((state) => keep(state, answer));
   } catch (error) {
     hasFailed(true);
@@ -49,7 +38,8 @@ export const getAllCardStatus = (store: Store) => () => {
   store.set(() => ({ cardControls: Object.fromEntries(statuses) }));
 };
 
-const readCards = (store: Store) =>
+/** The cards and their locks. */
+export const readCards = (store: Store) => () =>
   read(
     store,
     'cards',
@@ -57,19 +47,22 @@ const readCards = (store: Store) =>
     () => ({}),
   ).then(getAllCardStatus(store));
 
-export const readControls = (store: Store) => (network: CardNetwork) =>
-  read(
+export const readControls = (store: Store) => (network: CardNetwork) => {
+  readParentName();
+  return read(
     store,
     network,
-    async () => {
-      const card = await new CardDetailsList().getCard(network);
-      // The validator names what it answers.
-      return (await card.getControls({ validator: CardControls.cardControlsValidator })) as ControlRecord;
-    },
+    () =>
+      readNewest(async () => {
+        const card = await new CardDetailsList().getCard(network);
+        // The validator names what it answers.
+        return (await card.getControls({ validator: CardControls.cardControlsValidator })) as ControlRecord;
+      }),
     ({ cardTransactionControls }, controls) => ({
       cardTransactionControls: { ...cardTransactionControls, [network]: controls },
     }),
   );
+};
 
 /** Limits belong to the primary card holder: an add-on member has none to see. */
 export const getVelocities = (store: Store) => async () => {
@@ -78,15 +71,18 @@ export const getVelocities = (store: Store) => async () => {
   await read(
     store,
     'limits',
-    () => Controls.getLimits({ validator, formatter }),
+    () => readNewest(() => Controls.getLimits({ validator, formatter })),
     ({ accountControls }, limits) => ({ accountControls: { ...accountControls, limits } }),
   );
 };
 
 export const getOverLimit = (store: Store) => () =>
-  read(store, 'overLimit', CardControls.getOverLimitControls, ({ accountControls }, overLimit) => ({
-    accountControls: { ...accountControls, overLimit },
-  }));
+  read(
+    store,
+    'overLimit',
+    () => readNewest(CardControls.getOverLimitControls),
+    ({ accountControls }, overLimit) => ({ accountControls: { ...accountControls, overLimit } }),
+  );
 
 /** For an add-on member: who can take a parental lock off. Home reads the family for primary card holders only. */
 async function readParentName(): Promise<void> {
@@ -103,7 +99,6 @@ async function readParentName(): Promise<void> {
 
 export const getCardLevelControls = (store: Store) => async (network: CardNetwork) => {
   const { cardTransactionControls, failed, readControls } = store.get();
-  readParentName();
   if (!cardTransactionControls[network] || failed[network]) await readControls(network);
 };
 
@@ -118,10 +113,11 @@ export const getTransactionLevelControlsForLimits = (store: Store) => async () =
 };
 
 export const refresh = (store: Store) => async () => {
-  const { accountControls, cardTransactionControls, readControls, getVelocities, getOverLimit } = store.get();
+  const { accountControls, cardTransactionControls, readCards, readControls, getVelocities, getOverLimit } =
+    store.get();
   const held = Object.keys(cardTransactionControls) as CardNetwork[];
   await Promise.all([
-    readCards(store),
+    readCards(),
     getVelocities(),
     accountControls.overLimit && getOverLimit(),
     ...held.map(readControls),

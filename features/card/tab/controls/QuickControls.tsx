@@ -6,21 +6,28 @@ import { ControlIcon } from '../../../../ui/icons/ControlIcon';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { type Channel, channelsOf, type DomainControls } from '../../../controls/channels';
-import { getState, isLockedByParent, isOutOfReach, refusalOf } from '../../../controls/controlState';
-import { domains } from '../../../controls/limits';
-import { capital } from '../../../controls/questionTexts';
+import { type Channel, channelsOf } from '../../../controls/channels';
+import {
+  type ControlState,
+  getState,
+  isLockedByParent,
+  isOutOfReach,
+  refusalOf,
+} from '../../../controls/controlState';
+import { type Domain, domains } from '../../../controls/limits';
+import { Reading } from '../../../controls/myControls/Reading';
+import { capital, questionTexts } from '../../../controls/questionTexts';
 import { useCardControls } from '../../../controls/useCardControls';
 import type { CardDetails } from '../../details/CardDetails';
 import { TabSection } from '../TabSection';
 import { ControlsModal } from './ControlsModal';
 import { useQuickControls } from './useQuickControls';
 
-/** Why the control can't be changed, if so. */
-function obstacleOf(card: CardDetails, flags: DomainControls, channel: Channel): string | null {
-  const state = card.cardStatus === 'ACTIVE' ? getState(flags, channel, card) : 'CARD_LOCKED';
-  if (isLockedByParent(state)) return `Ask your family member to unlock ${channel.title} for your Quorvel.`;
-  return isOutOfReach(state) ? refusalOf(state, channel.use) : null;
+/** Why a press changes nothing. */
+function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): string {
+  if (!isLockedByParent(state)) return refusalOf(state, `${domain} ${use}`);
+  const isWholeDomain = state === 'CARD_LOCKED_PARENT';
+  return questionTexts({ about: 'PARENTAL_LOCK', id: isWholeDomain ? undefined : id, domain }).subTitle;
 }
 
 interface QuickControlsProps {
@@ -36,11 +43,11 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
   useFocusEffect(() => void store.getNewAllControls(card));
   const domain = domains[store.index];
   const flags = controls?.[domain];
-  const hasFailed = isUnread || controls !== undefined;
+  const hasFailed = isUnread || (controls !== undefined && !flags);
 
-  const press = (channel: Channel, isOn: boolean, obstacle: string | null) => {
-    if (obstacle) toast.show(obstacle, 'long');
-    else store.controlPress(channel.allows, isOn);
+  const press = (channel: Channel, state: ControlState) => {
+    if (isOutOfReach(state)) toast.show(obstacleOf(state, domain, channel), 'long');
+    else store.controlPress(channel.allows, state === 'ACTIVE');
   };
 
   return (
@@ -61,41 +68,36 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
           </Touchable>
         ))}
       </View>
-      {!flags && hasFailed && (
-        <View style={styles.failed}>
-          <VynText color={THEME.text_body_main}>Unable to fetch your controls</VynText>
-          <Touchable hitSlop={12} onPress={() => store.getNewAllControls(card)}>
-            <VynText fontStyle="bold" color="primary">
-              Retry
-            </VynText>
-          </Touchable>
-        </View>
-      )}
-      {!flags && !hasFailed && <Skeleton style={styles.placeholder} />}
-      {flags && (
-        <View style={styles.channels}>
-          {channelsOf(domain).map((channel) => {
-            const { id, title } = channel;
-            const isOn = flags[channel.allows] === true;
-            const obstacle = obstacleOf(card, flags, channel);
-            return (
-              <Touchable
-                key={id}
-                role="switch"
-                label={title}
-                state={{ checked: isOn }}
-                onPress={() => press(channel, isOn, obstacle)}
-                style={styles.channel}
-              >
-                <ControlIcon id={id} controlState={isOn} showOverLay={obstacle !== null} />
-                <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
-                  {title}
-                </VynText>
-              </Touchable>
-            );
-          })}
-        </View>
-      )}
+      <Reading
+        what="your controls"
+        hasFailed={hasFailed}
+        onRetry={() => store.getNewAllControls(card)}
+        placeholder={<Skeleton style={styles.placeholder} />}
+      >
+        {flags && (
+          <View style={styles.channels}>
+            {channelsOf(domain).map((channel) => {
+              const { id, title, allows } = channel;
+              const state = getState(flags, channel, card);
+              return (
+                <Touchable
+                  key={id}
+                  role="switch"
+                  label={title}
+                  state={{ checked: state === 'ACTIVE' }}
+                  onPress={() => press(channel, state)}
+                  style={styles.channel}
+                >
+                  <ControlIcon id={id} controlState={flags[allows]} showOverLay={isOutOfReach(state)} />
+                  <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
+                    {title}
+                  </VynText>
+                </Touchable>
+              );
+            })}
+          </View>
+        )}
+      </Reading>
       <ControlsModal
         setModal={store.setModal}
         current={store.current}
@@ -127,7 +129,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
   },
   chosen: { backgroundColor: THEME.bg_white, boxShadow: '0px 1px 4px rgba(15, 27, 51, 0.12)' },
-  failed: { minHeight: 76, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
   channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },

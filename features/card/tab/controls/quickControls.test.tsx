@@ -1,10 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { toast } from '../../../../platform/toast';
 import { controlsOf } from '../../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../../../sandbox/testing';
+import { openPage } from '../../../../ui/testing/openPage';
 import { useCardControls } from '../../../controls/useCardControls';
 import { CardDetailsList } from '../../details/CardDetailsList';
 import { ControlsModal } from './ControlsModal';
+import { QuickControls } from './QuickControls';
 import { useQuickControls } from './useQuickControls';
 
 const store = useQuickControls.getState;
@@ -68,6 +70,19 @@ describe('a change of a channel', () => {
     await store().handleControls(expire);
     expect(requests('updateAuthControlsV2')[0].path).toMatch(/\/ctl-ct-r$/);
   });
+});
+
+test('a locked card’s channels are off; old ones that can’t be checked say so', async () => {
+  const asha = await signInAs('asha');
+  asha.cards[0].cardStatus = 'SUSPENDED';
+  await new CardDetailsList().refreshCardDetailList();
+  const card = await new CardDetailsList().getCard('VISA');
+  openPage(() => <QuickControls card={card} onSessionExpired={expire} />);
+  expect(await screen.findByRole('switch', { name: 'Online' })).not.toBeChecked();
+  answerNext({ key: 'cardAuthControlsList', status: 500 });
+  await act(() => store().getNewAllControls(card));
+  expect(screen.getByText(/^This may be out of date/)).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Online' })).toBeOnTheScreen();
 });
 
 test.each([

@@ -39,24 +39,28 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
   getNewAllControls({ network }) {
     // What is asked about one card must not change another.
     if (get().network !== network) set({ network, setModal: false });
-    return useCardControls.getState().readControls(network);
+    const { readCards, readControls } = useCardControls.getState();
+    readCards();
+    return readControls(network);
   },
 
   setIndex: (index) => set({ index }),
   controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
-  hideModal: () => set({ setModal: false, setLoader: false }),
+  /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
+  hideModal: () => set(({ setLoader }) => ({ setModal: setLoader })),
 
   async handleControls(onSessionExpired) {
     const { current, valueForControl, index, network, setLoader } = get();
     const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
     if (!current || setLoader || !card?.controls.authToken) return;
     set({ setLoader: true });
+    const close = () => set({ setModal: false, setLoader: false });
     try {
       await card.controls.setControlsV2({ [domains[index]]: { [current]: !valueForControl } });
-      get().hideModal();
+      close();
     } catch (error) {
       sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
-      get().hideModal();
+      close();
       if (error instanceof QuorvelError && error.name === errorNames.SessionExpired) onSessionExpired();
       else
         showToast(

@@ -23,7 +23,10 @@ function cvvFailureText(error: unknown): string | null {
  * Whoever shows another card makes this anew: answers for the former one are dropped with it.
  */
 export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) {
-  const [number, setNumber] = useState<string | null>(null);
+  const [{ number, expiry }, setNumber] = useState<{ number: string | null; expiry: string | null }>({
+    number: null,
+    expiry: null,
+  });
   const [cvv, setCvv] = useState<string | null>(null);
   const [loading, setLoading] = useState(0);
   /** The tab is the one in view: what comes later tells the customer nothing. */
@@ -51,7 +54,8 @@ export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) 
     try {
       await load(async () => {
         found = await card.getCardNumber();
-        setNumber(found);
+        // The answer with the number brings it.
+        setNumber({ number: found, expiry: card.getExpiryDateStr() });
       });
     } catch (error) {
       const isExpired = error instanceof QuorvelError && error.name === errorNames.SessionExpired;
@@ -77,8 +81,7 @@ export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) 
   return {
     number,
     cvv,
-    /** The answer with the number brings it. */
-    expiry: number && card.getExpiryDateStr(),
+    expiry,
     isLoading: loading > 0,
     isShown,
     getCardNumberDetails,

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { useCardControls } from '../../../controls/useCardControls';
 import type { CardDetails } from '../../details/CardDetails';
 import { CardDetailsList } from '../../details/CardDetailsList';
@@ -9,9 +8,9 @@ import { CardDetailsList } from '../../details/CardDetailsList';
 export function useShownCard(): CardDetails | undefined {
   const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
   const setSelectedCardNetwork = useCardControls((state) => state.setSelectedCardNetwork);
-  // A lock, an activation or a new card elsewhere shows on the return to the tab at the latest.
+  // A lock shows at once; an activation or a new card on the return to the tab.
+  useCardControls((state) => state.cardControls);
   useIsFocused();
-  useSession((data) => data.cardStatus[0]);
 
   const list = new CardDetailsList();
   const chosen = list.getAllCardsList().find(({ network }) => network === selected);

@@ -2,7 +2,7 @@ import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { THEME } from '../../../../ui/theme/THEME';
-import { cardChanges } from '../../cardChanges';
+import { cardChanges, sendChange } from '../../cardChanges';
 import type { LimitChanges } from '../../limits';
 import { approvalChannel } from './approvalRequests';
 import { SwipeToPayApiService } from './SwipeToPayApiService';
@@ -62,11 +62,13 @@ export class SwipeToPay {
 
   static async updateVelocityControls(token: string | undefined, body: LimitChanges): Promise<unknown> {
     if (!token) throw createSwipeToPayError('Token not found', errorNames.MissingValues);
-    const answer = await new SwipeToPayApiService(API_URLS.velocityPutListV2, {
-      method: 'PUT',
-      pathParams: `/${token}`,
-      body,
-    }).sendRequest();
+    const answer = await sendChange(() =>
+      new SwipeToPayApiService(API_URLS.velocityPutListV2, {
+        method: 'PUT',
+        pathParams: `/${token}`,
+        body,
+      }).sendRequest(),
+    );
     cardChanges.emitEvent('limits', body);
     return answer;
   }
