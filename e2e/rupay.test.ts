@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, press, see, send, signIn, standsOn } from './phone';
 
@@ -15,7 +16,10 @@ journey(
     await press(page, 'Agree');
     await see(page, 'Your RuPay card is active');
     // The new card waits for the customer's word before it pays online.
+    const atHome = page.getByRole('checkbox', { name: 'Domestic Online Transactions' });
+    assert.equal(await atHome.isChecked(), false);
     await press(page, 'Activate');
+    await page.getByRole('checkbox', { name: 'Domestic Online Transactions', checked: true }).waitFor();
     await press(page, 'Done');
     await page.getByRole('radio', { name: 'RuPay card' }).waitFor();
     await banner.waitFor({ state: 'detached' });

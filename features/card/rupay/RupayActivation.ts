@@ -36,6 +36,23 @@ const rupayLinkStatus = {
   NOT_LINKED: 'NOT_LINKED',
   NOT_AVAILABLE: 'NOT_AVAILABLE',
 } as const;
+/** Where the card may pay online. */
+const uiData = [
+  {
+    domain: 'domestic',
+    title: 'Domestic Online Transactions',
+    subTitle: 'Use Quorvel to shop on websites and apps.',
+    warningText: 'You will not be able to use your RuPay card if you have disabled Online Transactions.',
+  },
+  {
+    domain: 'international',
+    title: 'International Online Transactions',
+    subTitle: 'Use Quorvel to shop online on international websites and apps.',
+    warningText:
+      'You will not be able to use RuPay card to purchase online, from international stores, if international transactions are disabled.',
+  },
+] as const;
+
 type State = keyof typeof state;
 type LinkStatus = keyof typeof rupayLinkStatus;
 
@@ -64,6 +81,7 @@ const askUpiEligibility = () =>
 export const RupayActivation = {
   state,
   rupayLinkStatus,
+  uiData,
   config: createRecord(initial),
 
   /** The way into every UPI flow: its process type is the event. */

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -10,6 +11,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { ControlSheets } from '../../controls/myControls/ControlSheets';
+import { OnlineUse } from './OnlineUse';
 import { RupayActivation } from './RupayActivation';
 import { RupayBenefits } from './RupayBenefits';
 import { RupayCardStage } from './RupayCardStage';
@@ -57,9 +59,11 @@ export default function RupayInfo() {
               ? 'It shares the limit and the bill of your Quorvel card. You find it in the card tab.'
               : 'Scan any QR code and pay with your Quorvel credit limit.'}
           </VynText>
+          {isActive && <OnlineUse />}
           <RupayBenefits />
           {/* It unfolds below the edge of most phones. */}
           <RupayInfoContainer onUnfold={() => page.current?.scrollToEnd()} />
+          <BrandAndBankFooter />
         </View>
       </ScrollView>
       <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
