@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, see, signIn } from './phone';
+import { journey, open, press, see, signIn, standsOn } from './phone';
 
 async function openCardTab(page: Page): Promise<void> {
   await signIn(page);
@@ -93,7 +93,8 @@ journey('the launcher shortcut copies the number each time', 'asha', async (page
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
-    await atHome(page);
+    // The bar is there before the page: one that is still to come would close what opens now.
+    await standsOn(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');
     await page.getByText('Card Number Copied').waitFor({ state: 'detached' });
