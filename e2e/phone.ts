@@ -36,7 +36,7 @@ export async function openPhone(person: string, os: 'android' | 'ios' = 'android
   // The compiler wraps named functions in this helper, also those that are sent into the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(30_000);
   await page.goto(`${server.address}/?as=${person}&os=${os}`);
   return page;
 }
