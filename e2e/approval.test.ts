@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { sleep } from '../core/helpers/sleep';
 import { controlsOf } from '../sandbox/answers/cardControls';
 import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
@@ -97,14 +98,37 @@ journey('blocked controls and a low limit are changed at the customer’s press'
   assert.equal(controls.domestic.allowEcom, true);
 });
 
+/** Waits until the home tab has all that it asks for: it would ask to sign in again itself. */
+async function quiet(): Promise<void> {
+  let asked: number;
+  do {
+    asked = journal().length;
+    await sleep(500);
+  } while (journal().length > asked);
+}
+
 journey('a session that expires in the middle costs one PIN', 'asha', async (page) => {
   await signIn(page);
+  await quiet();
   endSessions();
   await buy(page);
   await see(page, 'Enter 4 digit Quorvel App PIN');
   await page.getByLabel('App PIN').pressSequentially(PIN);
   await see(page, 'Swipe to approve');
   assert.deepEqual(decisions(), []);
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+});
+
+journey('one PIN is enough, too, when the page below finds the session expired', 'asha', async (page) => {
+  await signIn(page);
+  await quiet();
+  endSessions();
+  await buy(page);
+  await see(page, 'Enter 4 digit Quorvel App PIN');
+  await open(page, 'MyControls');
+  await press(page, 'Ok');
+  await signIn(page);
   await swipe(page);
   await see(page, 'Transaction Verified!');
 });

@@ -2,7 +2,6 @@ import { analytics } from '../../platform/analytics';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { SupportDialog } from './SupportDialog';
-import { supportMailAddress } from './supportMail';
 
 interface ErrorStatusModalProps {
   isVisible: boolean;
@@ -18,7 +17,7 @@ export function ErrorStatusModal({ isVisible, gotItHandler, errorCode }: ErrorSt
       onClose={gotItHandler}
       swipe="down"
       label="More Info"
-      mailAddress={supportMailAddress(errorCode)}
+      errorCode={errorCode}
       onWrite={() => analytics.event('Action_SupportEmailError', { errorCode })}
       doneText="Got It"
       onDone={gotItHandler}

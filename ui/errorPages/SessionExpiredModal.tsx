@@ -30,6 +30,9 @@ function useTurn(isWanted: boolean): boolean {
   return useWaiting(({ dialogs }) => dialogs[0] === own);
 }
 
+/** Whether a page already asks the customer to sign in again: who else needs that leaves it to the dialog. */
+export const useIsSignInDue = (): boolean => useWaiting(({ dialogs }) => dialogs.length > 0);
+
 /** Ends an expired session. The only way out is "Ok", which leads to the sign-in. */
 export function SessionExpiredModal({ navigation, showModal }: SessionExpiredModalProps) {
   const { bottom } = useInsets();

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../core/settings';
-import { links } from '../../platform/links';
-import { toast } from '../../platform/toast';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { ModalLayer, type ModalLayerProps } from '../sheets/ModalLayer';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
+import { writeToSupport } from './supportMail';
 
 interface SupportDialogProps
   extends Pick<ModalLayerProps, 'isVisible' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
@@ -15,8 +14,8 @@ interface SupportDialogProps
   children: ReactNode;
   /** Before the support's address. */
   mailLabel?: string;
-  /** The address that opens the new message, where it has a subject. */
-  mailAddress?: string;
+  /** What the new message is about. */
+  errorCode?: string;
   onWrite?: () => void;
   doneText?: string;
   onDone: () => void;
@@ -26,7 +25,7 @@ interface SupportDialogProps
 export function SupportDialog({
   children,
   mailLabel,
-  mailAddress = `mailto:${settings.supportEmail}`,
+  errorCode,
   onWrite,
   doneText = 'Done',
   onDone,
@@ -34,9 +33,7 @@ export function SupportDialog({
 }: SupportDialogProps) {
   const write = () => {
     onWrite?.();
-    links
-      .open(mailAddress)
-      .catch(() => toast.show(`No mail app found. Write to ${settings.supportEmail}`, 'long'));
+    writeToSupport(errorCode);
   };
   return (
     <ModalLayer {...layer} style={styles.middle}>

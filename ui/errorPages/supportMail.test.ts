@@ -1,5 +1,9 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { supportMailAddress } from './supportMail';
+import { settings } from '../../core/settings';
+import { links } from '../../platform/links';
+import { toast } from '../../platform/toast';
+import { phone } from '../../sandbox/testing';
+import { writeToSupport } from './supportMail';
 
 const unknown = '*'.repeat(10);
 
@@ -9,9 +13,17 @@ test.each([
   ['Asha', 'Rao', unknown, 'E42', 'Asha Rao-E42'],
   ['', '', unknown, 'E42', 'E42'],
   ['', '', unknown, 'No offer&body=Call me #1', 'No offer&body=Call me #1'],
-])('%s %s, %s, %s: the subject reads "%s"', (firstName, lastName, mobileNumber, errorCode, subject) => {
+])('%s %s, %s, %s: the subject reads "%s"', async (firstName, lastName, mobileNumber, errorCode, subject) => {
   Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
-  const { protocol, searchParams } = new URL(supportMailAddress(errorCode));
+  await writeToSupport(errorCode);
+  const { protocol, searchParams } = new URL(String(phone.openedLinks.at(-1)));
   expect(protocol).toBe('mailto:');
   expect([...searchParams]).toEqual([['subject', subject]]);
+});
+
+test('a phone without a mail app shows where to write', async () => {
+  jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('No app opens this'));
+  const show = jest.spyOn(toast, 'show');
+  await writeToSupport();
+  expect(show).toHaveBeenCalledWith(expect.stringContaining(settings.supportEmail), 'long');
 });

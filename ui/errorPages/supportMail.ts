@@ -1,5 +1,7 @@
 import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../core/session/GLOBAL_DATA';
 import { settings } from '../../core/settings';
+import { links } from '../../platform/links';
+import { toast } from '../../platform/toast';
 
 /** Who writes and why, as far as it is known: "Asha Rao-9876543210-E42". */
 function subjectFor(errorCode: string): string {
@@ -9,7 +11,12 @@ function subjectFor(errorCode: string): string {
   return [name, number, errorCode].filter(Boolean).join('-');
 }
 
-/** The address that opens a new message to the support. */
-export function supportMailAddress(errorCode: string): string {
-  return `mailto:${settings.supportEmail}?subject=${encodeURIComponent(subjectFor(errorCode))}`;
+/** Opens a new message to the support. One about something particular says who writes. */
+export async function writeToSupport(errorCode?: string): Promise<void> {
+  const subject = errorCode === undefined ? '' : `?subject=${encodeURIComponent(subjectFor(errorCode))}`;
+  try {
+    await links.open(`mailto:${settings.supportEmail}${subject}`);
+  } catch {
+    toast.show(`No mail app found. Write to ${settings.supportEmail}`, 'long');
+  }
 }

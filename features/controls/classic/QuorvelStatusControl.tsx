@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { THEME } from '../../../ui/theme/THEME';
-import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
-import { ControlRow } from './ControlRow';
+import { ToggleControlBarSwitch } from '../myControls/rowEnds';
+import { ControlStateIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
 
 interface QuorvelStatusControlProps {
@@ -35,12 +35,20 @@ export function QuorvelStatusControl({ lock, lockedByParent, onChange }: Quorvel
 
   return (
     <>
-      <ControlRow icon="QuorvelStatus" isOn={isOn} title="Quorvel Status" text={textOf(lock, lockedByParent)}>
-        <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_active : THEME.state_inactive}>
-          {lockedByParent ? 'Parental \nLock' : lock ? 'Locked' : 'Active'}
-        </VynText>
-        <VynSwitch value={isOn} onToggle={change} label="Quorvel Status" />
-      </ControlRow>
+      <ToggleControlBar
+        header="Quorvel Status"
+        icon={<ControlStateIcon id="QuorvelStatus" isOn={isOn} />}
+        centerComp={textOf(lock, lockedByParent)}
+        leftComp={
+          <ToggleControlBarSwitch
+            label="Quorvel Status"
+            text={lockedByParent ? 'Parental \nLock' : lock ? 'Locked' : 'Active'}
+            textColor={isOn ? THEME.state_active : THEME.state_inactive}
+            value={isOn}
+            onToggle={change}
+          />
+        }
+      />
       {isPrimary && !isOn && (
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">
           *Quorvel can receive credits & refunds when locked too.

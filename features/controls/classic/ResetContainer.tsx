@@ -1,20 +1,22 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { ControlRow } from './ControlRow';
+import { ToggleButton } from '../myControls/rowEnds';
+import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 
 /** The row that leads to a new card PIN. */
 export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (
-  <ControlRow icon="Verified" isOn title="Reset Card PIN" text="Set pin for physical card">
-    <VynButton
-      type={VynButtonTypes.ACTIVE}
-      text="Reset"
-      width="auto"
-      height={36}
-      onPress={() => {
-        analytics.event('Action_ResetCardPin');
-        navigation.navigate('SetCardPin', { resetFlowCardPin: true });
-      }}
-    />
-  </ControlRow>
+  <ToggleControlBar
+    header="Reset Card PIN"
+    icon={<ControlBarIcon id="Verified" />}
+    centerComp="Set pin for physical card"
+    leftComp={
+      <ToggleButton
+        text="Reset"
+        onPress={() => {
+          analytics.event('Action_ResetCardPin');
+          navigation.navigate('SetCardPin', { resetFlowCardPin: true });
+        }}
+      />
+    }
+  />
 );

@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
-import { VynText } from '../../../ui/VynText';
-import { ControlRow } from './ControlRow';
+import { ToggleControlBarSwitch } from '../myControls/rowEnds';
+import { ControlStateIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
+
+const title = 'Overlimit Spends';
 
 interface VelocityCardsOthersProps {
   controlName: string;
@@ -23,31 +25,35 @@ export function VelocityCardsOthers({
   overLimitLocked,
 }: VelocityCardsOthersProps) {
   if (showLoader) return <Skeleton style={styles.placeholder} />;
-  const isOn = allowOverLimit && !overLimitLocked;
   return (
-    <ControlRow
-      icon="OverLimit"
-      isOn={isOn}
-      isLocked={overLimitLocked}
-      title="Overlimit Spends"
-      text={
+    <ToggleControlBar
+      header={title}
+      icon={
+        <ControlStateIcon
+          id="OverLimit"
+          isOn={allowOverLimit && !overLimitLocked}
+          isLocked={overLimitLocked}
+        />
+      }
+      centerComp={
         overLimitLocked
           ? 'Currently we are not allowing over the limit spends.'
           : 'Allows us to approve purchases when you spend a little over your available limit (charges apply)'
       }
-    >
-      {!overLimitLocked && (
-        <VynText size="xxs" fontStyle="semiBold" color={isOn ? THEME.state_success : THEME.state_failed}>
-          {isOn ? 'Active' : 'Inactive'}
-        </VynText>
-      )}
-      <VynSwitch
-        value={isOn}
-        disabled={overLimitLocked}
-        onToggle={() => handleShowModal(controlName, !allowOverLimit)}
-        label="Overlimit Spends"
-      />
-    </ControlRow>
+      leftComp={
+        overLimitLocked ? (
+          <VynSwitch label={title} disabled />
+        ) : (
+          <ToggleControlBarSwitch
+            label={title}
+            text={allowOverLimit ? 'Active' : 'Inactive'}
+            textColor={allowOverLimit ? THEME.state_success : THEME.state_failed}
+            value={allowOverLimit}
+            onToggle={() => handleShowModal(controlName, !allowOverLimit)}
+          />
+        )
+      }
+    />
   );
 }
 

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
 import type { Channel } from '../channels';
@@ -7,7 +5,7 @@ import { type CardInDomain, obstacleOf } from '../controlState';
 import type { Domain } from '../limits';
 import { capital } from '../questionTexts';
 import { EditIcon } from './rowEnds';
-import { ToggleControlBar } from './ToggleControlBar';
+import { ControlStateIcon, ToggleControlBar } from './ToggleControlBar';
 
 interface LimitRowProps {
   channel: Channel;
@@ -24,11 +22,7 @@ export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowPro
   return (
     <ToggleControlBar
       header={capital(channel.use)}
-      icon={
-        <View style={styles.icon}>
-          <ControlIcon id={channel.id} controlState showOverLay={obstacle !== undefined} />
-        </View>
-      }
+      icon={<ControlStateIcon id={channel.id} isOn isLocked={obstacle !== undefined} />}
       centerComp={
         obstacle ?? <MoneyComp amount={amount} size="xs" fontStyle="medium" textColor={THEME.text_inactive} />
       }
@@ -40,5 +34,3 @@ export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowPro
     />
   );
 }
-
-const styles = StyleSheet.create({ icon: { width: 66, alignItems: 'center' } });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -40,6 +41,19 @@ export const ControlBarIcon = ({ id }: { id: string }) => (
   </View>
 );
 
+interface ControlStateIconProps {
+  id: string;
+  isOn: boolean;
+  isLocked?: boolean;
+}
+
+/** The same, showing how the control stands. */
+export const ControlStateIcon = ({ id, isOn, isLocked }: ControlStateIconProps) => (
+  <View style={styles.state}>
+    <ControlIcon id={id} controlState={isOn} showOverLay={isLocked} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   circle: {
     width: 40,
@@ -49,6 +63,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
+  // The icon fills 60 % of its place.
+  state: { width: 66, alignItems: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

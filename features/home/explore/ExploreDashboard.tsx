@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
+import { SectionTitle } from '../SectionTitle';
 import { CardItem } from './CardItem';
 
 /**
@@ -21,9 +21,7 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator
   if (tiles.length === 0) return null;
   return (
     <View>
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-        Explore
-      </VynText>
+      <SectionTitle title="Explore" />
       <FlatList
         horizontal
         data={tiles}
@@ -42,7 +40,6 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator
 }
 
 const styles = StyleSheet.create({
-  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
   // The tags stand out above the tiles, the shadows below, and a list cuts off what is outside of it.
   list: { marginBottom: -DIMENSIONS.SPACING.r },
   row: {

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { toast } from '../../../platform/toast';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -62,12 +63,10 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
 
 /** Opens the phone's settings of that app, where it can be removed. */
 function InstalledApp({ appName = '', appLogo, appId }: HarmfulApp) {
+  const openSettings = () =>
+    ScreenRecordGuard.launchAppSetting(appId).catch(() => toast.show('Can not open the page', 'long'));
   return (
-    <Touchable
-      label={`Settings of ${appName}`}
-      onPress={() => ScreenRecordGuard.launchAppSetting(appId).catch(() => {})}
-      style={styles.app}
-    >
+    <Touchable label={`Settings of ${appName}`} onPress={openSettings} style={styles.app}>
       <Image source={{ uri: `data:image/jpeg;base64,${appLogo}` }} style={styles.appLogo} />
       <VynText size="xxs" fontStyle="medium" textAlign="left" numberOfLines={2} style={styles.appName}>
         {appName}

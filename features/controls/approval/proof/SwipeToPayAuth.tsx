@@ -1,13 +1,22 @@
 import { useEffect } from 'react';
 import { showSessionExpired } from '../../../../core/session/sessionExpiry';
+import { useIsSignInDue } from '../../../../ui/errorPages/SessionExpiredModal';
+import { returnApprovalRequest } from '../service/approvalRequests';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { FingerprintAuthView } from './FingerprintAuthView';
 import { PinAuthView } from './PinAuthView';
 import { useAuthHook } from './useAuthHook';
 
+/** The sign-in pages take over; the purchase is asked about again after them. */
+function giveWay(): void {
+  returnApprovalRequest();
+  useSwipeToPay.getState().clean();
+}
+
 /** The session expired in the middle of an approval: the customer signs in again without leaving the purchase. */
 export function SwipeToPayAuth() {
   const method = useAuthHook((state) => state.selectedAuthMethod);
+  const isSignInDue = useIsSignInDue();
 
   useEffect(() => {
     let isShown = true;
@@ -15,7 +24,7 @@ export function SwipeToPayAuth() {
     initLogin().then(() => {
       if (!isShown || useAuthHook.getState().selectedAuthMethod) return;
       // Nothing on this phone can prove who it is; the sign-in pages know what to do then.
-      useSwipeToPay.getState().clean();
+      giveWay();
       showSessionExpired();
     });
     return () => {
@@ -24,6 +33,10 @@ export function SwipeToPayAuth() {
       resetState();
     };
   }, []);
+
+  useEffect(() => {
+    if (isSignInDue) giveWay();
+  }, [isSignInDue]);
 
   if (method === 'FINGERPRINT') return <FingerprintAuthView />;
   return method === 'PIN' ? <PinAuthView /> : null;

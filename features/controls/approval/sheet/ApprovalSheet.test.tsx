@@ -1,10 +1,11 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
+import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { toast } from '../../../../platform/toast';
 import { purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
 import { phone, requests, signInAs } from '../../../../sandbox/testing';
+import { SessionExpiryHost } from '../../../../ui/errorPages/SessionExpiryHost';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { useAuthHook } from '../proof/useAuthHook';
@@ -65,6 +66,15 @@ test('where nothing can prove who it is, the sheet gives way to the sign-in', as
   await act(() => useSwipeToPay.getState().startFlow(readTransaction(purchase())));
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(useSwipeToPay.getState().isVisible).toBe(false);
+});
+
+test('a page that already asks to sign in again does so alone', async () => {
+  await openFor('asha', { expired: true });
+  await see('Enter 4 digit Quorvel App PIN');
+  render(<SessionExpiryHost />);
+  act(showSessionExpired);
+  expect(useSwipeToPay.getState().isVisible).toBe(false);
+  await see('Your Session has Expired');
 });
 
 test('a confirmation for something else moves no purchase', async () => {

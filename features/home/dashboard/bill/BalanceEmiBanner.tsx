@@ -17,8 +17,6 @@ interface BalanceEmiBannerProps {
   madAmount?: number;
 }
 
-const FAILED = 'Something went wrong. Please try again later!';
-
 /** Offers to pay the bill in parts, or takes up a conversion that still waits for its first payment. */
 export function BalanceEmiBanner({ navigation, madAmount }: BalanceEmiBannerProps) {
   const plan = useHomeTab((state) => state.balanceEmiData);
@@ -31,23 +29,20 @@ export function BalanceEmiBanner({ navigation, madAmount }: BalanceEmiBannerProp
     amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name, action_name });
     EventLogger.actionEvent({ action: action_name, pageName: 'DashboardHome' });
     setIsLoading(true);
-    try {
-      const intent = await readBalanceIntent();
-      if (!navigation.isFocused()) {
-        // The customer has gone elsewhere meanwhile.
-      } else if (intent === null) toast.show(FAILED, 'long');
-      else if (Array.isArray(intent) && intent.length === 0) handleConvertBalanceEmiDrawer(true);
-      else {
-        const paymentStatus = checkForKey('status', intent, true);
-        const requestData = checkForKey('requestData', intent, true);
-        const paymentInformation = { paymentStatus, requestData, madAmount, callBalanceEmiApi: true };
-        navigation.navigate('PaymentConfirmation', { paymentInformation });
-      }
-    } catch (error) {
-      toast.show(FAILED, 'long');
+    const intent = await readBalanceIntent().catch((error) => {
       sendErrorToFirebase(`Error in getIntent in HelperForDashboard ${error}`);
-    }
+      return null;
+    });
     setIsLoading(false);
+
+    // The customer may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
+    if (intent === null) return toast.show('Something went wrong. Please try again later!', 'long');
+    if (Array.isArray(intent) && intent.length === 0) return handleConvertBalanceEmiDrawer(true);
+    const paymentStatus = checkForKey('status', intent, true);
+    const requestData = checkForKey('requestData', intent, true);
+    const paymentInformation = { paymentStatus, requestData, madAmount, callBalanceEmiApi: true };
+    navigation.navigate('PaymentConfirmation', { paymentInformation });
   };
 
   return (

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { links } from '../../../../platform/links';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { supportMailAddress } from '../../../../ui/errorPages/supportMail';
+import { writeToSupport } from '../../../../ui/errorPages/supportMail';
 import { fieldGround } from '../../../../ui/forms/FormCard';
 import { useNewest } from '../../../../ui/forms/useNewest';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -144,7 +143,7 @@ const headings = { 1: 'Need help with your email ID?', 2: 'Want to change your e
 export function EmailUsModal({ isVisible, close, heading }: SheetProps & { heading: keyof typeof headings }) {
   const write = () => {
     close();
-    links.open(supportMailAddress('Email ID')).catch(() => {});
+    writeToSupport('Email ID');
   };
   return (
     <EmailSheet
