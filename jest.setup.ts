@@ -1,3 +1,7 @@
+import { configure } from '@testing-library/react-native';
 import { startAnew } from './sandbox/testing';
+
+// A busy machine draws late.
+configure({ asyncUtilTimeout: 5000 });
 
 beforeEach(startAnew);

@@ -51,10 +51,10 @@ export default function PrimaryControls() {
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
   );
 
+  useEffect(() => void useCardTab.getState().getLastBillStatusCo(), []);
+  // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
   useEffect(() => {
-    const { getLastBillStatusCo, getFdDetails } = useCardTab.getState();
-    getLastBillStatusCo();
-    if (hasDeposits) getFdDetails();
+    if (hasDeposits) useCardTab.getState().getFdDetails();
   }, [hasDeposits]);
   useEffect(() => {
     if (hasEmis) useCardTab.getState().getEmiSummary();
@@ -71,6 +71,7 @@ export default function PrimaryControls() {
   const onRefresh = () => {
     tab.getLastBillStatusCo();
     if (hasEmis) tab.getEmiSummary();
+    if (hasDeposits) tab.getFdDetails();
     subscriptions.current?.retryHandler();
     if (card) useQuickControls.getState().getNewAllControls(card);
   };

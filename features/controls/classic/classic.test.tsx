@@ -101,7 +101,7 @@ test('the limit of a channel starts at the limit of every payment where it is ab
 
 test('no limit shows before it is known', async () => {
   await useCardControls.getState().readControls('VISA');
-  answerNext({ key: 'velocityList', delayMs: 60 });
+  answerNext({ key: 'velocityList', delayMs: 500 });
   openPage(AdvancedControls);
   await screen.findByText('Overlimit Spends');
   expect(screen.queryByText('Online payments')).toBeNull();
