@@ -188,11 +188,11 @@ journey('nothing is approved, opened or raised without a press for that purchase
   await see(page, 'Swipe to approve');
   assert.deepEqual(changes(), []);
 
-  planAnswer({ key: 's2pAuthorize', delayMs: 600 });
+  planAnswer({ key: 's2pAuthorize', delayMs: 2000 });
   await swipe(page);
   await buy(page, abroad);
   await see(page, 'Activate International Usage');
-  await page.waitForTimeout(900);
+  await page.waitForTimeout(2200);
   // The answer about the second one neither moved the sheet nor touched the controls.
   await see(page, 'Activate International Usage');
   assert.deepEqual(decisions(), ['second yes']);

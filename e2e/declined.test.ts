@@ -97,13 +97,13 @@ journey('no control opens and no limit rises without a press for that payment', 
   assert.deepEqual(changes(), []);
 
   // A slow save of one payment isn't told as the other one's.
-  planAnswer({ key: 'updateAuthControlsV4', delayMs: 700 });
+  planAnswer({ key: 'updateAuthControlsV4', delayMs: 3000 });
   await tick(page, 'Online').click();
   await press(page, 'Save Changes');
   await decline(page, 'DOM_LIMIT_EXCEEDED', 'Annapurna Stores');
   await tap(page, 'Annapurna Stores');
   await see(page, 'Update transaction limits');
-  await page.waitForTimeout(900);
+  await page.waitForTimeout(3200);
   assert.equal(await page.getByText(/are saved/).count(), 0);
   assert.deepEqual([international.allowEcom, domestic.allowEcom, changes().length], [true, false, 1]);
 });

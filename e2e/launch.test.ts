@@ -48,5 +48,6 @@ const besides = [
 
 journey('nothing but the way there holds up the home tab', 'asha', async (page) => {
   for (const key of besides) planAnswer({ key, delayMs: 30_000 });
+  page.setDefaultTimeout(20_000);
   await signIn(page);
 });
