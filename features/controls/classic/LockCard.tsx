@@ -12,7 +12,7 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { ControlsModal } from '../../card/tab/controls/ControlsModal';
+import { ControlsModal } from '../quick/ControlsModal';
 import { setCardLock } from './setCardLock';
 
 const reasons = [

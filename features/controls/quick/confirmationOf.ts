@@ -1,5 +1,5 @@
-import { type Channel, channels } from '../../../controls/channels';
-import type { SwitchState } from '../../../controls/swipeSwitch/useSwipeToPayToggle';
+import { type Channel, channels } from '../channels';
+import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
 
 export type Control = Channel['allows'] | 'allowInternational' | 'lock' | 'swipeToPay' | 'advancedControl';
 

@@ -1,14 +1,14 @@
-import { errorNames, QuorvelError } from '../../../../core/errors/QuorvelError';
-import { checkInNested } from '../../../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
-import { showToast } from '../../../../core/logging/showToast';
-import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
-import { createStore } from '../../../../core/stores/createStore';
-import type { Channel } from '../../../controls/channels';
-import { domains } from '../../../controls/limits';
-import { useCardControls } from '../../../controls/useCardControls';
-import type { CardDetails } from '../../details/CardDetails';
-import { CardDetailsList } from '../../details/CardDetailsList';
+import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
+import { checkInNested } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { createStore } from '../../../core/stores/createStore';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import type { Channel } from '../channels';
+import { domains } from '../limits';
+import { useCardControls } from '../useCardControls';
 
 interface QuickControls {
   /** The card that is looked at, and changed. */

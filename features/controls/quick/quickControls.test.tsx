@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { toast } from '../../../../platform/toast';
-import { controlsOf } from '../../../../sandbox/answers/cardControls';
-import { answerNext, personNamed, requests, signInAs } from '../../../../sandbox/testing';
-import { openPage } from '../../../../ui/testing/openPage';
-import { useCardControls } from '../../../controls/useCardControls';
-import { CardDetailsList } from '../../details/CardDetailsList';
+import { toast } from '../../../platform/toast';
+import { controlsOf } from '../../../sandbox/answers/cardControls';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { useCardControls } from '../useCardControls';
 import { ControlsModal } from './ControlsModal';
 import { QuickControls } from './QuickControls';
 import { useQuickControls } from './useQuickControls';

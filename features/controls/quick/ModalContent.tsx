@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { THEME } from '../../../../ui/theme/THEME';
-import { LoaderAnimation } from '../../../../ui/VynLoader';
-import { VynText } from '../../../../ui/VynText';
-import { ControlQuestion } from '../../../controls/ControlQuestion';
-import type { SwitchState } from '../../../controls/swipeSwitch/useSwipeToPayToggle';
+import { THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { ControlQuestion } from '../ControlQuestion';
+import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
 import { type Control, confirmationOf } from './confirmationOf';
 
 interface ModalContentProps {

@@ -1,25 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
-import { toast } from '../../../../platform/toast';
-import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
-import { ControlIcon } from '../../../../ui/icons/ControlIcon';
-import { Skeleton } from '../../../../ui/placeholders/Skeleton';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
-import { type Channel, channelsOf } from '../../../controls/channels';
-import {
-  type ControlState,
-  getState,
-  isLockedByParent,
-  isOutOfReach,
-  refusalOf,
-} from '../../../controls/controlState';
-import { type Domain, domains } from '../../../controls/limits';
-import { Reading } from '../../../controls/myControls/Reading';
-import { capital, questionTexts } from '../../../controls/questionTexts';
-import { useCardControls } from '../../../controls/useCardControls';
-import type { CardDetails } from '../../details/CardDetails';
-import { TabSection } from '../TabSection';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { toast } from '../../../platform/toast';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { ControlIcon } from '../../../ui/icons/ControlIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { TabSection } from '../../card/tab/TabSection';
+import { type Channel, channelsOf } from '../channels';
+import { type ControlState, getState, isLockedByParent, isOutOfReach, refusalOf } from '../controlState';
+import { type Domain, domains } from '../limits';
+import { Reading } from '../myControls/Reading';
+import { capital, questionTexts } from '../questionTexts';
+import { useCardControls } from '../useCardControls';
 import { ControlsModal } from './ControlsModal';
 import { useQuickControls } from './useQuickControls';
 

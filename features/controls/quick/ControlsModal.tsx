@@ -1,5 +1,5 @@
-import { Drawer } from '../../../../ui/sheets/Drawer';
-import type { SwitchState } from '../../../controls/swipeSwitch/useSwipeToPayToggle';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
 import type { Control } from './confirmationOf';
 import { ModalContent } from './ModalContent';
 
