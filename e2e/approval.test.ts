@@ -99,7 +99,9 @@ journey('blocked controls and a low limit are changed at the customer’s press'
 });
 
 /** Waits until the home tab has all that it asks for: it would ask to sign in again itself. */
-async function quiet(): Promise<void> {
+async function quiet(page: Page): Promise<void> {
+  await see(page, 'Total due');
+  await see(page, 'Blue Lantern Cafe');
   let asked: number;
   do {
     asked = journal().length;
@@ -109,7 +111,7 @@ async function quiet(): Promise<void> {
 
 journey('a session that expires in the middle costs one PIN', 'asha', async (page) => {
   await signIn(page);
-  await quiet();
+  await quiet(page);
   endSessions();
   await buy(page);
   await see(page, 'Enter 4 digit Quorvel App PIN');
@@ -122,7 +124,7 @@ journey('a session that expires in the middle costs one PIN', 'asha', async (pag
 
 journey('one PIN is enough, too, when the page below finds the session expired', 'asha', async (page) => {
   await signIn(page);
-  await quiet();
+  await quiet(page);
   endSessions();
   await buy(page);
   await see(page, 'Enter 4 digit Quorvel App PIN');
