@@ -5,7 +5,7 @@ import { glyphs } from './glyphs';
 
 export type IconName = keyof typeof glyphs;
 
-interface IconProps {
+export interface IconProps {
   /** A name from outside the set draws a plain ring. */
   name: IconName | (string & {});
   size?: number;

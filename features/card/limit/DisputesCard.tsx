@@ -4,6 +4,7 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -24,9 +25,7 @@ export const DisputesCard = memo(function DisputesCard({
   return (
     <>
       <View style={styles.row}>
-        <View style={styles.icon}>
-          <Icon name="receipt" size={22} color={THEME.waitlist_blue} />
-        </View>
+        <RoundIcon name="receipt" size={44} />
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left">
             Disputes
@@ -57,14 +56,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.r,
-  },
-  icon: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_blue_tint,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { parseDate, shortMonthOf } from '../../../core/helpers/dates';
-import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -17,13 +17,11 @@ export function LimitUpdateRow({ date, previousLimit, newLimit }: LimitUpdate) {
   const isLower = (newLimit ?? 0) < (previousLimit ?? 0);
   return (
     <View accessible style={styles.row}>
-      <View style={[styles.mark, isLower && styles.lowerMark]}>
-        <Icon
-          name={isLower ? 'arrow-downward' : 'arrow-upward'}
-          size={18}
-          color={isLower ? palette.amber : palette.green}
-        />
-      </View>
+      <RoundIcon
+        name={isLower ? 'arrow-downward' : 'arrow-upward'}
+        color={isLower ? palette.amber : palette.green}
+        backgroundColor={isLower ? palette.amberTint : palette.greenTint}
+      />
       <View style={styles.texts}>
         <VynText size="s" fontStyle="semiBold" textAlign="left">
           {isLower ? 'Limit reduced' : 'Limit increased'}
@@ -55,15 +53,6 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_3,
     backgroundColor: THEME.bg_white,
   },
-  mark: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.greenTint,
-  },
-  lowerMark: { backgroundColor: palette.amberTint },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   amounts: { gap: DIMENSIONS.SPACING.xxs },
 });

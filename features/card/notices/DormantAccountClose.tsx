@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -80,9 +81,7 @@ export default function DormantAccountClose() {
           <View style={styles.card}>
             {benefits.map(({ icon, text }) => (
               <View key={text} style={styles.benefit}>
-                <View style={styles.icon}>
-                  <Icon name={icon} size={20} color={THEME.waitlist_blue} />
-                </View>
+                <RoundIcon name={icon} />
                 <VynText fontStyle="semiBold" textAlign="left" style={styles.benefitText}>
                   {text}
                 </VynText>
@@ -154,14 +153,6 @@ const styles = StyleSheet.create({
     ...SHADOW.level_1,
   },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_blue_tint,
-  },
   benefitText: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   kept: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },

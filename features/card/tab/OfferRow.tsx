@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -14,9 +15,7 @@ interface OfferRowProps {
 /** Something that is on offer to this customer. */
 export const OfferRow = ({ icon, title, text, onPress }: OfferRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <View style={styles.icon}>
-      <Icon name={icon} size={22} color={THEME.text_black} />
-    </View>
+    <RoundIcon name={icon} size={44} color={THEME.text_black} backgroundColor={THEME.rewards_yellow} />
     <View style={styles.texts}>
       <VynText fontStyle="bold" textAlign="left">
         {title}
@@ -37,14 +36,6 @@ const styles = StyleSheet.create({
     padding: DIMENSIONS.SPACING.r,
     borderRadius: DIMENSIONS.BORDER_RADIUS_3,
     backgroundColor: THEME.bg_blue_tint,
-  },
-  icon: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.rewards_yellow,
   },
   texts: { flex: 1, gap: 2 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -35,9 +36,7 @@ export function HomeRow(props: HomeRowProps) {
       state={{ busy: isLoading }}
       style={[styles.row, !isInCard && styles.card]}
     >
-      <View style={[styles.icon, { backgroundColor }]}>
-        <Icon name={icon} size={20} color={color} />
-      </View>
+      <RoundIcon name={icon} color={color} backgroundColor={backgroundColor} />
       <View style={styles.texts}>
         <VynText fontStyle="bold" textAlign="left">
           {title}
@@ -75,7 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_1,
   },
-  icon: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   text: { lineHeight: 17 },
   drawn: { minHeight: 17, alignItems: 'flex-start' },

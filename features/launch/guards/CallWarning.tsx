@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useCallStateStore } from './useCallStateStore';
@@ -22,9 +22,7 @@ export function CallWarning() {
   return (
     <View style={styles.banner} accessibilityRole="alert">
       <View style={styles.row}>
-        <View style={styles.icon}>
-          <Icon name="call" color={THEME.text_error} />
-        </View>
+        <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor="#FFDFDF" />
         <View style={styles.texts}>
           <VynText size="xxs" fontStyle="semiBold" color="#F06464" textAlign="left">
             On a call? Stay alert!
@@ -50,14 +48,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
-  },
-  icon: {
-    width: 50,
-    height: 50,
-    borderRadius: 25,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFDFDF',
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   message: { lineHeight: 15 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -23,9 +23,12 @@ export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: At
     <Drawer isVisible={isVisible} closeModal={onClose} label="Too many attempts">
       <DrawerMarker />
       <View style={styles.content}>
-        <View style={styles.icon}>
-          <Icon name="lock" size={32} color={THEME.text_error} />
-        </View>
+        <RoundIcon
+          name="lock"
+          size={72}
+          color={THEME.text_error}
+          backgroundColor={THEME.pl_bg_status_failed}
+        />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           Too many attempts
         </VynText>
@@ -47,13 +50,5 @@ export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: At
 
 const styles = StyleSheet.create({
   content: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  icon: {
-    width: 72,
-    height: 72,
-    borderRadius: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.pl_bg_status_failed,
-  },
   text: { lineHeight: 22 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { os } from '../../../platform/os';
-import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -32,9 +32,7 @@ export const PermissionRows = () => (
   <View style={styles.rows}>
     {permissionsText().map(({ icon, header, subHeader }) => (
       <View key={header} accessible style={styles.row}>
-        <View style={styles.icon}>
-          <Icon name={icon} size={20} color={THEME.waitlist_blue} />
-        </View>
+        <RoundIcon name={icon} />
         <View style={styles.texts}>
           <VynText fontStyle="bold" textAlign="left">
             {header}
@@ -51,14 +49,6 @@ export const PermissionRows = () => (
 const styles = StyleSheet.create({
   rows: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r, marginVertical: DIMENSIONS.SPACING.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_blue_tint,
-  },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   why: { lineHeight: 17 },
 });

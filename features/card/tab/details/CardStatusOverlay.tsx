@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../ui/icons/Icon';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardStatus } from '../../details/cardEnums';
@@ -18,9 +18,7 @@ export function CardStatusOverlay({ status }: { status?: CardStatus }) {
   if (!status || status === 'ACTIVE') return null;
   return (
     <View style={styles.veil}>
-      <View style={styles.badge}>
-        <Icon name="lock" size={26} color={THEME.text_white} />
-      </View>
+      <RoundIcon name="lock" size={56} color={THEME.text_white} backgroundColor="#FFFFFF2E" />
       <VynText size="s" fontStyle="bold" color="white">
         {texts[status]}
       </VynText>
@@ -43,13 +41,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.s,
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
     backgroundColor: '#0F1B33C7',
-  },
-  badge: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFFFFF2E',
   },
 });

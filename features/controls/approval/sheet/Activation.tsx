@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '../../../../ui/icons/Icon';
+import type { IconName } from '../../../../ui/icons/Icon';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { useSwipeToPay } from '../store/useSwipeToPay';
@@ -51,18 +52,12 @@ export function Activation() {
 }
 
 function ControlCircle({ icon }: { icon: (typeof icons)[string] }) {
-  const [color, backgroundColor] = icon?.isFailed
-    ? [THEME.text_error, THEME.pl_bg_status_failed]
-    : [THEME.waitlist_blue, THEME.bg_blue_tint];
-  return (
-    <View style={[styles.circle, { backgroundColor }]}>
-      {icon && <Icon name={icon.name} size={32} color={color} />}
-    </View>
-  );
+  if (!icon) return null;
+  const tone = icon.isFailed && { color: THEME.text_error, backgroundColor: THEME.pl_bg_status_failed };
+  return <RoundIcon name={icon.name} size={72} {...tone} />;
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
-  circle: { width: 72, height: 72, borderRadius: 36, alignItems: 'center', justifyContent: 'center' },
   text: { lineHeight: 22 },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
-import { Icon } from '../../../../ui/icons/Icon';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { DeclinedPurchase } from './declinedPurchase';
@@ -32,9 +32,7 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
         {onBack && <BackArrow onPress={onBack} icon="arrow-back" color={THEME.text_black} />}
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={[styles.circle, { backgroundColor }]}>
-          <Icon name={view.logo} size={44} color={color} />
-        </View>
+        <RoundIcon name={view.logo} size={96} color={color} backgroundColor={backgroundColor} />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           {view.title}
         </VynText>
@@ -80,7 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,
   },
-  circle: { width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center' },
   text: { lineHeight: 20 },
   foot: {
     width: DIMENSIONS.CONTAINER_WIDTH,
