@@ -86,6 +86,13 @@ export const THEME = {
   shadow: SHADOW.level_1,
 };
 
+/** The look of a card on a page. */
+export const CARD = {
+  borderRadius: BORDER_RADIUS.BORDER_RADIUS_3,
+  backgroundColor: palette.white,
+  ...SHADOW.level_1,
+} satisfies ViewStyle;
+
 /** For sheets that a screen builds on the modal layer itself. */
 export const MODAL = {
   modalBody: { margin: 0, justifyContent: 'flex-end' },

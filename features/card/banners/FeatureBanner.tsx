@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface FeatureBannerProps {
@@ -63,9 +63,7 @@ const styles = StyleSheet.create({
     minHeight: 104,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingLeft: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   picture: { width: 72, alignItems: 'center' },
   column: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.sm, marginLeft: DIMENSIONS.SPACING.r },

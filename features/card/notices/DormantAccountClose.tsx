@@ -9,7 +9,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SvgTickComponent } from '../limit/SvgTickComponent';
 import { DormantPicture } from './DormantPicture';
@@ -148,9 +148,7 @@ const styles = StyleSheet.create({
   card: {
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.m,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   benefitText: { flex: 1 },

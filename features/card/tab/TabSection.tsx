@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** A titled white card of the tab. */
@@ -18,8 +18,6 @@ const styles = StyleSheet.create({
   card: {
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
 });

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import type { CardDetails } from '../../card/details/CardDetails';
@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
   card: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     overflow: 'hidden',
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   top: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Channel } from '../channels';
 import { type ControlState, getTextProps, isOutOfReach } from '../controlState';
@@ -49,9 +49,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingHorizontal: DIMENSIONS.SPACING.xs,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   icon: { width: 80, alignItems: 'center', marginBottom: DIMENSIONS.SPACING.xs },
 });

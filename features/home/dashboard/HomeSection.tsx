@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { SectionTitle, type SectionTitleProps } from '../SectionTitle';
 
 /** A titled white card of the home tab. */
@@ -13,5 +13,5 @@ export const HomeSection = ({ children, ...title }: SectionTitleProps & { childr
 
 const styles = StyleSheet.create({
   section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  card: { borderRadius: DIMENSIONS.BORDER_RADIUS_3, backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
+  card: CARD,
 });

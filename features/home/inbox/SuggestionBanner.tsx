@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { palette } from '../../../ui/theme/palette';
-import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { CtaButton } from './CtaButton';
@@ -80,9 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   side: { paddingRight: DIMENSIONS.SPACING.sm, alignItems: 'center' },
   image: { borderRadius: DIMENSIONS.BORDER_RADIUS_1 },

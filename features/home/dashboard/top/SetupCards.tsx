@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { palette } from '../../../../ui/theme/palette';
-import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 export function CardPin({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
@@ -96,9 +96,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     paddingVertical: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-    ...SHADOW.level_1,
+    ...CARD,
   },
   step: {
     flex: 1,
