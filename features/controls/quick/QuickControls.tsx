@@ -83,8 +83,9 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
                   style={styles.channel}
                 >
                   <ControlIcon id={id} controlState={flags[allows]} showOverLay={isOutOfReach(state)} />
+                  {/* Five columns are narrow: each word has a line of its own. */}
                   <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
-                    {title}
+                    {title.replace(' ', '\n')}
                   </VynText>
                 </Touchable>
               );
