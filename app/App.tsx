@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
-import { listenForLinks } from '../features/home/links/arrivingLinks';
+import { listenForLinks } from '../features/links/arrivingLinks';
 import { UpiHost } from '../features/upi/status/UpiHost';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';

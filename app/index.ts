@@ -17,8 +17,8 @@ if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
 
 // A message or a tap can start the process without any screen; the handlers' code loads when one comes.
 // The promise goes back to the platform, which keeps the app awake until it settles.
-const messages = () => import('../features/home/notifications/onMessageReceived');
-const events = () => import('../features/home/notifications/notificationEvents');
+const messages = () => import('../features/notifications/onMessageReceived');
+const events = () => import('../features/notifications/notificationEvents');
 
 push.onBackgroundMessage(async (message) => (await messages()).onMessageReceived(message, true));
 notifications.onBackgroundEvent(async (event) => (await events()).onBackgroundNotificationEvent(event));

@@ -18,6 +18,7 @@ import { kycHubRoutes } from '../features/kyc-hub/routes';
 import { launchRoutes } from '../features/launch/routes';
 import { loansRoutes } from '../features/loans/routes';
 import { nearbyRoutes } from '../features/nearby/routes';
+import { notificationsRoutes } from '../features/notifications/routes';
 import { rentRoutes } from '../features/rent/routes';
 import { repaymentRoutes } from '../features/repayment/routes';
 import { rewardsRoutes } from '../features/rewards/routes';
@@ -28,6 +29,7 @@ import { transactionsRoutes } from '../features/transactions/routes';
 import { tripsRoutes } from '../features/trips/routes';
 import { upiRoutes } from '../features/upi/routes';
 import { videoKycRoutes } from '../features/video-kyc/routes';
+import { webRoutes } from '../features/web/routes';
 import { uiRoutes } from '../ui/routes';
 
 declare module '../core/navigation/Routes' {
@@ -49,6 +51,8 @@ const areaRoutes = {
   ...uiRoutes,
   ...launchRoutes,
   ...homeRoutes,
+  ...notificationsRoutes,
+  ...webRoutes,
   ...cardRoutes,
   ...controlsRoutes,
   ...transactionsRoutes,

@@ -1,4 +1,4 @@
-import type { InboxNotification } from '../../features/home/inbox/InboxNotification';
+import type { InboxNotification } from '../../features/notifications/inbox/InboxNotification';
 
 export type InboxMessage = InboxNotification & { read: boolean };
 

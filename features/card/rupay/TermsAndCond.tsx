@@ -7,7 +7,7 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { openLegalLink } from '../../home/redirect/openLegalLink';
+import { openLegalLink } from '../../redirect/openLegalLink';
 import { MODAL_STATE, type ModalState } from './rupayStates';
 
 interface TermsAndCondProps {

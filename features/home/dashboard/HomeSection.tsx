@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionTitle, type SectionTitleProps } from '../../../ui/SectionTitle';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
-import { SectionTitle, type SectionTitleProps } from '../SectionTitle';
 
 /** A titled white card of the home tab. */
 export const HomeSection = ({ children, ...title }: SectionTitleProps & { children: ReactNode }) => (

@@ -3,8 +3,8 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
-import type { RedirectNavigator } from '../redirect/RedirectNavigator';
 import { pressTile } from './pressTile';
 import { TileTag } from './TileTag';
 

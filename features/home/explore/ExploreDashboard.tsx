@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
-import type { RedirectNavigator } from '../redirect/RedirectNavigator';
-import { SectionTitle } from '../SectionTitle';
 import { CardItem } from './CardItem';
 
 /**

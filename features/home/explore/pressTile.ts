@@ -6,12 +6,12 @@ import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { openNamedScreen } from '../../redirect/openNamedScreen';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
+import { redirectTo } from '../../redirect/redirectTo';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
-import { openNamedScreen } from '../redirect/openNamedScreen';
-import type { RedirectNavigator } from '../redirect/RedirectNavigator';
-import { redirectTo } from '../redirect/redirectTo';
 
 type Press = (navigation: RedirectNavigator, value: string) => void;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { StoryContainer } from '../stories/StoryContainer';
+import { StoryContainer } from '../../stories/StoryContainer';
 
 interface StoriesModalProps {
   isVisible: boolean;

@@ -5,7 +5,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { crashReports } from '../../../platform/crashReports';
-import { logAppsFlyerEvent } from '../../home/attribution/logAppsFlyerEvent';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
 import {
   fieldsOf,
   logLostConnection,

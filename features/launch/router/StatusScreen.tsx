@@ -10,7 +10,7 @@ import { visitRouter } from './visitRouter';
 
 // Few accounts are restricted, and few applicants get stuck.
 const BlockCodeModal = lazy(async () => ({
-  default: (await import('../../home/blockCodes/BlockCodeModal')).BlockCodeModal,
+  default: (await import('../../banners/blockCodes/BlockCodeModal')).BlockCodeModal,
 }));
 const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModal')).KycErrorModal }));
 

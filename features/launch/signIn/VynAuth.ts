@@ -8,7 +8,7 @@ import { onSessionEnd } from '../../../core/session/endSession';
 import { DataStore } from '../../../core/storage/DataStore';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { biometrics } from '../../../platform/biometrics';
-import { checkNotificationPermission } from '../../home/notifications/checkNotificationPermission';
+import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { getPinSetValue } from './checkAppPinStatus';
 import { keepCustomerNo } from './keepCustomerNo';
 import { type Credentials, type IdentifierType, instanceIdNow, loginBody } from './loginBody';

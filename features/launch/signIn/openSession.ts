@@ -3,8 +3,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
-import { handleIntent } from '../../home/links/handleIntent';
-import { checkNotificationPermission } from '../../home/notifications/checkNotificationPermission';
+import { handleIntent } from '../../links/handleIntent';
+import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { keepCustomerNo } from './keepCustomerNo';
 

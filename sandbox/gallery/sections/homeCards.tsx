@@ -2,20 +2,20 @@ import { useEffect } from 'react';
 import { Circle, Svg } from 'react-native-svg';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
-import { BannerComponent } from '../../../features/home/banners/BannerComponent';
+import { BannerComponent } from '../../../features/banners/BannerComponent';
+import { BlockCard } from '../../../features/banners/blockCodes/BlockCard';
 import {
   HyperlinkedSecondaryBanners,
   PrimaryBanner,
   SecondaryBanners,
-} from '../../../features/home/banners/CampaignBanners';
-import { BlockCard } from '../../../features/home/blockCodes/BlockCard';
-import type { CardData, CardType } from '../../../features/home/carousel/CardFactory';
-import { VynCarousel } from '../../../features/home/carousel/VynCarousel';
+} from '../../../features/banners/CampaignBanners';
+import type { CardData, CardType } from '../../../features/banners/carousel/CardFactory';
+import { VynCarousel } from '../../../features/banners/carousel/VynCarousel';
 import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
 import { ExploreDashboard } from '../../../features/home/explore/ExploreDashboard';
-import { StoryContainer } from '../../../features/home/stories/StoryContainer';
 import { KydStatusCases } from '../../../features/kyc-hub/KydStatusCases';
 import { useOfferAroundYouStore } from '../../../features/nearby/useOfferAroundYouStore';
+import { StoryContainer } from '../../../features/stories/StoryContainer';
 import { useExploreDashboard } from '../../../features/upi/explore/useExploreDashboard';
 import type { Section, Specimen } from '../Section';
 

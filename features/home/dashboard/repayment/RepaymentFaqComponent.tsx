@@ -4,9 +4,9 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { graphics } from '../../../../platform/graphics';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
+import { SectionTitle } from '../../../../ui/SectionTitle';
 import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { SectionTitle } from '../../SectionTitle';
 
 export interface Faq {
   ques: string;

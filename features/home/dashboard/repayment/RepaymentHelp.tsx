@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
 import { textAt } from '../../../../core/helpers/lookups';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import type { RepaymentArticle, RepaymentVideo } from '../../carousel/cards/RepaymentCards';
-import { VynCarousel } from '../../carousel/VynCarousel';
-import { openLink } from '../../redirect/openLink';
+import type { RepaymentArticle, RepaymentVideo } from '../../../banners/carousel/cards/RepaymentCards';
+import { VynCarousel } from '../../../banners/carousel/VynCarousel';
+import { openLink } from '../../../redirect/openLink';
 import { useHomeTab } from '../data/useHomeTab';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 

@@ -1,0 +1,71 @@
+import { checkForKey, checkInNested, textAt } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
+import { showSessionExpired } from '../../core/session/sessionExpiry';
+
+/** A campaign's picture on one screen, and where it leads. */
+export interface PersonalizedBanner {
+  uid: string;
+  name: string;
+  /** The route of the screen that it belongs to. */
+  screenName: string;
+  outerBannerUrl: string;
+  /** As it came: the redirection checks it. */
+  redirectType?: unknown;
+  redirectValue?: unknown;
+  redirectParam?: unknown;
+}
+
+/** The campaigns that the backend aims at this screen, in its order. Without an answer there are none. */
+export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
+  try {
+    const response = await apiFetchInstance(`${API_URLS.festCampaign}?type=B`, 'GET');
+    if (response.status === 200)
+      return readBanners(await response.json()).filter((banner) => banner.screenName === screenName);
+    if (response.status === 401) showSessionExpired();
+    else report(response.status);
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getPersonalizedBanners', error });
+    report(error);
+  }
+  return [];
+}
+
+const report = (reason: unknown) =>
+  sendErrorToFirebase(`Error in getPersonalizedBanners in BannerComponent ${reason}`);
+
+/** An entry that names no campaign or no screen is left out. */
+function readBanners(answer: unknown): PersonalizedBanner[] {
+  const list = checkForKey('campaignList', answer, true);
+  if (!Array.isArray(list)) return [];
+  const banners = list.map(readBanner).filter((banner) => banner !== undefined);
+  if (banners.length < list.length) {
+    EventLogger.errorLog({
+      showMessage: false,
+      type: EventLogger.errorTypes.LOGIC,
+      error: `${list.length - banners.length} campaigns without an id or a screen`,
+      funcName: 'readBanners',
+      fileName: 'BannerComponent',
+    });
+  }
+  return banners;
+}
+
+function readBanner(entry: unknown): PersonalizedBanner | undefined {
+  const appData = checkInNested('campaign.additionalData.appAdditionalData', entry, true);
+  const uid = textAt('campaign.uid', entry);
+  const screenName = textAt('screenName', appData);
+  if (!uid || !screenName) return undefined;
+  const button = checkForKey('actionButton', appData, true);
+  return {
+    uid,
+    screenName,
+    name: textAt('campaign.name', entry) ?? '',
+    outerBannerUrl: textAt('outerBannerUrl', appData)?.trim() ?? '',
+    redirectType: checkForKey('redirectType', button, true),
+    redirectValue: checkForKey('redirectValue', button, true),
+    redirectParam: checkForKey('redirectParam', button, true),
+  };
+}

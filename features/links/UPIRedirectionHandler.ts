@@ -1,0 +1,37 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { authSession } from '../../core/session/authSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { NotificationEvent } from '../../platform/notifications';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import { type ProcessType, QuorvelUPI } from '../upi/QuorvelUPI';
+
+interface UpiNotification {
+  redirectionValue: string;
+  /** Only a tap on a notification has one; it can wait for the sign-in. */
+  notification?: NotificationEvent;
+}
+
+const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = QuorvelUPI.processTypes;
+
+/** The UPI flow that each value starts, and what the flow is told. */
+const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>([
+  ['COLLECT_TRANSACTION', [PENDING_TRANSACTIONS, { pendingListType: 'TRANSACTION' }]],
+  ['COLLECT_MANDATE', [PENDING_TRANSACTIONS, { pendingListType: 'MANDATE' }]],
+  [MANAGEMENT, [MANAGEMENT]],
+  [LINK_RUPAY, [LINK_RUPAY]],
+]);
+
+export const UPIRedirectionHandler = {
+  /** Starts the UPI flow that a notification or a banner names. */
+  handleNotification({ redirectionValue, notification }: UpiNotification): void {
+    EventLogger.consoleLogger('UPI notification', notification);
+    if (!authSession.sessionId || !new NavigationService().currentRouteName) {
+      // A banner has none, and must not take the place of one that waits.
+      if (notification) GLOBAL_DATA.pendingNotification = notification;
+      return;
+    }
+    const flow = flows.get(redirectionValue);
+    if (flow) RupayActivation.eventSubscriber.emitEvent(...flow);
+  },
+};

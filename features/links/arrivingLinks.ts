@@ -1,0 +1,55 @@
+import { authSession } from '../../core/session/authSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { dynamicLinks } from '../../platform/dynamicLinks';
+import { links } from '../../platform/links';
+import type { Unsubscribe } from '../../platform/Unsubscribe';
+
+interface LinkFollower {
+  /** `startedApp`: the sign-in has looked at it already, for a payment. */
+  onUrl(url: string, startedApp: boolean): void;
+  onDynamicLink(link: { url: string }): void;
+}
+
+let follower: LinkFollower | null = null;
+let held: [url: string, startedApp: boolean] | null = null;
+
+/** The home tab lives on under the pages of a new sign-in; what lies behind the sign-in must not open over them. */
+const followerNow = () => (authSession.sessionId ? follower : null);
+
+/**
+ * From the start of the app on. A link that comes while nobody is signed in waits for the next home tab; of several
+ * the newest.
+ */
+export function listenForLinks(): Unsubscribe {
+  const receive = (url: string, startedApp: boolean) => {
+    const by = followerNow();
+    if (by) by.onUrl(url, startedApp);
+    else held = [url, startedApp];
+  };
+  links.launchUrl().then(
+    (url) => url && !held && receive(url, true),
+    () => {},
+  );
+  const stops = [
+    links.onUrl(({ url }) => receive(url, false)),
+    dynamicLinks.onLink((link) => {
+      const by = followerNow();
+      if (by) by.onDynamicLink(link);
+      else GLOBAL_DATA.dynamicLink = link.url;
+    }),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** Takes the link that waits, and all that come until the answer is called. */
+export function takeLinks(by: LinkFollower): Unsubscribe {
+  follower = by;
+  const waiting = held;
+  held = null;
+  if (waiting) by.onUrl(...waiting);
+  return () => {
+    if (follower === by) follower = null;
+  };
+}

@@ -1,0 +1,109 @@
+import { checkForKey } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
+import { authSession } from '../../core/session/authSession';
+import { onSessionEnd } from '../../core/session/endSession';
+import { Types } from '../../core/stores/changeState';
+import type { AttributionLink } from '../../platform/attribution';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { deeplinkNavigator } from './deeplinkNavigator';
+import { redirectFromLink } from './redirectFromLink';
+import { reportLink, storedLink } from './storedLink';
+
+const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
+  EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
+
+/** A link without a whole redirection may still name a screen as our short links do. */
+function canRedirect(value: unknown) {
+  return typeof value === 'string' && deeplinkNavigator(value);
+}
+
+/** Takes the customer where an attribution link says; false when it can't be now, or the link says nothing. */
+function redirectUser(link: AttributionLink): boolean {
+  const navigation = new NavigationService();
+  if (!navigation.canNavigate() || !authSession.sessionId) return false;
+
+  const value = checkForKey('deep_link_value', link.data, true);
+  const type = checkForKey('deep_link_sub1', link.data, true);
+  if (link.data && value && type) {
+    redirectFromLink(navigation, type, value, link.data);
+    return true;
+  }
+  const route = canRedirect(value);
+  if (route) navigation.navigate(route);
+  return Boolean(route);
+}
+
+/** What the attribution service found out about the link through which the customer came. */
+export async function onDeepLink(link: AttributionLink): Promise<void> {
+  const status = checkForKey('deepLinkStatus', link, true);
+  const isFound = status === 'FOUND';
+  reportLink('DL', 'LINK', isFound ? 'FOUND' : 'NOT_FOUND');
+  if (!isFound) return fail('onDeepLink', { error: `Doest not found valid deepLinkStatus : ${status}` });
+
+  const hasData = Types.getType(link.data) === 'OBJECT';
+  reportLink('DL', 'DATA', hasData ? 'FOUND' : 'NOT_FOUND');
+  if (!hasData) return fail('onDeepLink', { error: `Doest not found valid data : ${link.data}` });
+
+  if (link.data?.campaign === 'qvReferral') await storeReferralObject(link.data.deep_link_value);
+  else if (!redirectUser(link)) await storedLink.save(link);
+}
+
+/** The router tells the company, after the sign-up, who brought this customer. */
+async function storeReferralObject(referralCode: unknown): Promise<void> {
+  const referral = { referralCode, featureName: 'CARD_REF', source: 'QUORVEL', isReferralThroughCode: false };
+  await keyValueStore
+    .set('referralObject', JSON.stringify(referral))
+    .catch((error) => fail('storeReferralObject', { error }));
+}
+
+interface Replay {
+  status: 'SUCCESS' | 'ALREADY_SUCCESS' | 'FAILED';
+  type?: string;
+}
+
+/** Each start of the app reports one link. */
+let isReported = false;
+let replaying: Promise<Replay> | undefined;
+// Its request gets no answer any more.
+onSessionEnd(() => {
+  replaying = undefined;
+});
+
+/** Follows the link that was stored before the sign-in; one that leads nowhere goes to the backend. */
+export function handleDeepLinkdata(): Promise<Replay> {
+  // Two screens ask, and one link must not open twice.
+  replaying ??= replay().finally(() => {
+    replaying = undefined;
+  });
+  return replaying;
+}
+
+async function replay(): Promise<Replay> {
+  const link = await storedLink.read();
+  if (link && redirectUser(link)) {
+    await storedLink.remove(link);
+    return { status: 'SUCCESS' };
+  }
+  if (isReported) return { status: 'ALREADY_SUCCESS' };
+  if (!link) return { status: 'FAILED', type: 'condition did not match' };
+
+  isReported = await post(link);
+  reportLink('API', 'POST', isReported ? 'SUCCESS' : 'FAILED');
+  if (!isReported) return { status: 'FAILED', type: 'api failed' };
+  await storedLink.remove(link);
+  return { status: 'SUCCESS' };
+}
+
+async function post(link: AttributionLink): Promise<boolean> {
+  try {
+    const { status } = await apiFetchInstance(API_URLS.attribution, 'POST', link);
+    if (status !== 200) fail('postLink', { type: EventLogger.errorTypes.API, respStatus: status });
+    return status === 200;
+  } catch (error) {
+    fail('postLink', { error });
+    return false;
+  }
+}

@@ -1,0 +1,47 @@
+import type { RouteName } from '../../core/navigation/Routes';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { os } from '../../platform/os';
+
+const routes = new Map<string, RouteName>([
+  ['prof', 'Profile'],
+  ['rp', 'Rewards'],
+  ['cc', 'QuorvelControls'],
+  ['cardControls', 'QuorvelControls'],
+  ['bill', 'QuorvelStatement'],
+  ['repay', 'ConfirmAmount'],
+  ['mobileRecharge', 'MobileRecharge'],
+  ['myFamily', 'FamilyFirstScreen'],
+  ['aroundYou', 'AroundYouCategorySelector'],
+  ['store', 'Store'],
+  ['vyntrips', 'VynTripsHome'],
+  ['bgtben', 'BudgetBenefits'],
+  ['bgt', 'BudgetSpendsPlanner'],
+  ['storegv', 'Vouchers'],
+  ['declined', 'DeclinedTransactions'],
+  ['5uPU', 'DormantAccountClose'],
+  ['VynDash', 'MyLoanDashboard'],
+  ['VynCash', 'PlccStory'],
+  ['MITCConsent', 'MITCConsent'],
+  ['rentDash', 'RentDashboard'],
+  ['contactus', 'CustomerSupport'],
+  ['profBot', 'CustomerSupport'],
+  ['custSupport', 'CustomerSupport'],
+  ['vynBox', 'NotificationsScreen'],
+  ['subs', 'SubscriptionDashboard'],
+  ['refer', 'ReferralProgram'],
+  ['open', 'HomeScreen'],
+  ['txns', 'Analysis'],
+  ['offers', 'Offers'],
+  ['edb', 'DashBoardEmi'],
+  ['emiOffers', 'DashBoardEmi'],
+  ['ec', 'EmiCalculator'],
+  ['BBPS', 'BBPSEntry'],
+]);
+
+/** The screen that the last piece of one of our short links names, or an empty text. */
+export function deeplinkNavigator(url: string): RouteName | '' {
+  const key = (os.name === 'android' ? url.split('#', 1)[0] : url).split('/').pop() ?? '';
+  // The card's delivery has a newer page, for those whose courier supports it.
+  if (key === 'track') return GLOBAL_DATA.newDeliveryDetails?.trackingActiveV2 ? 'NewTrackCard' : 'TrackCard';
+  return routes.get(key) ?? '';
+}

@@ -1,0 +1,45 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { notifications } from '../../platform/notifications';
+import type { Unsubscribe } from '../../platform/Unsubscribe';
+import { Controls } from '../controls/Controls';
+import { followTap, tapTarget } from './followTap';
+import { onForegroundNotificationEvent } from './notificationEvents';
+
+/**
+ * While the home tab lives, taps on notifications lead on from it. First come those that waited for it: a declined
+ * purchase, the tap that started the app, and what was held.
+ */
+export function followNotifications(navigation: AppNavigator): Unsubscribe {
+  let isOver = false;
+
+  async function followWaiting() {
+    await quietly(() => Controls.handleNotification(navigation));
+    await quietly(async () => {
+      const detail = await notifications.getInitialNotification();
+      if (detail) followTap(navigation, { type: 'press', detail }, tapTarget(detail.notification));
+    });
+    if (isOver) return;
+    GLOBAL_DATA.navigation = navigation;
+    const held = GLOBAL_DATA.pendingNotification;
+    if (!held) return;
+    GLOBAL_DATA.pendingNotification = null;
+    await onForegroundNotificationEvent(held);
+  }
+  followWaiting();
+
+  return () => {
+    isOver = true;
+    if (GLOBAL_DATA.navigation === navigation) GLOBAL_DATA.navigation = null;
+  };
+}
+
+/** One that fails holds up none of the others. */
+async function quietly(step: () => Promise<void> | void): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName: 'followNotifications', error });
+  }
+}

@@ -1,0 +1,47 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { Controls } from '../../controls/Controls';
+import { openNamedScreen } from '../../redirect/openNamedScreen';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
+import { redirectTo } from '../../redirect/redirectTo';
+import type { InboxNotification } from './InboxNotification';
+
+const buttons = {
+  primary: { action: 'CTA1Pressed', link: 'ctaLink1', type: 'cta1RedirectType' },
+  secondary: { action: 'CTA2Pressed', link: 'ctaLink2', type: 'cta2RedirectType' },
+} as const;
+
+/** Follows a button of an inbox message. */
+export function handleCTAClick(
+  navigation: RedirectNavigator,
+  item: InboxNotification,
+  ctaType: keyof typeof buttons,
+) {
+  const { paramMap, analyticsLabel, campaignId } = item;
+  const { action, ...fields } = buttons[ctaType];
+  const link = item[fields.link];
+  const type = item[fields.type];
+  EventLogger.actionEvent({
+    action,
+    pageName: 'NotificationsScreen',
+    ctaType,
+    noticationsTitle: item.title,
+    campaignId: analyticsLabel,
+  });
+
+  if (paramMap?.type === 'VELOCITY_DECLINE') GLOBAL_DATA.notificationData = [paramMap];
+  const reason = String(paramMap?.declineReason);
+  if (Object.hasOwn(Controls.declinedReasons, reason))
+    return openNamedScreen(navigation, link, { transactionData: { ...paramMap, notificationType: reason } });
+  if (!type) return openNamedScreen(navigation, link);
+
+  EventLogger.actionEvent({
+    action: 'NotificationScreenCta',
+    pageName: 'NotificationScreen',
+    notificationType: type,
+    value: link,
+    analyticsLabel,
+    campaignId,
+  });
+  redirectTo(navigation, type, link, paramMap);
+}

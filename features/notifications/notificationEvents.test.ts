@@ -1,0 +1,145 @@
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
+import { endSession } from '../../core/session/endSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { AppNotification, NotificationEvent } from '../../platform/notifications';
+import { notifications } from '../../platform/notifications';
+import { os } from '../../platform/os';
+import { signInAs } from '../../sandbox/testing';
+import { useUpiManagement } from '../upi/useUpiManagement';
+import { followNotifications } from './followNotifications';
+import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
+
+const opened: unknown[][] = [];
+const navigation = {
+  navigate: (...screen: unknown[]) => void opened.push(screen),
+  replace() {},
+  goBack() {},
+  currentRouteName: 'DashBoardHome',
+};
+const routes = [
+  'Rewards',
+  'ConfirmAmount',
+  'TransactionsDetails',
+  'ApproveFailedTransaction',
+  'VelocityDeclineTransaction',
+];
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const toRewards = { redirectionType: 'SCREEN', redirectionValue: 'Rewards' };
+const press = (notification: AppNotification = {}): NotificationEvent => ({
+  type: 'press',
+  detail: { notification: { id: 'n1', data: toRewards, ...notification } },
+});
+const button = (id: string, mainComponent?: string): NotificationEvent => ({
+  type: 'action',
+  detail: { notification: { id: 'n1', data: toRewards }, pressAction: { id, mainComponent } },
+});
+const bodyPress = (id: string) => ({ android: { pressAction: { id } } });
+const opens = (name: string) => [[name, { calledFrom: 'PN' }]];
+
+beforeEach(async () => {
+  opened.length = 0;
+  setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
+  new NavigationService().setTopLevelNavigator({
+    dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
+    getRootState: () => undefined,
+  });
+  await signInAs('asha');
+  GLOBAL_DATA.navigation = navigation;
+});
+
+test.each<[string, NotificationEvent, unknown[][]]>([
+  ['the body', press(), opens('Rewards')],
+  [
+    'the body with a screen of its own',
+    press(bodyPress('TransactionsDetails')),
+    opens('TransactionsDetails'),
+  ],
+  ['the body with the placeholder', press(bodyPress('screenNameHere')), opens('Rewards')],
+  ['a body that leads nowhere', press({ data: {} }), []],
+  ['malformed data', press({ data: { redirectionType: 5, redirectionValue: [] } }), []],
+  ['an unknown screen', press({ data: { ...toRewards, redirectionValue: 'constructor' } }), []],
+  ['a button that names a screen', button('ConfirmAmount'), opens('ConfirmAmount')],
+  ['the button for a dispute', button('dispute'), [['VynBot']]],
+  ['the button that only clears', button('read'), []],
+  [
+    'a button with a redirection',
+    button('b', '{"redirectionType":"SCREEN","id":"ConfirmAmount"}'),
+    opens('ConfirmAmount'),
+  ],
+  ['a button with a broken one', button('b', '{'), []],
+])('in front, %s', async (_, event, expected) => {
+  await onForegroundNotificationEvent(event);
+  await settle();
+  expect(opened).toEqual(expected);
+});
+
+test('the tapped declined purchase is the one that opens, not the newest', async () => {
+  SELECTED_TRANSACTION_DATA.transactionId = 'newer';
+  const data = { redirectionType: 'SCREEN', transactionId: 't1', rrn: '0042' };
+  await onForegroundNotificationEvent(press({ data, ...bodyPress('ApproveFailedTransaction') }));
+  expect(opened).toEqual(opens('ApproveFailedTransaction'));
+  expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
+
+  opened.length = 0;
+  os.name = 'ios';
+  await onForegroundNotificationEvent(press({ data: { ...data, notificationType: 'VELOCITY_DECLINE' } }));
+  expect(opened).toEqual(opens('VelocityDeclineTransaction'));
+});
+
+test('behind, a tap leads on only with a session, and the notification goes either way', async () => {
+  const cancel = jest.spyOn(notifications, 'cancel');
+  await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
+  expect(opened).toEqual([['Rewards']]);
+  await onBackgroundNotificationEvent(button('read'));
+  endSession();
+  await onBackgroundNotificationEvent(press());
+  expect(opened).toHaveLength(1);
+  expect(cancel.mock.calls).toEqual([['n1'], ['n1'], ['n1']]);
+});
+
+test('a shown request to a mandate is fetched without any tap', async () => {
+  const handleAutopayRequest = jest.fn(async () => {});
+  useUpiManagement.setState({ handleAutopayRequest });
+  const data = { redirectionType: 'UPI', redirectionValue: 'COLLECT_MANDATE' };
+  await onForegroundNotificationEvent({ type: 'delivered', detail: { notification: { data } } });
+  expect(handleAutopayRequest).toHaveBeenCalledTimes(1);
+  expect(opened).toEqual([]);
+});
+
+describe('the home tab', () => {
+  beforeEach(() => {
+    GLOBAL_DATA.navigation = null;
+  });
+
+  test('follows the tap that started the app, once, also where it is held too', async () => {
+    const { detail } = press(bodyPress('screenNameHere'));
+    jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
+    GLOBAL_DATA.pendingNotification = press();
+    const leave = followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual(opens('Rewards'));
+    expect(GLOBAL_DATA).toMatchObject({ navigation, pendingNotification: null });
+    leave();
+    expect(GLOBAL_DATA.navigation).toBeNull();
+  });
+
+  test('opens what was held, whatever fails before', async () => {
+    jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
+    GLOBAL_DATA.pendingNotification = press();
+    followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual(opens('Rewards'));
+    expect(GLOBAL_DATA.pendingNotification).toBeNull();
+  });
+
+  test('another tap leaves what is held', async () => {
+    GLOBAL_DATA.navigation = navigation;
+    const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
+    GLOBAL_DATA.pendingNotification = held;
+    await onForegroundNotificationEvent(press());
+    expect(GLOBAL_DATA.pendingNotification).toEqual(held);
+  });
+});

@@ -1,0 +1,142 @@
+import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { os } from '../../platform/os';
+import type { PushMessage } from '../../platform/push';
+import { phone } from '../../sandbox/testing';
+import { onMessageReceived } from './onMessageReceived';
+
+type Loose = Record<string, unknown>;
+
+const texts = { title: 'Card used', body: 'At Blue Lantern Cafe' };
+const notifee = (record: Loose = {}) => JSON.stringify({ ...texts, ...record });
+const buttons = (...titles: unknown[]) =>
+  titles.map((title, index) => ({ title, pressAction: { id: `button${index}` } }));
+
+/** Messages come from outside: nothing says that their fields are what they should be. */
+async function receive(data: unknown, notification?: unknown, inBackground = false) {
+  await onMessageReceived({ data, notification } as PushMessage, inBackground);
+  return phone.shownNotifications[0];
+}
+
+test.each<[string, Loose, Loose]>([
+  ['a short text', {}, { ...texts, android: { channelId: 'default', style: undefined } }],
+  [
+    'a long text',
+    { body: 'x'.repeat(46) },
+    { android: { style: { type: 'BIGTEXT', text: 'x'.repeat(46) } } },
+  ],
+  ['a text of one line', { body: 'x'.repeat(45) }, { android: { style: undefined } }],
+  [
+    'its own channel',
+    { android: { channelId: 'transactional' } },
+    { android: { channelId: 'transactional' } },
+  ],
+  [
+    'three buttons, two titles',
+    { android: { actions: buttons('A', 'B', '') } },
+    { android: { actions: buttons('A', 'B') } },
+  ],
+  [
+    'three buttons, the middle one empty',
+    { android: { actions: buttons('A', null, 'C') } },
+    { android: { actions: buttons('A') } },
+  ],
+  [
+    'two buttons, one title',
+    { android: { actions: buttons('A', '') } },
+    { android: { actions: buttons('A', '') } },
+  ],
+  [
+    'malformed parts',
+    { id: 7, android: { channelId: 5, actions: [1, { title: 'A' }], largeIcon: '' } },
+    { ...texts, android: { channelId: 'default', actions: [], largeIcon: undefined } },
+  ],
+  ['an Android block that is none', { android: 'x', data: [1] }, texts],
+])('Android shows a message with %s', async (_, record, shown) => {
+  expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
+});
+
+test('a purchase has a channel and a sound of its own', async () => {
+  const data = { notifee: notifee({ ios: { attachments: [{ url: '' }] } }), notificationType: 'purchase' };
+  expect((await receive(data)).android).toMatchObject({
+    channelId: 'transactional-approved',
+    sound: 'metal',
+  });
+  phone.reset();
+  os.name = 'ios';
+  expect((await receive(data)).ios).toMatchObject({
+    categoryId: 'purchase',
+    critical: true,
+    sound: 'metal.wav',
+    attachments: undefined,
+  });
+});
+
+test('the fields of a message stay the texts that they came as', async () => {
+  const data = {
+    transactionId: '412300000001234567890',
+    currency: 'INR',
+    redirectParam: '{"id":1}',
+    notificationType: 'VELOCITY_DECLINE',
+    rrn: '0042',
+  };
+  const shown = await receive({ ...data, notifee: notifee({ data: { own: 'kept' } }), extra: 'dropped' });
+  expect(shown.data).toEqual({ ...data, own: 'kept' });
+  expect(SELECTED_TRANSACTION_DATA).toMatchObject({
+    transactionId: '412300000001234567890',
+    data: { rrn: '0042' },
+  });
+  await receive({ ...data, notifee: notifee(), currency: '{"rrn":"7"}' });
+  expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
+});
+
+test('a declined purchase is told in the message’s own words', async () => {
+  const own = { title: 'Declined', body: 'Payments abroad are off' };
+  const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
+  expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });
+});
+
+test.each<[string, unknown, unknown, unknown]>([
+  ['broken JSON beside a text', { notifee: '{"title":' }, texts, texts],
+  ['broken JSON alone', { notifee: '{"title":' }, undefined, undefined],
+  ['a list for a record', { notifee: '[1]' }, undefined, undefined],
+  ['numbers for texts', { notifee: '{"title":1,"body":2}' }, { title: 3 }, undefined],
+  ['fields that are no texts', { notifee: {}, notificationType: 4 }, texts, undefined],
+  ['nothing to show', { notificationType: 'purchase' }, texts, undefined],
+  ['no data', undefined, texts, undefined],
+  ['data that is no record', 'x', texts, undefined],
+])('%s crashes nothing', async (_, data, notification, shown) => {
+  const notificationShown = await receive(data, notification);
+  if (shown) expect(notificationShown).toMatchObject(shown as object);
+  else expect(notificationShown).toBeUndefined();
+});
+
+test('why a message can’t be shown is logged', async () => {
+  await receive({ notifee: 'INR' });
+  expect(phone.reports).toContainEqual(
+    expect.objectContaining({
+      name: 'Error',
+      params: {
+        pageName: 'NotificationHelper',
+        methodName: 'onMessageReceived',
+        error: 'Error: The message holds no text to show',
+      },
+    }),
+  );
+});
+
+test('a request to approve a purchase never shows as a notification', async () => {
+  const transactionData = JSON.stringify({ acsTransactionId: 'a1', amount: 20 });
+  await receive({ notificationType: 'swipe2pay', notifee: notifee(), transactionData });
+  expect(phone.shownNotifications).toEqual([]);
+});
+
+test('an iPhone shows a message that comes while the app is behind by itself; the home tab opens it', async () => {
+  os.name = 'ios';
+  await receive({ notifee: notifee(), redirectionType: 'SCREEN' }, undefined, true);
+  expect(phone.shownNotifications).toEqual([]);
+  expect(GLOBAL_DATA.pendingNotification).toMatchObject({
+    type: 'press',
+    detail: { notification: { ...texts, data: { redirectionType: 'SCREEN' } } },
+  });
+});

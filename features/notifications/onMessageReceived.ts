@@ -1,0 +1,38 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { analytics } from '../../platform/analytics';
+import { notifications } from '../../platform/notifications';
+import { os } from '../../platform/os';
+import type { PushMessage } from '../../platform/push';
+import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
+import { handOverTransaction } from './handOverTransaction';
+import { type PushFields, pushFieldsOf, textIn } from './pushFields';
+import { isDeclined, readNotification } from './readNotification';
+
+const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
+  analytics.event(
+    'Notification_Received',
+    notificationType ? { notificationType, ...(label && { label }) } : undefined,
+  );
+
+/** Shows what a push message carries. Requests to approve a purchase go their own way. Never throws. */
+export async function onMessageReceived(message: PushMessage, inBackground: boolean): Promise<void> {
+  try {
+    const { data } = message;
+    if (await checkForNotificationType(message, textIn(data, 'data') !== undefined)) return;
+    const fields = pushFieldsOf(data);
+    if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
+
+    if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
+    logArrival(fields);
+    const notification = readNotification(message);
+    if (!notification) throw new Error('The message holds no text to show');
+
+    if (os.name === 'ios' && inBackground) {
+      // There the system has shown the message itself. It opens with the next home tab, tapped or not.
+      GLOBAL_DATA.pendingNotification = { type: 'press', detail: { notification } };
+    } else await notifications.display(notification);
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName: 'onMessageReceived', error });
+  }
+}

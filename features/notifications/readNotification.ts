@@ -1,0 +1,95 @@
+import { checkForKey } from '../../core/helpers/lookups';
+import type { AppNotification, NotificationAction } from '../../platform/notifications';
+import { os } from '../../platform/os';
+import { outsideServices } from '../../platform/outsideServices';
+import type { PushMessage } from '../../platform/push';
+import { colours } from '../../ui/theme/colours';
+import { Controls } from '../controls/Controls';
+import { paramsOf } from '../redirect/paramsOf';
+import { pushFieldsOf, textIn } from './pushFields';
+
+/** Android cuts a longer text off after one line unless it may be expanded. */
+const ONE_LINE = 45;
+
+type Block<Name extends 'android' | 'ios'> = NonNullable<AppNotification[Name]>;
+
+const textsIn = (record: unknown) => ({ title: textIn(record, 'title'), body: textIn(record, 'body') });
+
+function pressActionIn(holder: unknown): NotificationAction['pressAction'] | undefined {
+  const action = checkForKey('pressAction', holder, true);
+  const id = textIn(action, 'id');
+  return id ? { id, mainComponent: textIn(action, 'mainComponent') } : undefined;
+}
+
+/** The backend fills a list of three from the front and leaves the rest without a title. */
+function actionsIn(block: unknown): NotificationAction[] {
+  const list = checkForKey('actions', block, true);
+  if (!Array.isArray(list)) return [];
+  const untitled = list.length === 3 ? list.findIndex((action) => !textIn(action, 'title')) : -1;
+  return list.slice(0, untitled < 0 ? undefined : untitled).flatMap((action) => {
+    const pressAction = pressActionIn(action);
+    return pressAction ? [{ title: textIn(action, 'title') ?? '', pressAction }] : [];
+  });
+}
+
+function androidBlock(block: unknown, body = ''): Block<'android'> {
+  return {
+    channelId: textIn(block, 'channelId') ?? 'default',
+    sound: textIn(block, 'sound'),
+    largeIcon: textIn(block, 'largeIcon'),
+    smallIcon: 'notification',
+    color: colours.bg_button,
+    style: body.length > ONE_LINE ? { type: 'BIGTEXT', text: body } : undefined,
+    pressAction: pressActionIn(block),
+    actions: actionsIn(block),
+  };
+}
+
+function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
+  const picture = textIn(checkForKey<unknown[]>('attachments', block, true)?.[0], 'url');
+  return {
+    // Its buttons come with the category.
+    categoryId: categoryId ?? textIn(block, 'categoryId'),
+    critical: checkForKey('critical', block, true) === true,
+    sound: textIn(block, 'sound'),
+    attachments: picture ? [{ url: picture, thumbnailHidden: false }] : undefined,
+    foregroundPresentationOptions: { alert: true, sound: true },
+  };
+}
+
+export const isDeclined = (notificationType?: string): boolean =>
+  notificationType !== undefined && Object.hasOwn(Controls.declinedReasons, notificationType);
+
+/**
+ * The notification that a push message carries, for the system that shows it. What is missing or of another type
+ * than it should be is left out; undefined when there is no text to show.
+ */
+export function readNotification({ data, notification: own }: PushMessage): AppNotification | undefined {
+  const record = paramsOf(textIn(data, 'notifee'));
+  const fields = pushFieldsOf(data);
+  const declined = isDeclined(fields.notificationType);
+
+  // A declined purchase is told in the words of the message itself, which are kept up to date.
+  const choices = declined ? [textsIn(own), textsIn(record)] : [textsIn(record), textsIn(own)];
+  const texts = choices.find(({ title, body }) => title || body);
+  if (!texts) return undefined;
+
+  const shown = {
+    id: textIn(record, 'id'),
+    ...texts,
+    data: { ...paramsOf(record.data), ...fields },
+  };
+  const isPurchase = fields.notificationType === 'purchase';
+  if (os.name === 'android') {
+    const android = androidBlock(declined ? { channelId: 'transactional' } : record.android, texts.body);
+    if (isPurchase) Object.assign(android, { channelId: 'transactional-approved', sound: 'metal' });
+    return { ...shown, android };
+  }
+  const { declinedPictureUrl: url } = outsideServices;
+  const ios = iosBlock(
+    declined ? { critical: true, attachments: [{ url }] } : record.ios,
+    fields.notificationType,
+  );
+  if (isPurchase) Object.assign(ios, { critical: true, sound: 'metal.wav' });
+  return { ...shown, ios };
+}

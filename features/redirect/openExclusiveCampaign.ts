@@ -1,0 +1,44 @@
+import { checkForKey, checkInNested } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
+import { showSessionExpired } from '../../core/session/sessionExpiry';
+import { toast } from '../../platform/toast';
+import type { RedirectNavigator } from './RedirectNavigator';
+
+type Details = Record<string, unknown>;
+
+const sayLater = () => toast.show('Please try after sometime', 'long');
+
+/** Opens the campaign, or the jackpot game, that has this id. */
+export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: string): Promise<void> {
+  try {
+    const response = await apiFetchInstance(API_URLS.festCampaign, 'GET');
+    if (response.status === 401) return showSessionExpired();
+    if (response.status !== 200) return sayLater();
+
+    const answer: unknown = await response.json();
+    const list = checkForKey('campaignList', answer, true);
+    const entries: Details[] = Array.isArray(list) ? list : [];
+    const chosen = entries.filter((entry) => checkInNested('campaign.uid', entry, true) === uid);
+    if (chosen.length === 0) return sayLater();
+
+    CAMPAIGN_DATA.exclusiveCamp = entries;
+    for (const entry of chosen) open(navigation, entry, uid);
+  } catch (error) {
+    EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getCampaignData', error });
+    sendErrorToFirebase(`Error in getCampaignData at BannerComponent, ${error}`);
+  }
+}
+
+function open(navigation: RedirectNavigator, entry: Details, uid: string): void {
+  if (checkInNested('campaign.winningType', entry, true) === 'JACKPOT') {
+    navigation.navigate('Jackpot', { jackpot: entry });
+    return;
+  }
+  const selectedExclusiveCamp = checkForKey<Details>('campaign', entry, true);
+  Object.assign(CAMPAIGN_DATA, { completeData: entry, selectedExclusiveCamp, uid });
+  navigation.navigate('CampaignDetails');
+}

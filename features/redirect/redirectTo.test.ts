@@ -1,0 +1,215 @@
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../core/session/sessionExpiry';
+import { randomId } from '../../platform/randomId';
+import { toast } from '../../platform/toast';
+import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { redirectTo } from './redirectTo';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+function navigator() {
+  const opened: unknown[][] = [];
+  const record =
+    (...name: string[]) =>
+    (...args: unknown[]) =>
+      void opened.push([...name, ...args.filter((arg) => arg !== undefined)]);
+  return { opened, navigate: record(), goBack: record('goBack'), currentRouteName: 'Analysis' };
+}
+
+/** What the redirection opened. */
+async function follow(...redirection: [type: unknown, value?: unknown, params?: unknown]) {
+  const navigation = navigator();
+  redirectTo(navigation, redirection[0], redirection[1], redirection[2]);
+  await settle();
+  return navigation.opened;
+}
+
+beforeEach(async () => {
+  setRoutePaths({ Profile: ['Profile'], InternationalTransDeclined: ['InternationalTransDeclined'] });
+  jest.spyOn(randomId, 'uuid').mockReturnValue('uuid');
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('asha');
+  GLOBAL_DATA.cardHolderToken = 'holder$&';
+});
+
+test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>([
+  ['SCREEN', 'Profile', undefined, [['Profile', { calledFrom: 'PN' }]]],
+  ['SCREEN', 'Profile', { calledFrom: 'inbox', id: 1 }, [['Profile', { calledFrom: 'inbox', id: 1 }]]],
+  ['SCREEN', 'Profile', '{"id":1}', [['Profile', { calledFrom: 'PN', id: 1 }]]],
+  ['SCREEN', 'Profile', 'not json', [['Profile', { calledFrom: 'PN' }]]],
+  ['SCREEN', 'Profile', [1], [['Profile', { calledFrom: 'PN' }]]],
+  ['SCREEN', 'NoSuchScreen', undefined, []],
+  ['SCREEN', 'constructor', undefined, []],
+  ['SCREEN', undefined, undefined, []],
+  ['SCREEN', 'InternationalTransDeclined', { amount: 1 }, []],
+  ['WEB', 'https://a.example', undefined, [['ExternalLink']]],
+  ['WEB', '', undefined, []],
+  ['WEB', { url: 'https://a.example' }, undefined, []],
+  [
+    'WEB_TRANSACTION',
+    'https://a.example/_realId_?c=_clickId_&d=_clickId_',
+    undefined,
+    [['WebRedirection', { link: 'https://a.example/holder$&?c=holder$&uuid&d=holder$&uuid' }]],
+  ],
+  ['CLOSE_EXTERNAL_LINK', undefined, undefined, [['goBack'], ['goBack']]],
+  ['EXCLUSIVE', '', undefined, [['Offers']]],
+  ['OFFER', null, undefined, [['Offers']]],
+  ['OFFER', 'M1', undefined, [['MerchantOffers']]],
+  ['EMI_OFFER', undefined, undefined, [['EmiOffersDashboard']]],
+  ['EMI_OFFER', 12, undefined, [['MerchantOffers']]],
+  [
+    'VYNSTORE_VOUCHER',
+    'I1',
+    undefined,
+    [['VynStoreStories', { storyType: 'VOUCHER', itemNo: 'I1', returnScreen: 'Analysis' }]],
+  ],
+  [
+    'VYNSTORE_VOUCHERS',
+    'I1',
+    undefined,
+    [['VynStoreStories', { storyType: 'VOUCHER', itemNo: 'I1', returnScreen: 'Analysis' }]],
+  ],
+  [
+    'VYNSTORE_HOME_SERVICES',
+    'I1',
+    undefined,
+    [['VynStoreStories', { storyType: 'HOME_SERVICES', itemNo: 'I1', returnScreen: 'Analysis' }]],
+  ],
+  ['VYNSTORE_ORDER_HISTORY', 'BILL', undefined, [['OrderHistory', { isBillsSelected: true }]]],
+  ['VYNSTORE_ORDER_HISTORY', 'x', undefined, [['OrderHistory', { isBillsSelected: false }]]],
+  ['VYNSTORE_BBPS', 'GAS', undefined, [['BBPSEntry', { code: 'GAS' }]]],
+  ['NEED_HELP', '', undefined, [['CustomerSupport']]],
+  ['NEED_HELP', '_7', undefined, [['CustomerSupport']]],
+  ['NEED_HELP', '3', undefined, [['NewCategoryScreen', { id: '3', calledFrom: 'PN' }]]],
+  ['NEED_HELP', '3_7_9', undefined, [['FaqAnswerScreen', { categoryId: '3', questionId: '7' }]]],
+  ['BOT', 'default', undefined, [['VynBot']]],
+  ['ACTIVITY_HISTORY', 'Referral', undefined, [['ActivityHistory', { selectedIndex: 'Referral' }]]],
+  ['ACTIVITY_HISTORY', 'toString', undefined, [['ActivityHistory']]],
+  ['TRANSACTION', '412', undefined, [['TransactionsDetails', { transactionId: '412' }]]],
+  ['POPUP', 'x', undefined, []],
+  ['UPI_SAFETY', 'x', undefined, []],
+  ['constructor', 'x', undefined, []],
+  [undefined, undefined, undefined, []],
+  [{ type: 'WEB' }, 'https://a.example', undefined, []],
+])('%p to %p with %p', async (type, value, params, opened) => {
+  expect(await follow(type, value, params)).toEqual(opened);
+  expect(phone.reports).toContainEqual(
+    expect.objectContaining({ name: 'Status', params: expect.objectContaining({ statusKey: 'redirectTo' }) }),
+  );
+});
+
+test('hands the next page what it needs', async () => {
+  await follow('WEB', 'https://a.example/_realId_');
+  expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
+  await follow('CLOSE_EXTERNAL_LINK');
+  expect(WEB_REDIRECTION_DATA).toMatchObject({ url: null, headerName: null });
+  await follow('EMI_OFFER', 'M2');
+  expect(CAMPAIGN_DATA).toMatchObject({
+    selectedMerchantId: 'M2',
+    offerType: 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS',
+  });
+});
+
+test.each([['a record'], ['its text']])(
+  'a declined purchase opens its own page, given as %s',
+  async (form) => {
+    const transactionData = {
+      currency: 'JPY',
+      merchant: 'Kyoto Gardens',
+      amount: '4800',
+      declineReason: 'INTER_ECOM_DISABLED',
+      cardNetwork: 'VISA',
+    };
+    const params = form === 'a record' ? transactionData : JSON.stringify(transactionData);
+    expect(await follow('SCREEN', 'InternationalTransDeclined', params)).toEqual([
+      ['InternationalTransDeclined', expect.objectContaining({ transactionData })],
+    ]);
+  },
+);
+
+test('what is recorded of an address ends before its tokens', async () => {
+  const url = 'https://a.example/pay?token=secret#secret';
+  await follow('WEB', url, { next: url, id: 1 });
+  await follow('SHARE', `Look: ${url} now`, `{"next":"https:\\/\\/a.example?a\\u003dsecret","id":"${url}"}`);
+  expect(JSON.stringify(phone.reports)).not.toContain('secret');
+  expect(phone.reports).toContainEqual(
+    expect.objectContaining({
+      params: expect.objectContaining({
+        redirectionValue: 'https://a.example/pay',
+        redirectParam: '{"next":"https://a.example/pay","id":1}',
+      }),
+    }),
+  );
+});
+
+test('a screen closes the web page and the one before it in one step', async () => {
+  const navigation = { ...navigator(), pop: jest.fn() };
+  redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
+  expect(navigation.pop.mock.calls).toEqual([[2]]);
+  expect(navigation.opened).toEqual([]);
+});
+
+test('without a click id the page opens as it was given', async () => {
+  jest.spyOn(randomId, 'uuid').mockImplementation(() => {
+    throw new Error('no source');
+  });
+  await follow('WEB_EXTERNAL', 'https://a.example/_realId_');
+  expect(phone.openedLinks).toEqual(['https://a.example/_realId_']);
+});
+
+test('outside of screens: a text is shared, the approval sheet opens', async () => {
+  await follow('SHARE', 'Look at this');
+  expect(phone.shared).toMatchObject([{ message: 'Look at this' }]);
+  const open = jest.fn();
+  const stop = new SwipeToPay().eventSubscriber.addListener('open', open);
+  await follow('SWIPE2PAY');
+  expect(open).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test('who uses the app for UPI only gets no other page', async () => {
+  GLOBAL_DATA.skipToUpi = 'APPROVED';
+  expect(await follow('SCREEN', 'Profile')).toEqual([]);
+  expect(await follow('BOT', 'default')).toEqual([]);
+  expect(await follow('WEB', 'https://a.example')).toEqual([['ExternalLink']]);
+});
+
+describe('a campaign', () => {
+  const entry = (uid: string, winningType = 'POINTS') => ({ campaign: { uid, winningType } });
+  const campaignList = [{}, entry('U1'), entry('U2', 'JACKPOT'), null, entry('U3')];
+  const answerWith = (status: number, body: unknown) => answerNext({ key: 'festCampaign', status, body });
+
+  test('opens its details or its game', async () => {
+    answerWith(200, { campaignList });
+    expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails']]);
+    expect(CAMPAIGN_DATA).toMatchObject({
+      uid: 'U1',
+      completeData: entry('U1'),
+      exclusiveCamp: campaignList,
+    });
+    answerWith(200, { campaignList });
+    expect(await follow('EXCLUSIVE', 'U2')).toEqual([['Jackpot', { jackpot: entry('U2', 'JACKPOT') }]]);
+    expect(CAMPAIGN_DATA.uid).toBe('U1');
+  });
+
+  test.each([
+    ['is unknown', 200, { campaignList }],
+    ['has no list', 200, {}],
+    ['has a malformed list', 200, { campaignList: 'none' }],
+    ['is not answered for', 503, {}],
+  ])('that %s says so', async (_, status, body) => {
+    answerWith(status, body);
+    expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
+    expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
+  });
+
+  test('of an expired session asks to sign in again', async () => {
+    answerWith(401, {});
+    expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
+    expect(useSessionExpiry.getState().isExpired).toBe(true);
+  });
+});

@@ -1,0 +1,224 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import app from '../../app.json';
+import { remoteConfigValues } from '../../core/config/remoteConfigValues';
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { getCustomText } from '../../core/helpers/getCustomText';
+import { findMissingArgs } from '../../core/helpers/lookups';
+import { type QueryParams, UrlHelper } from '../../core/requests/UrlHelper';
+import { settings } from '../../core/settings';
+import { type DynamicLinkParams, dynamicLinks } from '../../platform/dynamicLinks';
+import { os } from '../../platform/os';
+import { outsideServices } from '../../platform/outsideServices';
+import { type ShareContent, type ShareTarget, shareSheet, shareTargets } from '../../platform/shareSheet';
+import { toast } from '../../platform/toast';
+import { viewCapture } from '../../platform/viewCapture';
+import { Referral } from '../rewards/Referral';
+import { Product, type ProductKind } from '../store/Product';
+import { fillLines } from './fillLines';
+import { openShareSheet, shareWithImage } from './shareWithImage';
+
+interface ProductDetails {
+  itemNo: string;
+  name: string;
+  tagLine?: string;
+  /** The product's tile on the screen, which goes along as a picture. */
+  viewShotRef?: RefObject<View | null>;
+}
+
+const config = Object.freeze({
+  baseUrl: settings.webUrl,
+  domainUriPrefix: `https://${outsideServices.dynamicLinkHost}`,
+  android: { packageName: app.expo.android.package, minimumVersion: '324' },
+  ios: {
+    bundleId: app.expo.ios.bundleIdentifier,
+    appStoreId: outsideServices.appStoreId,
+    minimumVersion: '3.09',
+  },
+});
+
+const giftFields = [
+  'recipientName',
+  'voucher.redemptionCode',
+  'voucher.redemptionPin',
+  'itemName',
+  'netAmount',
+  'sharedVia',
+  'sharedBy',
+  'uiData.expiryDate',
+];
+
+const giftText = [
+  'Sharing <itemName> for you.',
+  '',
+  'Gift Card No: <voucher.redemptionCode>',
+  'Gift Card Pin: <voucher.redemptionPin>',
+  'Amount: ₹ <netAmount>',
+  'Expiry Date: <uiData.expiryDate>',
+  '',
+  'Redeem it on the merchant app now.',
+  '',
+  'Shared by <sharedBy> using Quorvel Store.',
+  '',
+  'To get more discounts visit',
+];
+
+const offerText = ['Hey, Checkout this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
+
+/** Who shared it, for the reward of whoever brings a friend. */
+async function referralQuery() {
+  const { referralCode, featureName } = await Referral.getReferralData();
+  return { zqvReferralCode: referralCode ?? '', featureName: featureName ?? '', source: 'QUORVEL' };
+}
+
+/** Shares a product, a gift card or an offer, with a link that leads back into the app. One object a share. */
+export class QuorvelShare {
+  readonly config = config;
+  readonly shareApps = shareTargets;
+  readonly remoteConfig = remoteConfigValues.store.shareConfig;
+  productType: ProductKind = Product.productTypes.DEFAULT;
+  productDetails?: ProductDetails;
+  giftHolderDetails: Record<string, unknown> = {};
+  /** Without one the customer chooses. */
+  sharedViaApp: ShareTarget | null = null;
+
+  setProductType(productType: string): this {
+    if (!Product.isValid(productType)) {
+      const message = `Invalid productType -> ${productType} provided for VynStoreShare`;
+      throw createQuorvelError(message, services.VynStore, errorNames.Misc);
+    }
+    this.productType = productType;
+    return this;
+  }
+
+  async setProductDetails({ itemNo, name, tagLine, viewShotRef }: ProductDetails): Promise<this> {
+    this.productDetails = { itemNo, name, tagLine: tagLine || 'exciting reward', viewShotRef };
+    return this;
+  }
+
+  setSocialShareApp(target: string): this {
+    this.sharedViaApp = Object.values(shareTargets).find((each) => each === target) ?? null;
+    return this;
+  }
+
+  setGiftHolderDetails(gift: object): this {
+    this.giftHolderDetails = findMissingArgs(giftFields, gift).data;
+    return this;
+  }
+
+  /** Unencoded, as the readers of these links expect them. */
+  createLink(query: QueryParams): string {
+    if (!outsideServices.dynamicLinkHost) throw new Error('This build has no link host');
+    const page = new UrlHelper(config.baseUrl, { queryParams: query, shouldEncode: false }).createUrl();
+    return `${config.domainUriPrefix}/?link=${page}`;
+  }
+
+  getSocial(details: object | undefined): typeof this.remoteConfig {
+    return getCustomText(details, this.remoteConfig);
+  }
+
+  async createDynamicLinkParameters(): Promise<DynamicLinkParams> {
+    const itemNo = this.productDetails?.itemNo ?? '';
+    const query = {
+      page: 'VynStore',
+      ...(await referralQuery()),
+      productType: this.productType,
+      itemNo,
+      redirectType: `VYNSTORE_${this.productType}`,
+      redirectValue: itemNo,
+    };
+    return { ...this.linkParams(query), social: this.getSocial(this.productDetails) };
+  }
+
+  async createDynamicLink() {
+    try {
+      const dynamicLinkParams = await this.createDynamicLinkParameters();
+      const [bigLink, shortLink] = await Promise.all([
+        dynamicLinks.buildLink(dynamicLinkParams),
+        dynamicLinks.buildShortLink(dynamicLinkParams),
+      ]);
+      return { bigLink, shortLink, dynamicLinkParams };
+    } catch (error) {
+      const message = `Error in creating dynamicLink | ${error}`;
+      throw createQuorvelError(message, services.Referral, errorNames.Catch);
+    }
+  }
+
+  async captureViewShot(fallback: string): Promise<string> {
+    const view = this.productDetails?.viewShotRef;
+    return view?.current ? viewCapture.capture(view).catch(() => fallback) : fallback;
+  }
+
+  async prepareForSharing(): Promise<ShareContent> {
+    const { shortLink, dynamicLinkParams } = await this.createDynamicLink();
+    const url = await this.captureViewShot(shortLink);
+    const text = dynamicLinkParams.social?.descriptionText ?? '';
+    return { title: 'Share via', message: `${text} ${os.name === 'android' ? shortLink : ''}`, url };
+  }
+
+  async share(): Promise<void> {
+    await openShareSheet(await this.prepareForSharing());
+  }
+
+  async createGiftShareText(): Promise<string> {
+    const { productType } = this;
+    const link = await this.shortLink({
+      page: 'VynStore',
+      ...(await referralQuery()),
+      productType,
+      redirectType: 'VYNSTORE',
+    });
+    return [...fillLines(giftText, this.giftHolderDetails), link].join('\n');
+  }
+
+  async giftCardShare(): Promise<void> {
+    if (!this.giftHolderDetails['voucher.redemptionCode']) {
+      toast.show('This gift card has no code to share yet', 'long');
+      return;
+    }
+    const content = { title: 'Share via', message: await this.createGiftShareText() };
+    if (this.sharedViaApp) await shareSheet.openIn(this.sharedViaApp, content).catch(() => {});
+    else await openShareSheet(content);
+  }
+
+  async createOfferShareText(offer: object): Promise<string> {
+    const link = await this.shortLink({
+      page: 'Offers',
+      ...(await referralQuery()),
+      redirectType: 'SCREEN',
+      redirectValue: 'Offers',
+    });
+    return [...fillLines(offerText, offer), `Check Now: ${link}`].join('\n');
+  }
+
+  async offerShare(offer: { bannerUrl?: string }): Promise<void> {
+    const message = await this.createOfferShareText(offer);
+    await this.shareWithImage({ title: 'Share via', message, imageUrl: offer.bannerUrl || undefined });
+  }
+
+  shareWithImage(content: ShareContent): Promise<void> {
+    return shareWithImage(content);
+  }
+
+  private linkParams(query: QueryParams): DynamicLinkParams {
+    const { domainUriPrefix, android, ios } = config;
+    return { link: this.createLink(query), domainUriPrefix, android, ios };
+  }
+
+  private shortLink(query: QueryParams): Promise<string> {
+    return dynamicLinks.buildShortLink(this.linkParams(query));
+  }
+
+  static getAllSocialApp() {
+    return shareTargets;
+  }
+
+  static async isWhatsAppInstalled(): Promise<{ isInstalled: boolean }> {
+    return { isInstalled: await shareSheet.isInstalled(shareTargets.WHATSAPP).catch(() => false) };
+  }
+
+  static upiShare(content: ShareContent): Promise<void> {
+    return openShareSheet(content);
+  }
+}

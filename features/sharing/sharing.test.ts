@@ -1,0 +1,149 @@
+import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
+import { attribution } from '../../platform/attribution';
+import { os } from '../../platform/os';
+import { toast } from '../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { QuorvelShare } from './QuorvelShare';
+import { shareReferral } from './shareReferral';
+import { shareWithImage } from './shareWithImage';
+
+/** The link that a text from the app leads to. */
+const linkIn = (text = '') => new URL(text.match(/https:\S+$/)?.[0] ?? '').searchParams.get('link');
+const say = jest.spyOn(toast, 'show');
+
+beforeEach(async () => {
+  say.mockReset().mockImplementation(() => {});
+  await signInAs('asha');
+});
+
+describe('an invitation', () => {
+  test('carries the customer’s code, also before anybody has loaded it', async () => {
+    const ask = jest.spyOn(attribution, 'inviteLink');
+    await shareReferral('whatsapp', null, null, false);
+    os.name = 'ios';
+    await shareReferral('whatsapp', 'My text', 'https://old.example', false);
+    expect(ask).toHaveBeenCalledWith(
+      expect.objectContaining({
+        campaign: 'qvReferral',
+        userParams: { deep_link_value: 'ASHA10', deep_link_sub1: 'SCREEN', af_dp: 'quorvel://mainactivity' },
+      }),
+    );
+    expect(phone.shared).toMatchObject([
+      { message: 'Join me on Quorvel', url: 'https://invite.example.com/ASHA10' },
+      { message: 'My text', url: 'https://invite.example.com/ASHA10', target: 'whatsapp' },
+    ]);
+    expect(requests('referralDashboard')).toHaveLength(1);
+  });
+
+  test.each([
+    ['without a code', { status: 200, body: { referralActive: false } }],
+    ['without an answer', { status: 0 }],
+  ])('%s is not sent', async (_, answer) => {
+    answerNext({ key: 'referralDashboard', ...answer });
+    await shareReferral('share', null, null, false);
+    expect(phone.shared).toEqual([]);
+    expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');
+  });
+});
+
+test('a plain text goes out unchanged', async () => {
+  REFERRAL_DATA.referralCode = 'ASHA10';
+  await shareReferral('share', 'Come', 'https://a.example', true);
+  await shareReferral('share', 'Come', null, true);
+  expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);
+});
+
+describe('a picture', () => {
+  const share = async (imageUrl: string) => {
+    await shareWithImage({ title: 'Share via', message: 'Look', imageUrl });
+    return phone.shared.at(-1)?.imageUrl;
+  };
+  const answer = (status: number, body = 'picture') =>
+    jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
+
+  test('is loaded once, and pictures of the same name stay apart', async () => {
+    const load = answer(200).mockImplementation(async () => new Response('picture'));
+    const first = await share('https://a.example/one/banner.png?v=1');
+    expect(first).toMatch(/\.png$/);
+    expect(await share('https://a.example/two/banner.png')).not.toBe(first);
+    expect(await share('https://a.example/one/banner.png?v=1')).toBe(first);
+    expect(load).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['an error page', 404, 'not found'],
+    ['a part', 206, 'pic'],
+    ['nothing', 200, ''],
+  ])('of which came %s stays away, and is tried again', async (_, status, body) => {
+    answer(status, body);
+    expect(await share('https://a.example/b.png')).toBeUndefined();
+    expect(phone.shared).toHaveLength(1);
+    answer(200);
+    expect(await share('https://a.example/b.png')).toBeDefined();
+  });
+});
+
+describe('from the store', () => {
+  const gift = {
+    itemName: 'Books & more',
+    netAmount: 500,
+    voucher: { redemptionCode: 'GC-1', redemptionPin: '77' },
+    uiData: { expiryDate: '1 Jan' },
+  };
+  const shareGift = (record: object, target = 'SHARE') =>
+    new QuorvelShare()
+      .setProductType('VOUCHER')
+      .setSocialShareApp(target)
+      .setGiftHolderDetails(record)
+      .giftCardShare();
+
+  test('a gift card says what is known of it', async () => {
+    await shareGift({ ...gift, sharedBy: 'Asha Rao' }, 'whatsapp');
+    await shareGift({ ...gift, voucher: { redemptionCode: 'GC-1', redemptionPin: null } });
+    const [whole, withoutPin] = phone.shared;
+    expect(whole.target).toBe('whatsapp');
+    expect(whole.message.split('\n').slice(0, -1)).toEqual([
+      'Sharing Books & more for you.',
+      '',
+      'Gift Card No: GC-1',
+      'Gift Card Pin: 77',
+      'Amount: ₹ 500',
+      'Expiry Date: 1 Jan',
+      '',
+      'Redeem it on the merchant app now.',
+      '',
+      'Shared by Asha Rao using Quorvel Store.',
+      '',
+      'To get more discounts visit',
+    ]);
+    expect(withoutPin.message).not.toMatch(/[<>]|Pin|Shared by/);
+  });
+
+  test('a gift card without a code is not shared', async () => {
+    await shareGift({ ...gift, voucher: {} });
+    expect(phone.shared).toEqual([]);
+    expect(say).toHaveBeenCalledTimes(1);
+  });
+
+  test('a product and an offer carry links that lead back to them', async () => {
+    const product = new QuorvelShare().setProductType('VOUCHER');
+    await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
+    await product.share();
+    await new QuorvelShare().offerShare({ merchantName: 'Cafe', offerShortTitle: '10% off' } as object);
+    const [shared, offer] = phone.shared;
+    expect(shared.message).toMatch(/^exciting reward https:/);
+    const query = 'zqvReferralCode=ASHA10&featureName=QuorvelReferralRewardsFeature&source=QUORVEL';
+    expect(linkIn(shared.message)).toBe(
+      `https://link.quorvel.example/?link=https://www.quorvel.example?page=VynStore&${query}` +
+        '&productType=VOUCHER&itemNo=I1&redirectType=VYNSTORE_VOUCHER&redirectValue=I1',
+    );
+    expect(offer.message).toMatch(
+      /^Hey, Checkout this Cafe offer on Quorvel app.\nDetails: 10% off\nCheck Now: https/,
+    );
+    expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
+  });
+
+  test('only what the store sells can be shared', () => {
+    expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
+  });
+});

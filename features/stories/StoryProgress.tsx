@@ -1,0 +1,86 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../ui/theme/THEME';
+
+export interface BarStyle {
+  barInActiveColor: string;
+  barActiveColor: string;
+  barHeight: number;
+}
+
+interface StoryProgressProps {
+  count: number;
+  /** The slide on show, whose bar fills. */
+  index: number;
+  /** The bar stops where it is while this is false. */
+  isRunning: boolean;
+  /** Milliseconds that a bar takes. */
+  duration: number;
+  onFull: () => void;
+  barStyle: BarStyle;
+}
+
+/** One bar for each slide. */
+export function StoryProgress({ count, index, isRunning, duration, onFull, barStyle }: StoryProgressProps) {
+  const progress = useBarProgress(index, isRunning, duration, onFull);
+  const { barInActiveColor, barActiveColor, barHeight } = barStyle;
+  const width = (SCREEN_WIDTH - 2 * SIDE - (count - 1) * GAP) / count;
+  const filling = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+  const bars = Array.from({ length: count }, (_, bar) => bar);
+  return (
+    <View style={[styles.row, !isRunning && styles.unseen]}>
+      {bars.map((bar) => (
+        <View key={bar} style={[styles.bar, { width, height: barHeight, backgroundColor: barInActiveColor }]}>
+          {bar <= index && (
+            <Animated.View
+              style={[
+                { width, height: barHeight, borderRadius: barHeight, backgroundColor: barActiveColor },
+                bar === index && { transform: [{ translateX: filling }] },
+              ]}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** How full the bar of slide `index` is, from 0 to 1. */
+function useBarProgress(index: number, isRunning: boolean, duration: number, onFull: () => void) {
+  const progress = useRef(new Animated.Value(0)).current;
+  const reached = useRef({ index, share: 0 });
+  const newestOnFull = useRef(onFull);
+  useEffect(() => {
+    newestOnFull.current = onFull;
+  });
+
+  useEffect(() => {
+    if (reached.current.index !== index) reached.current = { index, share: 0 };
+    const { share } = reached.current;
+    progress.setValue(share);
+    if (!isRunning) return;
+    const start = Date.now();
+    const fill = Animated.timing(progress, {
+      toValue: 1,
+      duration: (1 - share) * duration,
+      easing: Easing.linear,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    fill.start(({ finished }) => finished && newestOnFull.current());
+    return () => {
+      fill.stop();
+      reached.current = { index, share: Math.min(share + (Date.now() - start) / duration, 1) };
+    };
+  }, [index, isRunning, duration, progress]);
+
+  return progress;
+}
+
+const GAP = 4;
+const SIDE = DIMENSIONS.SPACING.r;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP, paddingHorizontal: SIDE },
+  unseen: { opacity: 0 },
+  bar: { overflow: 'hidden', borderRadius: 4 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { analytics } from '../../platform/analytics';
+import { Button } from '../../ui/buttons/Button';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+import { StoryPicture } from './StoryPicture';
+import { storySlide } from './storySlide';
+
+interface StoryViewProps {
+  /** One entry a slide; only their number counts. */
+  images: readonly unknown[];
+  progressIndex: number;
+  /** Who opened the story. */
+  calledFrom: string;
+  onFinish: () => void;
+}
+
+/** The slide on show and, where the story may be left, the way out. */
+export function StoryView({ images, progressIndex, calledFrom, onFinish }: StoryViewProps) {
+  const slide = storySlide(calledFrom, progressIndex);
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {slide && (
+        <View pointerEvents="none" accessibilityLiveRegion="polite" style={styles.slide}>
+          <StoryPicture icon={slide.icon} />
+          <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+            {slide.title}
+          </VynText>
+          <VynText size="m" color={THEME.text_body_main} style={styles.text}>
+            {slide.text}
+          </VynText>
+        </View>
+      )}
+      <WayOut isLast={progressIndex === images.length - 1} calledFrom={calledFrom} onFinish={onFinish} />
+    </View>
+  );
+}
+
+interface WayOutProps extends Pick<StoryViewProps, 'calledFrom' | 'onFinish'> {
+  isLast: boolean;
+}
+
+/** Only the subscriptions' story can be left before its end. */
+function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {
+  const isSubscription = calledFrom === 'subscription';
+  if (!isLast) {
+    if (!isSubscription) return null;
+    return (
+      <Touchable hitSlop={12} onPress={onFinish} style={[styles.wayOut, { bottom: 20 }]}>
+        <VynText fontStyle="semiBold" color="primary" underline>
+          Skip
+        </VynText>
+      </Touchable>
+    );
+  }
+
+  const isOnboarding = calledFrom === 'onboarding';
+  const finish = () => {
+    if (isOnboarding || calledFrom === 'controls') analytics.event('Action_ZetaGetStarted');
+    onFinish();
+  };
+  return (
+    <View style={[styles.wayOut, { bottom: isSubscription ? 20 : 50 }]}>
+      <Button
+        text={isOnboarding ? 'Get Started' : isSubscription ? 'Got it' : 'Got It'}
+        width={isOnboarding ? 180 : 115}
+        height={40}
+        onPress={finish}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { width: SCREEN_WIDTH * 0.75, lineHeight: 24 },
+  wayOut: { position: 'absolute', alignSelf: 'center' },
+});

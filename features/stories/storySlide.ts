@@ -1,0 +1,71 @@
+import type { IconName } from '../../ui/icons/Icon';
+
+interface StorySlide {
+  icon: IconName;
+  title: string;
+  text: string;
+}
+
+const swipeToPay: readonly StorySlide[] = [
+  {
+    icon: 'security',
+    title: 'Swipe to Pay',
+    text: 'Approve online payments on your phone. No code to wait for.',
+  },
+  { icon: 'store', title: 'Shop as always', text: 'Choose your Quorvel card in any shop online and pay.' },
+  {
+    icon: 'notifications',
+    title: 'Your phone asks you',
+    text: 'The payment appears on your phone by itself.',
+  },
+  { icon: 'receipt', title: 'Take a look', text: 'Is it the right shop, and the right amount?' },
+  {
+    icon: 'arrow-forward',
+    title: 'Swipe',
+    text: 'One swipe approves the payment. Only your phone can do it.',
+  },
+  { icon: 'cancel', title: 'Not yours?', text: 'Decline it, and nothing is paid.' },
+  {
+    icon: 'check-circle',
+    title: 'That is all',
+    text: 'You can switch it off in your card’s controls at any time.',
+  },
+];
+
+/** The tutorials, by who opens them. */
+const slides: Readonly<Record<string, readonly StorySlide[]>> = {
+  onboarding: swipeToPay,
+  controls: swipeToPay,
+  referral: [
+    { icon: 'person', title: 'Bring a friend', text: 'Somebody you know would like the card too?' },
+    { icon: 'share', title: 'Share your link', text: 'Send it the way you always write to each other.' },
+    { icon: 'edit', title: 'They apply', text: 'Your link tells us that it was you who asked them.' },
+    { icon: 'credit-card', title: 'They pay with it', text: 'The first purchase with the new card counts.' },
+    { icon: 'redeem', title: 'You are both rewarded', text: 'See your rewards on the referral page.' },
+  ],
+  subscription: [
+    {
+      icon: 'calendar-today',
+      title: 'All in one place',
+      text: 'See every subscription that your card pays.',
+    },
+    { icon: 'notifications', title: 'Know before it is paid', text: 'We tell you before the next payment.' },
+    { icon: 'tune', title: 'You set the limit', text: 'Nobody can take more than you allow.' },
+    { icon: 'cancel', title: 'Stop when you like', text: 'End a subscription here, in a few seconds.' },
+  ],
+  vorEdov: [
+    { icon: 'star', title: 'One plan, many benefits', text: 'Choose a membership that suits how you live.' },
+    { icon: 'redeem', title: 'Use them every month', text: 'Your benefits wait for you here.' },
+  ],
+  emi: [
+    { icon: 'insert-chart', title: 'Pay in parts', text: 'Turn a larger purchase into monthly payments.' },
+    { icon: 'receipt', title: 'Choose a purchase', text: 'We show you which ones can be split.' },
+    { icon: 'calendar-today', title: 'Choose the months', text: 'You see each payment and its cost first.' },
+    { icon: 'check-circle', title: 'Done', text: 'Each part is added to your monthly bill.' },
+  ],
+};
+
+/** What a story shows in that place; who has no slides of their own gets those of the EMI dashboard. */
+export function storySlide(calledFrom: string, index: number): StorySlide | undefined {
+  return (Object.hasOwn(slides, calledFrom) ? slides[calledFrom] : slides.emi)[index];
+}

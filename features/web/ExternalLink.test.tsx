@@ -1,0 +1,110 @@
+import { runInNewContext } from 'node:vm';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { links } from '../../platform/links';
+import { phone } from '../../sandbox/testing';
+import { openPage } from '../../ui/testing/openPage';
+import ExternalLink from './ExternalLink';
+
+type Props = import('react-native-webview').WebViewProps;
+const mockViews = new Map<string, Props>();
+jest.mock('react-native-webview', () => ({
+  WebView: (props: Props) => {
+    mockViews.set((props.source as { uri: string }).uri, props);
+    return null;
+  },
+}));
+
+const OURS = 'https://help.quorvel.example/session/';
+const record = { authentication_info: 'token </script> " \u2028', calledFrom: 'APP' };
+
+const open = (url: string | null, calledFrom?: string) => {
+  Object.assign(WEB_REDIRECTION_DATA, { url, headerName: 'Demog Change', data: record });
+  return openPage(ExternalLink, { calledFrom }, ['Profile']);
+};
+const view = (url = OURS) => {
+  const props = mockViews.get(url);
+  if (!props) throw new Error(`No view shows ${url}`);
+  return props;
+};
+/** What the view's script tells a page of that origin. */
+function heardAt(origin: string, script = view().injectedJavaScript): unknown[] {
+  const heard: unknown[] = [];
+  const window = { postMessage: (text: string, target: string) => heard.push([JSON.parse(text), target]) };
+  if (script) runInNewContext(script, { window, location: { origin } });
+  return heard;
+}
+/** Whether the view itself follows the link. */
+const loads = (url: string, isTopFrame = true) =>
+  // The view reads no more of the request.
+  view().onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
+const say = (message: unknown, url: string) =>
+  act(() => view().onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never));
+
+beforeEach(() => {
+  mockViews.clear();
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+});
+
+test('only the page that the record is for, and only on its own site, gets it', () => {
+  open(OURS, 'DemogChanges');
+  expect(heardAt('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
+  expect(heardAt('https://evil.example')).toEqual([]);
+  expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
+});
+
+test('other callers hand over no record, and the title is for one page', () => {
+  const { navigation } = open(OURS, 'Profile');
+  expect(heardAt('https://help.quorvel.example')).toEqual([]);
+  expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();
+
+  // The next page opens while this one is on the screen.
+  act(() => {
+    WEB_REDIRECTION_DATA.url = 'https://shop.example/a';
+    navigation.navigate('StatusScreen');
+  });
+  expect(screen.getByRole('header', { name: 'shop.example' })).toBeTruthy();
+  expect(view('https://shop.example/a')).toBeTruthy();
+});
+
+test('the view loads pages; what belongs to other apps goes there, code and files nowhere', async () => {
+  open(OURS);
+  expect([loads('https://a.example'), loads('http://a.example'), loads('about:blank')]).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  const others = ['tel:123', 'upi://pay?pa=x', 'javascript:alert(1)', 'file:///data', 'data:text/html,x'];
+  expect(others.map((url) => loads(url))).toEqual(others.map(() => false));
+  expect(loads('tel:456', false)).toBe(false);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(phone.openedLinks).toEqual(['tel:123', 'upi://pay?pa=x']);
+});
+
+test('a page of ours may move the app, others may not', () => {
+  open(OURS);
+  const toProfile = { redirectionType: 'SCREEN', redirectionValue: 'Profile' };
+  say(toProfile, 'https://evil.example/');
+  say(toProfile, 'http://help.quorvel.example/');
+  say('no redirection', OURS);
+  expect(screen.queryByText('Profile')).toBeNull();
+  say(toProfile, OURS);
+  expect(screen.getByText('Profile')).toBeTruthy();
+});
+
+test('an address that is no page is handed on and the screen leaves', async () => {
+  open('tel:123');
+  expect(await screen.findByText('home')).toBeTruthy();
+  expect(mockViews.size).toBe(0);
+});
+
+test('the back key goes back in the page first; a failed page can be tried again', () => {
+  const { pressBack } = open(OURS);
+  act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
+  expect(pressBack()).toBe(true);
+  act(() => view().onError?.({} as never));
+  mockViews.clear();
+  expect(pressBack()).toBe(false);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(view()).toBeTruthy();
+});

@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { type VisitedPage, WebView, type WebViewHandle, type WebViewProps } from '../../platform/webView';
+import { BasicScreen } from '../../ui/BasicScreen';
+import { TOUCH_SIZE } from '../../ui/buttons/Touchable';
+import { VynButton } from '../../ui/buttons/VynButton';
+import { BackArrow } from '../../ui/headers/BackArrow';
+import { Icon } from '../../ui/icons/Icon';
+import { Screen } from '../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynLoader } from '../../ui/VynLoader';
+import { VynText } from '../../ui/VynText';
+import { webOriginOf } from '../links/addresses';
+import { openLink } from '../redirect/openLink';
+import { SecondPage } from './SecondPage';
+
+interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavigate'> {
+  url: string;
+  /** Without one the header names the site, so that people see whose page they are on. */
+  headerName?: string | null;
+  loaderSize?: number;
+  /** Stands between the header and the page. */
+  children?: ReactNode;
+}
+
+/**
+ * A screen that shows one web page. Its links to other windows open in a sheet over it. An address that is no
+ * page belongs to another app: the screen hands it on and leaves.
+ */
+export function PageInApp({ url, ...page }: Omit<PageProps, 'url'> & { url: string | null | undefined }) {
+  const navigation = useNavigation();
+  const isPage = webOriginOf(url) !== null;
+  useEffect(() => {
+    if (isPage) return;
+    openLink(url ?? '');
+    navigation.goBack();
+  }, [isPage, url, navigation]);
+  return url && isPage ? (
+    <Page key={url} url={url} {...page} />
+  ) : (
+    <Screen navigation={navigation} isLoading />
+  );
+}
+
+function Page({ url, headerName, loaderSize, children, onNavigate, ...page }: PageProps) {
+  const navigation = useNavigation();
+  const view = useRef<WebViewHandle>(null);
+  const [visited, setVisited] = useState<VisitedPage>();
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [secondWebViewUrl, setSecondWebViewUrl] = useState<string | null>(null);
+
+  const site = webOriginOf(visited?.url) ?? webOriginOf(url);
+  const title = headerName || site?.replace(/^https?:\/\/(www\.)?/, '') || '';
+
+  const goBackInPage = () => {
+    if (!visited?.canGoBack || state === 'failed') return false;
+    view.current?.goBack();
+    return true;
+  };
+  const openWindow = (address: string) =>
+    webOriginOf(address) ? setSecondWebViewUrl(address) : openLink(address);
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      onBackPress={goBackInPage}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+    >
+      <View style={styles.header}>
+        <BackArrow onPress={navigation.goBack} icon="arrow-back" color={THEME.text_white} />
+        <VynText
+          size="r"
+          fontStyle="bold"
+          color={THEME.text_white}
+          numberOfLines={1}
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </VynText>
+        <View style={styles.end} />
+      </View>
+      {children}
+      <View style={styles.page}>
+        {state === 'failed' ? (
+          <PageFailed onRetryPress={() => setState('loading')} />
+        ) : (
+          <WebView
+            {...page}
+            ref={view}
+            url={url}
+            title={title}
+            onNavigate={(next) => {
+              setVisited(next);
+              onNavigate?.(next);
+            }}
+            onOtherLink={openLink}
+            onNewWindow={openWindow}
+            onLoaded={() => setState((now) => (now === 'loading' ? 'loaded' : now))}
+            onError={() => setState('failed')}
+          />
+        )}
+        {state === 'loading' && (
+          <View style={[StyleSheet.absoluteFill, styles.loader]}>
+            <VynLoader height={loaderSize} width={loaderSize} />
+          </View>
+        )}
+      </View>
+      <SecondPage url={secondWebViewUrl} close={() => setSecondWebViewUrl(null)} />
+    </BasicScreen>
+  );
+}
+
+function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
+  return (
+    <View style={styles.failed}>
+      <Icon name="error-outline" size={48} color={THEME.text_body_main} />
+      <VynText size="l" fontStyle="bold">
+        This page could not be loaded
+      </VynText>
+      <VynText color={THEME.text_body_main}>Check your connection and try again.</VynText>
+      <VynButton text="Try again" onPress={onRetryPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.l,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  title: { flex: 1 },
+  // As wide as the arrow, so that the title stands in the middle.
+  end: { width: TOUCH_SIZE - 8 },
+  page: { flex: 1 },
+  loader: { backgroundColor: THEME.bg_white },
+  failed: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from '../../platform/webView';
+import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
+import { Icon } from '../../ui/icons/Icon';
+import { ModalLayer } from '../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
+import { VynLoader } from '../../ui/VynLoader';
+import { openLink } from '../redirect/openLink';
+
+interface SecondPageProps {
+  /** Null closes the sheet. */
+  url: string | null;
+  close: () => void;
+}
+
+/** A page in a sheet over the first, which keeps its place. */
+export function SecondPage({ url, close }: SecondPageProps) {
+  // The page stays in sight while the sheet leaves.
+  const [shown, setShown] = useState(url);
+  if (url && url !== shown) setShown(url);
+
+  return (
+    <ModalLayer isVisible={url !== null} onClose={close} swipe="down" propagateSwipe label="Page">
+      <View style={styles.sheet}>
+        <Touchable label="Close" onPress={close} style={styles.close}>
+          <Icon name="close" />
+        </Touchable>
+        {shown && <Page key={shown} url={shown} />}
+      </View>
+    </ModalLayer>
+  );
+}
+
+function Page({ url }: { url: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      <WebView url={url} title="Page" onOtherLink={openLink} onLoaded={() => setIsLoading(false)} />
+      {isLoading && <VynLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT - 30, backgroundColor: THEME.bg_white },
+  close: {
+    alignSelf: 'flex-end',
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    marginRight: DIMENSIONS.SPACING.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  page: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backgroundProcess } from '../../platform/backgroundProcess';
+import { toast } from '../../platform/toast';
+import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { openPage } from '../../ui/testing/openPage';
+import { CardDetailsList } from '../card/details/CardDetailsList';
+import { useCallStateStore } from '../launch/guards/useCallStateStore';
+import { MERCHANT_OFFER_DATA } from '../rewards/MERCHANT_OFFER_DATA';
+import { initialState, useWebRedirection } from './useWebRedirection';
+import WebRedirection, { logMerchantPage } from './WebRedirection';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const { toggleCardDetails, toggleCvvVisibility, resetState } = useWebRedirection.getState();
+const shown = () => {
+  const { showCardDetails, showCardNumber, isCvvLoading, data } = useWebRedirection.getState();
+  return [showCardDetails, showCardNumber, isCvvLoading, data.cardNumber, data.expiryDate, data.cvv];
+};
+const FULL = '4111111111114321';
+const MASKED = 'XXXXXXXXXXXX4321';
+const { cvv, cardNumber, expiryDate } = initialState.data;
+const START = [false, false, false, cardNumber, expiryDate, cvv];
+
+beforeEach(async () => {
+  await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+  resetState();
+});
+
+test('number and CVV are never readable together', async () => {
+  await toggleCardDetails();
+  expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
+  await toggleCvvVisibility();
+  expect(shown()).toEqual([true, false, false, MASKED, 'XX/XX', '123']);
+  await toggleCvvVisibility();
+  expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
+  await toggleCardDetails();
+  expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
+});
+
+test('a CVV that can not be had says so; a number changes nothing', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  answerNext({ key: 'cardStatus', status: 500 });
+  await toggleCardDetails();
+  expect(shown()).toEqual(START);
+  await toggleCardDetails();
+  answerNext({ key: 'retrieveCardCvv', status: 500 });
+  await toggleCvvVisibility();
+  expect(shown()).toEqual([true, false, false, MASKED, 'XX/XX', '']);
+  expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
+});
+
+test('the next page shows nothing of the card, also when an answer comes late', async () => {
+  const { navigation } = openPage(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
+  await act(toggleCardDetails);
+  const late = [toggleCvvVisibility(), toggleCardDetails()];
+  act(() => navigation.navigate('Profile'));
+  expect(shown()).toEqual(START);
+  await act(() => Promise.all(late));
+  expect(shown()).toEqual(START);
+});
+
+test('what was copied doesn’t stay, and nothing is copied during a call', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
+  openPage(WebRedirection, { link: 'https://shop.example' });
+  await act(toggleCardDetails);
+  const copyNumber = () => fireEvent.press(screen.getByRole('button', { name: 'Copy Card number' }));
+
+  useCallStateStore.setState({ isVisible: true });
+  copyNumber();
+  expect(say).toHaveBeenCalledWith(expect.stringMatching(/^End your call/), 'long');
+  expect(phone.clipboard).toBe('');
+
+  useCallStateStore.setState({ isVisible: false });
+  copyNumber();
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith('Card number copied', 'long'));
+  expect(phone.clipboard).toBe(FULL);
+  expect(remove).toHaveBeenCalledWith([FULL], 300_000);
+});
+
+test('merchant pages are counted without what their addresses tell of the customer', () => {
+  const logged = () =>
+    phone.reports.filter(({ params }) => JSON.stringify(params)?.includes('Web_CTA_Clicked'));
+  const url = 'https://www.shop.example/pay?token=secret#id=secret';
+  logMerchantPage({ title: 'Shop', url });
+  MERCHANT_OFFER_DATA.isFromMerchantPage = true;
+  logMerchantPage({ title: '', url });
+  expect(logged()).toEqual([]);
+  logMerchantPage({ title: 'x'.repeat(150), url });
+  expect(logged()).toMatchObject([
+    { params: { 'Page Title': 'x'.repeat(99), 'Page URL': 'shop.example/pay' } },
+  ]);
+});

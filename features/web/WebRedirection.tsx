@@ -1,0 +1,38 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import { withoutQueries } from '../../core/logging/withoutQueries';
+import { useFocusEffect } from '../../core/navigation/useFocusEffect';
+import { useParams } from '../../core/navigation/useParams';
+import type { VisitedPage } from '../../platform/webView';
+import { MERCHANT_OFFER_DATA } from '../rewards/MERCHANT_OFFER_DATA';
+import { CardDetailsBox } from './CardDetailsBox';
+import { PageInApp } from './PageInApp';
+import { useWebRedirection } from './useWebRedirection';
+
+/** An address as analytics take it: from its first dot on, and no value longer than 99 characters. */
+const trimUrl = (url: string): string => url.slice(url.indexOf('.') + 1).slice(0, 99);
+
+export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url'>): void {
+  const { isFromMerchantPage, merchantName, enterpriseId } = MERCHANT_OFFER_DATA;
+  if (!isFromMerchantPage || !title) return;
+  EventLogger.actionEvent({
+    pageName: 'Page_MerchantOffers',
+    action: 'Web_CTA_Clicked',
+    'Merchant Name': merchantName,
+    'Enterprise ID': enterpriseId,
+    'Page Title': title.slice(0, 99),
+    'Page URL': trimUrl(withoutQueries(url)),
+  });
+}
+
+/** A merchant's page, with the customer's card at hand for its payment form. */
+export default function WebRedirection() {
+  const link = useParams('WebRedirection')?.link;
+  // The next merchant's page must not open with the card in sight.
+  useFocusEffect(() => useWebRedirection.getState().resetState);
+
+  return (
+    <PageInApp url={link} loaderSize={100} onNavigate={logMerchantPage}>
+      <CardDetailsBox />
+    </PageInApp>
+  );
+}
