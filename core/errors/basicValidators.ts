@@ -1,4 +1,4 @@
-import { checkForKey, checkInNested, type Lookup } from '../helpers/lookups';
+import { checkForKey, checkInNested, type Lookup, listAt, recordAt } from '../helpers/lookups';
 import { createQuorvelError } from './errorFactory';
 import { errorNames, services } from './QuorvelError';
 
@@ -22,3 +22,21 @@ export const basicNestedValidator = <T = unknown>(path: string, data: unknown): 
 
 export const basicFormatter = <T = unknown>(key: string, data: unknown): T | undefined =>
   checkForKey<T>(key, data, true);
+
+/**
+ * For validators that say what an answer is: it must hold this.
+ *
+ *     validator: (answer) => ({ limit: needed(numberAt('creditLimit', answer), 'creditLimit') })
+ */
+export function needed<T>(value: T | undefined, name: string): T {
+  if (value === undefined)
+    throw createQuorvelError(`No ${name} in the answer`, services.Default, errorNames.ValidatorFailed);
+  return value;
+}
+
+/** An answer that must be a record, whatever it holds. */
+export const recordValidator = (answer: unknown) => needed(recordAt('', answer), 'record');
+
+/** An answer that must be a list of records. */
+export const listValidator = (answer: unknown) =>
+  needed(listAt('', answer), 'list').flatMap((item) => recordAt('', item) ?? []);

@@ -50,10 +50,36 @@ export function checkInNested(path: string, record: unknown, valueOnly = false):
   return valueOnly ? found[1] : found;
 }
 
-/** The text at the path of a loose record. What is no text, or a blank one, counts as absent. */
+// What stands at the path of a loose record, where it is of that type; anything else counts as absent. An empty
+// path is the record itself.
+
+const at = (path: string, record: unknown) => (path === '' ? record : checkInNested(path, record, true));
+
+/** A blank text counts as absent too. */
 export function textAt(path: string, record: unknown): string | undefined {
-  const value = checkInNested(path, record, true);
+  const value = at(path, record);
   return typeof value === 'string' && value.trim() !== '' ? value : undefined;
+}
+
+export function numberAt(path: string, record: unknown): number | undefined {
+  const value = at(path, record);
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+}
+
+export function flagAt(path: string, record: unknown): boolean | undefined {
+  const value = at(path, record);
+  return typeof value === 'boolean' ? value : undefined;
+}
+
+export function recordAt(path: string, record: unknown): Record<string, unknown> | undefined {
+  const value = at(path, record);
+  return isObject(value) && !Array.isArray(value) ? value : undefined;
+}
+
+/** Its items are still to be looked at. */
+export function listAt(path: string, record: unknown): unknown[] | undefined {
+  const value = at(path, record);
+  return Array.isArray(value) ? value : undefined;
 }
 
 export function checkForKeys<Key extends string>(keys: readonly Key[], record: unknown): Record<Key, Entry> {

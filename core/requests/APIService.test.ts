@@ -1,11 +1,10 @@
 import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { useSessionExpiry } from '../session/sessionExpiry';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
 import { apiFetchInstance } from './apiFetchInstance';
-import { getHeaders } from './getHeaders';
-import { httpClient } from './httpClient';
 
 const KEY = 'getCreditLimitUpdateHistory';
 const url = API_URLS[KEY];
@@ -61,9 +60,13 @@ describe('answers', () => {
     expect(total).toBe(30);
   });
 
-  test('that are no JSON reach the validator as an empty record', async () => {
+  test('without content are an empty record, a page instead of JSON is a failure', async () => {
     answerNext({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
+    for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
+      jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>Busy</html>'));
+      expect(await failure(ask())).toMatchObject({ name: 'ValidatorFailed' });
+    }
   });
 
   test('of a status that counts as success raise no session error', async () => {
@@ -73,16 +76,22 @@ describe('answers', () => {
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
-  test('go to the error handler before anything else looks at their status', async () => {
+  test('that refuse go to the error handler, a wrong PIN too where 401 says that', async () => {
     answerNext({ key: KEY, status: 401, body: {} });
-    const request = new APIService(url, { handleErrorResp: (_, { status }) => `handled ${status}` });
+    const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
+    const request = new APIService(url, { handleErrorResp, hasOwn401: true });
     expect(await request.sendRequest()).toBe('handled 401');
+    expect(useSessionExpiry.getState().isExpired).toBe(false);
   });
 
-  test('without a session fail as an expired session', async () => {
-    answerNext({ key: KEY, status: 401, body: {} });
-    const error = await failure(new APIService(url, { service: 'Bill' }).sendRequest());
-    expect(error).toMatchObject({ name: 'SessionExpired', service: 'Bill', data: undefined });
+  test('without a session raise the app’s dialog and fail as that, whoever asks', async () => {
+    answerNext({ key: KEY, status: 401, body: {}, times: 2 });
+    const request = new APIService(url, { service: 'Bill', handleErrorResp: () => 'handled' });
+    expect(await failure(request.sendRequest())).toMatchObject({ name: 'SessionExpired', service: 'Bill' });
+    expect(useSessionExpiry.getState().isExpired).toBe(true);
+    useSessionExpiry.setState({ isExpired: false });
+    expect(await failure(apiFetchInstance(url, 'GET'))).toMatchObject({ name: 'SessionExpired' });
+    expect(useSessionExpiry.getState().isExpired).toBe(true);
   });
 
   test('of any other status fail with the response', async () => {
@@ -95,13 +104,12 @@ describe('answers', () => {
 
 test('answers for a session that has ended never arrive', async () => {
   const settled = jest.fn();
-  answerNext({ key: KEY, status: 401, delayMs: 30, times: 3 });
+  answerNext({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);
   apiFetchInstance(url, 'GET').then(settled, settled);
-  httpClient({ url, headers: getHeaders() }).then(settled, settled);
   await signInAs('tara');
   await sleep(100);
-  expect(requests(KEY)).toHaveLength(3);
+  expect(requests(KEY)).toHaveLength(2);
   expect(settled).not.toHaveBeenCalled();
 });
 

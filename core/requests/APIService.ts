@@ -8,8 +8,10 @@ import { EventLogger } from '../logging/EventLogger';
 import { authSession } from '../session/authSession';
 import { duringSession } from '../session/duringSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { expireSession } from '../session/sessionExpiry';
 import { jsonHeaders } from './getHeaders';
 import { getVersionInfo } from './getVersionInfo';
+import { readAnswer } from './readAnswer';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
 export interface AnswerInfo {
@@ -34,9 +36,11 @@ export interface RequestOptions<Valid = unknown, Result = Valid> {
   body?: unknown;
   validator?: Validator<Valid>;
   formatter?: Formatter<Valid, Result>;
-  /** Takes every answer that is no success, an expired session too. What it answers counts as valid. */
+  /** Takes every answer that is no success. What it answers counts as valid. */
   handleErrorResp?: Validator<Valid>;
   successResp?: readonly number[];
+  /** With 401 the backend refuses what was sent, a PIN or a code, and the session goes on. */
+  hasOwn401?: boolean;
   service?: Service;
   /** Milliseconds until the answer must have begun. */
   timeout?: number;
@@ -49,14 +53,6 @@ const headersOf = (values: CustomHeaders, isSent: (value: unknown) => boolean): 
   Object.fromEntries(
     Object.entries(values).flatMap(([name, value]) => (isSent(value) ? [[name, String(value)]] : [])),
   );
-
-function readJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return {};
-  }
-}
 
 /**
  * One request to the backend.
@@ -78,6 +74,7 @@ export class APIService<Valid = unknown, Result = Valid> {
   readonly service: Service;
   readonly timeout: number;
   readonly isOpen: boolean;
+  readonly hasOwn401: boolean;
 
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     const { queryParams, pathParams, shouldEncode, body = null, isOpen = false } = options;
@@ -95,6 +92,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     this.service = options.service ?? services.Default;
     this.timeout = options.timeout ?? 30_000;
     this.isOpen = isOpen;
+    this.hasOwn401 = isOpen || (options.hasOwn401 ?? this.successResp.includes(401));
   }
 
   addValidator(validator?: Validator<Valid>): this {
@@ -131,18 +129,13 @@ export class APIService<Valid = unknown, Result = Valid> {
 
   async validateRequest(response: Response): Promise<Valid> {
     const { status } = response;
-    // A connection that breaks off in the middle rejects here: half an answer is none.
-    const data = readJson(await response.text());
+    if (status === 401 && !this.hasOwn401) throw expireSession(this.endPoint, this.service);
+    const isSuccess = this.successResp.includes(status);
+    const reading = readAnswer(response, isSuccess);
+    const data = await (this.isOpen ? reading : duringSession(reading));
     const info = { status, instance: this as APIService, response };
-    if (this.successResp.includes(status)) return this.validator(data, info);
+    if (isSuccess) return this.validator(data, info);
     if (this.handleErrorResp) return this.handleErrorResp(data, info);
-    if (status === 401) {
-      throw createQuorvelError(
-        `Session expired in ${this.endPoint}`,
-        this.service,
-        errorNames.SessionExpired,
-      );
-    }
     const message = `Invalid Resp ${status} in ${this.endPoint}`;
     throw createQuorvelError(message, this.service, errorNames.ValidatorFailed, response);
   }

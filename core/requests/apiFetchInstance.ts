@@ -1,7 +1,15 @@
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { duringSession } from '../session/duringSession';
+import { expireSession } from '../session/sessionExpiry';
 import { settings } from '../settings';
+import { endPointOf } from './endPointOf';
 import { getHeaders, type HeaderOptions, jsonHeaders } from './getHeaders';
+import { readAnswer } from './readAnswer';
+
+export interface Answer {
+  status: number;
+  data: unknown;
+}
 
 function isBackend(url: string): boolean {
   try {
@@ -12,15 +20,30 @@ function isBackend(url: string): boolean {
   }
 }
 
-/** One request for older screens, which read the answer themselves. Only the backend is told who is signed in. */
-export function apiFetchInstance(
+async function send(url: string, init: Omit<RequestInit, 'signal'>): Promise<Answer> {
+  const response = await fetchWithTimeout(url, init);
+  return { status: response.status, data: await readAnswer(response, response.ok) };
+}
+
+/**
+ * One request whose every status is an answer; what `data` holds is for the caller to check. Only the backend is
+ * told who is signed in. An expired session rejects, as a request without an answer does.
+ */
+export async function apiFetchInstance(
   url: string,
   method: string,
   body?: unknown,
   headerOptions?: HeaderOptions,
-): Promise<Response> {
-  const headers = isBackend(url) ? getHeaders(headerOptions) : jsonHeaders;
+): Promise<Answer> {
+  const isSignedIn = isBackend(url);
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
-  const init = { method, headers, ...(hasBody ? { body: JSON.stringify(body) } : {}) };
-  return duringSession(fetchWithTimeout(url, init));
+  const answer = await duringSession(
+    send(url, {
+      method,
+      headers: isSignedIn ? getHeaders(headerOptions) : jsonHeaders,
+      ...(hasBody && { body: JSON.stringify(body) }),
+    }),
+  );
+  if (isSignedIn && answer.status === 401) throw expireSession(endPointOf(url, '/quorvel/bff/app/'));
+  return answer;
 }

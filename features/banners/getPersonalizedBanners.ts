@@ -23,7 +23,7 @@ export async function getPersonalizedBanners(screenName: string): Promise<Person
   try {
     const response = await apiFetchInstance(`${API_URLS.festCampaign}?type=B`, 'GET');
     if (response.status === 200)
-      return readBanners(await response.json()).filter((banner) => banner.screenName === screenName);
+      return readBanners(response.data).filter((banner) => banner.screenName === screenName);
     if (response.status === 401) showSessionExpired();
     else report(response.status);
   } catch (error) {

@@ -1,4 +1,5 @@
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { Answer } from '../../core/requests/apiFetchInstance';
 
 interface Wanted {
   navigation: AppNavigator;
@@ -10,8 +11,8 @@ export const kyc = {
     navigation.navigate('KycLandingPage');
   },
 
-  /** `res`: the answer to the card holder's creation, not read yet. */
-  async handleKycForCardholderCreate({ navigation }: Wanted & { res: Response }): Promise<void> {
+  /** `res`: the answer to the card holder's creation. */
+  async handleKycForCardholderCreate({ navigation }: Wanted & { res: Answer }): Promise<void> {
     await kyc.getKycModes({ navigation });
   },
 };

@@ -19,7 +19,7 @@ export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: 
     if (response.status === 401) return showSessionExpired();
     if (response.status !== 200) return sayLater();
 
-    const answer: unknown = await response.json();
+    const answer: unknown = response.data;
     const list = checkForKey('campaignList', answer, true);
     const entries: Details[] = Array.isArray(list) ? list : [];
     const chosen = entries.filter((entry) => checkInNested('campaign.uid', entry, true) === uid);

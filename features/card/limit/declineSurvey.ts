@@ -24,7 +24,7 @@ const isChoice = (choice: unknown): choice is Choice => {
 export async function fetchDeclineSurvey(onTitle: (title: string) => void): Promise<DeclineSurvey | null> {
   try {
     const listing = await apiFetchInstance(`${API_URLS.getPollsAndSurveys}/?screenName=CLI`, 'GET');
-    const [first]: unknown[] = listing.status === 200 ? [await listing.json()].flat() : [];
+    const [first]: unknown[] = listing.status === 200 ? [listing.data].flat() : [];
     if (!first || checkInNested('customerStatus.recorded', first, true) === true) return null;
     const title = checkInNested<string>('metaData.title', first, true);
     if (title) onTitle(title);
@@ -32,7 +32,7 @@ export async function fetchDeclineSurvey(onTitle: (title: string) => void): Prom
     const surveyUUID = checkForKey<string>('pollsSurveysUUId', first, true);
     if (!surveyUUID) return null;
     const options = await apiFetchInstance(`${API_URLS.getPollsSurveysOptions}/${surveyUUID}`, 'GET');
-    const choices = options.status === 200 && checkForKey('choices', await options.json(), true);
+    const choices = options.status === 200 && checkForKey('choices', options.data, true);
     if (!Array.isArray(choices)) return null;
     const [reason, words] = choices;
     return isChoice(reason) && isChoice(words) ? { surveyUUID, choices: [reason, words] } : null;

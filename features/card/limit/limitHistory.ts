@@ -27,7 +27,7 @@ export async function getCreditLimitUpdateHistory(say: (message: string) => void
     if (response.status === 401) return 'expired';
     if (response.status === 500) return failed('Service Unavailable');
     if (response.status !== 200) return failed('Please try after sometime');
-    const updates = checkForKey<LimitUpdate[]>('limitUpdates', await response.json(), true);
+    const updates = checkForKey<LimitUpdate[]>('limitUpdates', response.data, true);
     return { updates: Array.isArray(updates) ? updates : [] };
   } catch (error) {
     crashReports.record(`Error in getCreditLimitUpdateHistory in PreviousLimitRequests ${error}`);

@@ -46,7 +46,7 @@ export function useIncreaseLimit(navigation: Pick<ScreenNavigation, 'pop'>) {
         `${API_URLS.getLatestCreditOffer}?customerInitiated=true`,
         'GET',
       );
-      const offer: unknown = response.status === 200 ? await response.json() : null;
+      const offer: unknown = response.status === 200 ? response.data : null;
       if (run !== newestRun.current) return;
       if (response.status === 401) setShowSessionExpiredModal(true);
       else if (response.status !== 200) {

@@ -51,7 +51,7 @@ export const fetchDeposits = shared(async () => {
 export const fetchSubscriptions = shared(async () => {
   const response = await apiFetchInstance(API_URLS.getSubscriptions, 'GET');
   const { status } = response;
-  return { status, data: status === 200 ? await processData(await response.json()) : null };
+  return { status, data: status === 200 ? await processData(response.data) : null };
 });
 
 /** What the features of the manage list say of themselves. */

@@ -1,4 +1,5 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { checkInNested } from '../../../core/helpers/lookups';
 import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -11,7 +12,6 @@ import { multiChangeState } from '../../../core/stores/changeState';
 import { getMoney } from '../../../ui/money/getMoney';
 import { cardChanges, readNewest, sendChange } from '../cardChanges';
 import type { LimitChanges, VelocityProfile } from '../limits';
-import { tellFailure } from '../tellFailure';
 import { CardControlsState } from './CardControlsState';
 
 /** A channel without a limit of its own has the one of every payment. */

@@ -1,10 +1,10 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { sendChange } from '../cardChanges';
-import { tellFailure } from '../tellFailure';
 
 /** Locks or unlocks the primary card; false when it stayed as it was, of which the customer is told. */
 export async function setCardLock(cardActions: 'LOCK' | 'UNLOCK', duration?: 'long'): Promise<boolean> {

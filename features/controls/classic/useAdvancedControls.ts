@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { toast } from '../../../platform/toast';
@@ -6,7 +7,6 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { cardChanges } from '../cardChanges';
 import type { Channel } from '../channels';
 import { type Domain, NO_AMOUNT } from '../limits';
-import { tellFailure } from '../tellFailure';
 import { CardControlsState } from './CardControlsState';
 import { putLimits } from './perTransactionLimit';
 

@@ -1,3 +1,4 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -6,7 +7,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { tellFailure } from '../tellFailure';
 
 const TRY_LATER = 'Please try after sometime';
 

@@ -1,4 +1,5 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { checkForKey } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -7,7 +8,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { createStore } from '../../../core/stores/createStore';
 import { SWIPE2PAY } from '../approval/service/swipeToPayEnums';
-import { tellFailure } from '../tellFailure';
 
 export type SwitchState = 'ENABLED' | 'DISABLED';
 

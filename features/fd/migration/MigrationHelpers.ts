@@ -40,7 +40,7 @@ export const MigrationHelpers = {
       const url = `${API_URLS.fetch_credit_offer}${GLOBAL_DATA.cardHolderToken}/offer/migration`;
       const response = await apiFetchInstance(url, 'GET');
       if (response.status === 200) {
-        const data = checkForKey<MigrationOffer>('offer', await response.json(), true);
+        const data = checkForKey<MigrationOffer>('offer', response.data, true);
         if (!data) return none;
         setMigrationOffer(true);
         return { ...none, data, showBanner: true };

@@ -1,3 +1,4 @@
+import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { os } from '../../../platform/os';
@@ -7,10 +8,9 @@ import { swipeSdk } from '../../../platform/swipeSdk';
 
 /** Starts it with a token from the backend; true when it runs. */
 async function start(): Promise<boolean> {
-  const response = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
-  if (response.status !== 200) return false;
-  const { token }: { token: string } = await response.json();
-  return swipeSdk.init(token);
+  const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
+  const token = textAt('token', data);
+  return status === 200 && token !== undefined && swipeSdk.init(token);
 }
 
 const onAndroid = (work: () => Promise<unknown>) => async (): Promise<void> => {

@@ -1,11 +1,12 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { type Answer, apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
+import { readAnswer } from '../../../core/requests/readAnswer';
 import { authSession } from '../../../core/session/authSession';
 import { duringSession } from '../../../core/session/duringSession';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
-import { fieldsOf } from '../sendOpenRequest';
 
 /** An answer that the router can't go on with. The error page offers to report the backend's message. */
 export class UnexpectedAnswer extends Error {
@@ -24,28 +25,28 @@ export const sessionExpired = () =>
   createQuorvelError('Session expired in StatusScreen', services.Default, errorNames.SessionExpired);
 
 /** The record in an answer, an empty one where there is none: readers take any of its fields for missing. */
-export const recordOf = async <T extends object>(response: Response): Promise<Partial<T>> =>
-  (await fieldsOf(response)) as Partial<T>; // Which record an address answers is settled with the backend.
+export const recordOf = <T extends object>({ data }: Answer): Partial<T> =>
+  (recordAt('', data) ?? {}) as Partial<T>; // Which record an address answers is settled with the backend.
 
 /** The error to throw for a status that no screen belongs to. */
-export async function failureOf(response: Response): Promise<Error> {
-  if (response.status === 401) return sessionExpired();
-  const { message } = await fieldsOf(response);
-  return new UnexpectedAnswer(response.status, message ? String(message) : undefined);
+export function failureOf({ status, data }: Answer): Error {
+  if (status === 401) return sessionExpired();
+  return new UnexpectedAnswer(status, textAt('message', data));
 }
 
 /** The answer of a request that has one good outcome. */
 export async function read<T extends object>(url: string): Promise<Partial<T>> {
   const response = await apiFetchInstance(url, 'GET');
-  if (response.status !== 200) throw await failureOf(response);
+  if (response.status !== 200) throw failureOf(response);
   return recordOf(response);
+}
+
+async function send(url: string, init: { method?: string; body?: string }): Promise<Answer> {
+  const headers = { ...jsonHeaders, 'authorization-info': authSession.sessionId ?? '' };
+  const response = await fetchWithTimeout(url, { ...init, headers });
+  return { status: response.status, data: await readAnswer(response, response.ok) };
 }
 
 /** For requests that must name no product. */
 export const fetchForSession = (url: string, init: { method?: string; body?: string } = {}) =>
-  duringSession(
-    fetchWithTimeout(url, {
-      ...init,
-      headers: { ...jsonHeaders, 'authorization-info': authSession.sessionId ?? '' },
-    }),
-  );
+  duringSession(send(url, init));

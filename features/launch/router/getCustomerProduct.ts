@@ -24,7 +24,7 @@ export async function getCustomerProduct(navigation: AppNavigator): Promise<bool
     navigation.navigate('OfferExpired');
     return false;
   }
-  const answer = response?.status === 200 ? await recordOf<CustomerProducts>(response) : {};
+  const answer = response?.status === 200 ? recordOf<CustomerProducts>(response) : {};
   const product = answer.customerProductDetails?.[0];
   if (product) {
     addUserProperties(product);

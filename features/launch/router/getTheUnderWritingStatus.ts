@@ -1,9 +1,8 @@
-import { checkForAllKeys } from '../../../core/helpers/lookups';
+import { checkForAllKeys, recordAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
-import { fieldsOf } from '../sendOpenRequest';
 import { fetchForSession, sessionExpired } from './answers';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
@@ -12,7 +11,7 @@ export async function getTheUnderWritingStatus(
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
   const response = await fetchForSession(API_URLS.underwritingStatus);
-  const body = await fieldsOf(response);
+  const body = recordAt('', response.data) ?? {};
 
   switch (response.status) {
     case 200:

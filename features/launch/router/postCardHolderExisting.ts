@@ -28,9 +28,9 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
     await kyc.handleKycForCardholderCreate({ res, navigation });
     return;
   }
-  if (res.status !== 201) throw await failureOf(res);
+  if (res.status !== 201) throw failureOf(res);
 
-  const { cardHolder } = await recordOf<CreatedCardHolder>(res);
+  const { cardHolder } = recordOf<CreatedCardHolder>(res);
   if (!cardHolder) throw new Error('The answer names no card holder');
   GLOBAL_DATA.firstName = cardHolder.firstName;
   GLOBAL_DATA.lastName = cardHolder.lastName;

@@ -16,7 +16,7 @@ async function fetchInbox(): Promise<Inbox> {
   if (response.status === 404) return [];
   if (response.status !== 200) throw new Error(`Response ${response.status}`);
 
-  const inbox = readInbox(await response.json());
+  const inbox = readInbox(response.data);
   if (inbox[0]?.read === false) {
     const body = { source: 'client-app', customerNo: GLOBAL_DATA.cardHolderToken };
     const marked = await apiFetchInstance(API_URLS.updateInboxNotificationStatus, 'POST', body);

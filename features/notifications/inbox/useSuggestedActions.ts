@@ -92,7 +92,7 @@ export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
   async getSuggestedActionsData() {
     try {
       const response = await apiFetchInstance(API_URLS.getSuggestedActions, 'GET');
-      if (response.status === 200) set({ fetched: readSuggestions(await response.json()) });
+      if (response.status === 200) set({ fetched: readSuggestions(response.data) });
       else if (response.status === 401) showSessionExpired();
       else toast.show('Please try after sometime', 'long');
     } catch (error) {

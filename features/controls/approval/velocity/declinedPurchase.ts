@@ -65,7 +65,7 @@ export async function getVelocityTransactionDetails({
     if (response.status === 404) return { toast: 'Transaction not found.' };
     if (response.status !== 200) return unusable(operation, `| api status :: ${response.status}`);
 
-    const answer: unknown = await response.json();
+    const answer: unknown = response.data;
     const purchase = purchaseIn('result', answer);
     if (!purchase) return { toast: ERROR };
     return { transactionId, purchase, toCheck: purchaseIn('transactionResponse.result', answer) };
@@ -112,7 +112,7 @@ export async function sendAnswer(
       unusable('handleAPI', `| api status:: ${response.status}`);
       return failure;
     }
-    const result = checkForKey<string>('result', await response.json(), true) ?? '';
+    const result = checkForKey<string>('result', response.data, true) ?? '';
     if (!Object.hasOwn(results, result)) return { toast: ERROR };
     answered.add(transactionId);
     return results[result as keyof typeof results];

@@ -11,7 +11,7 @@ interface Answer<T> {
 
 async function read<T>(url: string): Promise<Answer<T>> {
   const response = await apiFetchInstance(url, 'GET');
-  const body: unknown = response.status === 200 ? await response.json() : {};
+  const body: unknown = response.status === 200 ? response.data : {};
   return { status: response.status, data: (typeof body === 'object' && body ? body : {}) as Partial<T> };
 }
 
