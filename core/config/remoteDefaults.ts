@@ -77,6 +77,7 @@ export interface RemoteConfigValues {
   showHelpIconForDashboard: boolean;
   engageBannerOptIn: boolean;
   /** 0 hides the campaign banners on iOS, 1 shows them, 2 shows them after a pause. */
+  /** 1 shows the campaigns at once, 2 after a moment, 0 not at all. */
   iOSBannerVisibility: number;
   vynCashTnC: string;
   showVynCashLottieBanner: boolean;

@@ -1,4 +1,4 @@
-import { checkForKey, checkInNested, type Lookup, listAt, recordAt } from '../helpers/lookups';
+import { checkForKey, checkInNested, type Lookup, recordAt, recordsAt } from '../helpers/lookups';
 import { createQuorvelError } from './errorFactory';
 import { errorNames, services } from './QuorvelError';
 
@@ -37,6 +37,5 @@ export function needed<T>(value: T | undefined, name: string): T {
 /** An answer that must be a record, whatever it holds. */
 export const recordValidator = (answer: unknown) => needed(recordAt('', answer), 'record');
 
-/** An answer that must be a list of records. */
-export const listValidator = (answer: unknown) =>
-  needed(listAt('', answer), 'list').flatMap((item) => recordAt('', item) ?? []);
+/** An answer that must be a list; what is no record in it is left out. */
+export const listValidator = (answer: unknown) => needed(recordsAt('', answer), 'list');

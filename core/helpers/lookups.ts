@@ -76,6 +76,12 @@ export function recordAt(path: string, record: unknown): Record<string, unknown>
   return isObject(value) && !Array.isArray(value) ? value : undefined;
 }
 
+/** The records of a list; what is none is left out. */
+export function recordsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
+  const isRecord = (item: unknown) => isObject(item) && !Array.isArray(item);
+  return listAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Just looked at.
+}
+
 /** Its items are still to be looked at. */
 export function listAt(path: string, record: unknown): unknown[] | undefined {
   const value = at(path, record);

@@ -1,9 +1,9 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey, checkInNested, textAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
-import { showSessionExpired } from '../../core/session/sessionExpiry';
 
 /** A campaign's picture on one screen, and where it leads. */
 export interface PersonalizedBanner {
@@ -21,12 +21,11 @@ export interface PersonalizedBanner {
 /** The campaigns that the backend aims at this screen, in its order. Without an answer there are none. */
 export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
   try {
-    const response = await apiFetchInstance(`${API_URLS.festCampaign}?type=B`, 'GET');
-    if (response.status === 200)
-      return readBanners(response.data).filter((banner) => banner.screenName === screenName);
-    if (response.status === 401) showSessionExpired();
-    else report(response.status);
+    const { status, data } = await apiFetchInstance(`${API_URLS.festCampaign}?type=B`, 'GET');
+    if (status === 200) return readBanners(data).filter((banner) => banner.screenName === screenName);
+    report(status);
   } catch (error) {
+    if (isSessionExpired(error)) return [];
     EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getPersonalizedBanners', error });
     report(error);
   }

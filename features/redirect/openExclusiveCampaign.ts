@@ -1,10 +1,10 @@
-import { checkForKey, checkInNested } from '../../core/helpers/lookups';
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { checkForKey, checkInNested, recordsAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
-import { showSessionExpired } from '../../core/session/sessionExpiry';
 import { toast } from '../../platform/toast';
 import type { RedirectNavigator } from './RedirectNavigator';
 
@@ -15,19 +15,18 @@ const sayLater = () => toast.show('Please try after sometime', 'long');
 /** Opens the campaign, or the jackpot game, that has this id. */
 export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: string): Promise<void> {
   try {
-    const response = await apiFetchInstance(API_URLS.festCampaign, 'GET');
-    if (response.status === 401) return showSessionExpired();
-    if (response.status !== 200) return sayLater();
+    const { status, data } = await apiFetchInstance(API_URLS.festCampaign, 'GET');
+    if (status !== 200) return sayLater();
 
-    const answer: unknown = response.data;
-    const list = checkForKey('campaignList', answer, true);
-    const entries: Details[] = Array.isArray(list) ? list : [];
+    const entries = recordsAt('campaignList', data) ?? [];
     const chosen = entries.filter((entry) => checkInNested('campaign.uid', entry, true) === uid);
     if (chosen.length === 0) return sayLater();
 
     CAMPAIGN_DATA.exclusiveCamp = entries;
     for (const entry of chosen) open(navigation, entry, uid);
   } catch (error) {
+    if (isSessionExpired(error)) return;
+    sayLater();
     EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getCampaignData', error });
     sendErrorToFirebase(`Error in getCampaignData at BannerComponent, ${error}`);
   }

@@ -189,7 +189,7 @@ describe('a campaign', () => {
     expect(CAMPAIGN_DATA).toMatchObject({
       uid: 'U1',
       completeData: entry('U1'),
-      exclusiveCamp: campaignList,
+      exclusiveCamp: campaignList.filter(Boolean),
     });
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U2')).toEqual([['Jackpot', { jackpot: entry('U2', 'JACKPOT') }]]);

@@ -66,8 +66,8 @@ async function commonShareLogic(
     message: message ?? REFERRAL_DATA.referralShareText ?? '',
     ...(link ? { url: link } : {}),
   };
-  // On Android the sheet, which lists WhatsApp too, can take the picture along.
-  if (channel === 'whatsapp' && os.name === 'ios')
+  // The sheet, which lists WhatsApp too, can take the picture along; WhatsApp's own address takes a text alone.
+  if (channel === 'whatsapp' && os.name === 'ios' && !imageUrl)
     await shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
   else await shareWithImage({ ...content, imageUrl });
 }

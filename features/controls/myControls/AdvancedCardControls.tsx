@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { domains } from '../limits';
 import { useCardControls } from '../useCardControls';
@@ -14,7 +15,6 @@ import { CardToggleLoader, HeaderLoader } from './loaders';
 import { OverLimitBar } from './OverLimitBar';
 import { PaymentControlToggle } from './PaymentControlToggle';
 import { RBIGuideLinesModal } from './RBIGuideLinesModal';
-import { Reading } from './Reading';
 import { TokenLimitRows } from './TokenLimitRows';
 
 const tabs = [

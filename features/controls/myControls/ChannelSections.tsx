@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
+import { Reading } from '../../../ui/placeholders/Reading';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { channelsOf } from '../channels';
 import { getState } from '../controlState';
@@ -11,7 +12,6 @@ import { useCardControls } from '../useCardControls';
 import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
 import { HeaderLoader, TransactionControlsLoader } from './loaders';
-import { Reading } from './Reading';
 
 /** Where one card can be used, at home and abroad. */
 export function ChannelSections({ card }: { card: CardDetails }) {

@@ -1,10 +1,10 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
-import { Reading } from './Reading';
 import { ArrowIcon, EditIcon } from './rowEnds';
 import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 

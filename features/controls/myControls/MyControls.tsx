@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { useCardControls } from '../useCardControls';
@@ -12,7 +13,6 @@ import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
 import { LimitSection } from './LimitSection';
 import { CardStatusLoader, HeaderLoader } from './loaders';
-import { Reading } from './Reading';
 
 function Cards() {
   const statuses = useCardControls((state) => state.cardControls);

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { getTextProps } from '../controlState';
 import { useCardControls } from '../useCardControls';
 import { CardToggleLoader } from './loaders';
-import { Reading } from './Reading';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 

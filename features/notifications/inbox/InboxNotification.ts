@@ -1,4 +1,5 @@
-import { checkInNested } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 
 /** One message of the inbox. Texts are shown as they come. */
 export interface InboxNotification {
@@ -36,22 +37,14 @@ const texts = [
   'campaignId',
 ] as const;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 function readItem(item: unknown): InboxNotification[] {
-  if (!isRecord(item)) return [];
-  const read: InboxNotification = { read: item.read !== false };
-  for (const name of texts) {
-    const value = item[name];
-    if (typeof value === 'string' && value.trim() !== '') read[name] = value;
-  }
-  if (isRecord(item.paramMap)) read.paramMap = item.paramMap;
+  if (!recordAt('', item)) return [];
+  const read: InboxNotification = { read: flagAt('read', item) !== false };
+  for (const name of texts) read[name] = textAt(name, item);
+  read.paramMap = recordAt('paramMap', item);
   return read.title || read.body || read.ctaText1 || read.ctaText2 ? [read] : [];
 }
 
 /** The messages in the order to show them; what isn't one is left out. */
-export function readInbox(answer: unknown): InboxNotification[] {
-  const list = checkInNested('inboxNotificationResult.response', answer, true);
-  return Array.isArray(list) ? list.flatMap(readItem) : [];
-}
+export const readInbox = (answer: unknown): InboxNotification[] =>
+  needed(listAt('inboxNotificationResult.response', answer), 'inbox').flatMap(readItem);

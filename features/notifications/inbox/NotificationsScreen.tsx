@@ -4,8 +4,10 @@ import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { openNamedScreen } from '../../redirect/openNamedScreen';
 import { EmptyInbox } from './EmptyInbox';
@@ -18,7 +20,7 @@ import { useInbox } from './useInbox';
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const returnScreen = useParams('NotificationsScreen')?.returnScreen;
-  const { data, refreshing, refresh, ...flags } = useInbox(navigation);
+  const { data, refreshing, hasFailed, load, refresh } = useInbox();
   const press = useCallback(
     (item: InboxNotification, ctaType: 'primary' | 'secondary') => handleCTAClick(navigation, item, ctaType),
     [navigation],
@@ -32,7 +34,6 @@ export default function NotificationsScreen() {
 
   return (
     <Screen
-      {...flags}
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
@@ -46,16 +47,20 @@ export default function NotificationsScreen() {
         </VynText>
         <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_white} style={styles.back} />
       </View>
-      <FlatList
-        data={data}
-        // Messages have no id, and a load replaces them all.
-        keyExtractor={(_, position) => String(position)}
-        renderItem={({ item }) => <NotificationTab item={item} onPress={press} />}
-        ItemSeparatorComponent={Gap}
-        ListEmptyComponent={EmptyInbox}
-        contentContainerStyle={styles.list}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-      />
+      <Reading what="your notifications" hasFailed={hasFailed} onRetry={load} placeholder={<VynLoader />}>
+        {data && (
+          <FlatList
+            data={data}
+            // Messages have no id, and a load replaces them all.
+            keyExtractor={(_, position) => String(position)}
+            renderItem={({ item }) => <NotificationTab item={item} onPress={press} />}
+            ItemSeparatorComponent={Gap}
+            ListEmptyComponent={EmptyInbox}
+            contentContainerStyle={styles.list}
+            refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+          />
+        )}
+      </Reading>
     </Screen>
   );
 }

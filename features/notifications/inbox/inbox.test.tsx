@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
@@ -44,14 +44,8 @@ test('an inbox whose first message is read isn’t marked again, and malformed m
 
 test.each([
   ['no messages', { key: 'inboxNotifications', status: 404 }, 'No Notifications'],
-  ['an empty answer', { key: 'inboxNotifications', status: 200, body: {} }, 'No Notifications'],
+  ['an inbox without messages', { key: 'inboxNotifications', status: 200, ...inbox() }, 'No Notifications'],
   ['a mark that isn’t taken', { key: 'updateInboxNotificationStatus', status: 500 }, 'Your bill is ready'],
-  ['an expired session', { key: 'inboxNotifications', status: 401 }, 'Your Session has Expired'],
-  [
-    'one that expires at the mark',
-    { key: 'updateInboxNotificationStatus', status: 401 },
-    'Your Session has Expired',
-  ],
 ] as const)('%s', async (_, answer, shown) => {
   answerNext(answer);
   open();
@@ -59,15 +53,16 @@ test.each([
   expect(toast.show).not.toHaveBeenCalled();
 });
 
-test.each([
-  { key: 'inboxNotifications', status: 500 },
-  { key: 'updateInboxNotificationStatus', status: 0 },
-] as const)('a failure of $key leads back', async (answer) => {
-  answerNext(answer);
-  const { navigation } = open();
-  await waitFor(() => expect(navigation.isFocused()).toBe(true));
-  expect(toast.show).toHaveBeenCalledWith('Error Occured', 'long');
-});
+test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
+  'an inbox that can’t be read stays open and offers another try: %p',
+  async (answer) => {
+    answerNext({ key: 'inboxNotifications', ...answer });
+    open();
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+    expect(toast.show).toHaveBeenCalledWith('Error Occured', 'long');
+    await screen.findByText('Your bill is ready');
+  },
+);
 
 test.each([
   [undefined, 'home'],

@@ -1,8 +1,8 @@
-import { checkForKey } from '../../../core/helpers/lookups';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { checkForKey, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { createStore } from '../../../core/stores/createStore';
 import { notifications } from '../../../platform/notifications';
 import { toast } from '../../../platform/toast';
@@ -47,17 +47,12 @@ interface SuggestedActions {
   dismissS2PNotiSuggestion(): void;
 }
 
-const textOf = (record: unknown, name: string) => {
-  const value = checkForKey(name, record, true);
-  return typeof value === 'string' && value.trim() !== '' ? value : undefined;
-};
-
 function readButton(cta: unknown): SuggestedButton | undefined {
-  const ctaText = textOf(cta, 'ctaText');
+  const ctaText = textAt('ctaText', cta);
   if (!ctaText) return undefined;
   return {
     ctaText,
-    redirectType: textOf(cta, 'redirectType'),
+    redirectType: textAt('redirectType', cta),
     redirectValue: checkForKey('redirectValue', cta, true),
   };
 }
@@ -66,19 +61,19 @@ function readButton(cta: unknown): SuggestedButton | undefined {
 function readSuggestions(answer: unknown): SuggestedAction[] {
   if (!Array.isArray(answer)) return [];
   return answer.flatMap((item) => {
-    const bannerType = textOf(item, 'bannerType');
-    const bannerScreenName = textOf(item, 'bannerScreenName');
+    const bannerType = textAt('bannerType', item);
+    const bannerScreenName = textAt('bannerScreenName', item);
     if ((bannerType !== 'REMINDER' && bannerType !== 'SUGGESTED_ACTION') || !bannerScreenName) return [];
     const cta1 = readButton(checkForKey('cta1', item, true));
     return {
       bannerType,
       bannerScreenName,
-      title: textOf(item, 'title'),
-      body: textOf(item, 'body'),
-      smallIcon: textOf(item, 'smallIcon'),
+      title: textAt('title', item),
+      body: textAt('body', item),
+      smallIcon: textAt('smallIcon', item),
       cta1,
       cta2: cta1 && readButton(checkForKey('cta2', item, true)),
-      campaignId: textOf(item, 'campaignId'),
+      campaignId: textAt('campaignId', item),
     };
   });
 }
@@ -91,12 +86,11 @@ export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
 
   async getSuggestedActionsData() {
     try {
-      const response = await apiFetchInstance(API_URLS.getSuggestedActions, 'GET');
-      if (response.status === 200) set({ fetched: readSuggestions(response.data) });
-      else if (response.status === 401) showSessionExpired();
+      const { status, data } = await apiFetchInstance(API_URLS.getSuggestedActions, 'GET');
+      if (status === 200) set({ fetched: readSuggestions(data) });
       else toast.show('Please try after sometime', 'long');
     } catch (error) {
-      sendErrorToFirebase(`Error in getSuggestedActions ${error}`);
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getSuggestedActions ${error}`);
     }
   },
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { UnderlineButton } from '../buttons/UnderlineButton';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
 
 interface ReadingProps {
   /** "your limits" */
