@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
+import { setLinkRules } from '../core/navigation/linkParams';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { setRoutePaths } from '../core/navigation/navigate';
 import FirstScreen from '../features/launch/start/FirstScreen';
@@ -14,10 +15,11 @@ import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
-import { rootRoutes, routePaths } from './routeTable';
+import { linkRules, rootRoutes, routePaths } from './routeTable';
 import { screenLayout, screenOf } from './screenOf';
 
 setRoutePaths(routePaths);
+setLinkRules(linkRules);
 
 const Stack = createStackNavigator();
 const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));

@@ -1,4 +1,10 @@
-import type { AreaRoutes, RouteEntry, RouteName } from '../core/navigation/Routes';
+import {
+  type AreaRoutes,
+  type LinkRule,
+  type RouteEntry,
+  type RouteName,
+  screensIn,
+} from '../core/navigation/Routes';
 import { accountAggregatorRoutes } from '../features/account-aggregator/routes';
 import { applicationRoutes } from '../features/application/routes';
 import { bankVerificationRoutes } from '../features/bank-verification/routes';
@@ -84,7 +90,11 @@ const areaRoutes = {
 } satisfies AreaRoutes;
 
 type NamesIn<Table> = {
-  [Name in keyof Table]: Name | (Table[Name] extends { screens: infer Screens } ? NamesIn<Screens> : never);
+  [Name in keyof Table]:
+    | Name
+    | (Table[Name] extends { screens: infer Screens } | { page: { screens: infer Screens } }
+        ? NamesIn<Screens>
+        : never);
 }[keyof Table];
 type None<Names extends never> = Names;
 /** Doesn't compile while a route has parameters but no place in the table. */
@@ -96,15 +106,17 @@ export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRo
   ([name]) => !(tabNames as readonly string[]).includes(name),
 );
 
+type Table = readonly [string, RouteEntry][];
+
 /** Where each route lies: the names of the navigators that hold it, then its own. */
 function pathsOf(
-  routes: readonly [string, RouteEntry | undefined][],
+  routes: Table,
   above: readonly string[] = [],
   paths: Record<string, readonly string[]> = {},
 ): Record<string, readonly string[]> {
   for (const [name, entry] of routes) {
     paths[name] = [...above, name];
-    if (typeof entry === 'object') pathsOf(Object.entries(entry.screens), paths[name], paths);
+    pathsOf(screensIn(entry), paths[name], paths);
   }
   return paths;
 }
@@ -114,3 +126,20 @@ export const routePaths = {
   ...pathsOf(tabRoutes, ['DashBoardHome']),
   ...pathsOf(rootRoutes),
 };
+
+/** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
+export function linkRulesOf(
+  routes: Table,
+  above?: 'never',
+  rules: Record<string, LinkRule> = {},
+): Record<string, LinkRule> {
+  for (const [name, entry] of routes) {
+    const own = above ?? (typeof entry === 'object' && 'byLink' in entry ? entry.byLink : undefined);
+    const screens = screensIn(entry);
+    linkRulesOf(screens, own === 'never' ? own : undefined, rules);
+    rules[name] = own ?? (screens.length > 0 ? rules[screens[0][0]] : {});
+  }
+  return rules;
+}
+
+export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);

@@ -2,7 +2,7 @@ import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type FeatureStack, notBuiltYet, type RouteEntry } from '../core/navigation/Routes';
+import { type FeatureStack, notBuiltYet, pageOf, type RouteEntry } from '../core/navigation/Routes';
 import { TransitionConfiguration, VynStoreProductTransition } from '../ui/navigation/transitions';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -11,8 +11,9 @@ const NotBuiltYet = lazyScreen(() => import('./NotBuiltYet'));
 
 /** The component of a route: a screen whose code loads when it is first opened, or a stack of such. */
 export function screenOf(entry: RouteEntry): ComponentType {
-  if (entry === notBuiltYet) return NotBuiltYet;
-  return typeof entry === 'function' ? lazyScreen(entry) : stackOf(entry);
+  const page = pageOf(entry);
+  if (page === notBuiltYet) return NotBuiltYet;
+  return typeof page === 'function' ? lazyScreen(page) : stackOf(page);
 }
 
 /** Given once to each navigator, it wraps every screen. */

@@ -1,6 +1,6 @@
 import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
-import { notBuiltYet, type RouteEntry, type RouteName } from '../core/navigation/Routes';
+import { notBuiltYet, pageOf, type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import type { JournalEntry } from './journal';
@@ -9,7 +9,7 @@ import { phone } from './phone/phone';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 import { fillPhone, readOwner, signInApp } from './signInApp';
 
-type RouteTable = readonly (readonly [name: string, entry: RouteEntry | undefined])[];
+type RouteTable = readonly (readonly [name: string, entry: RouteEntry])[];
 
 interface PersonInList {
   name: string;
@@ -29,8 +29,8 @@ async function ask<Answer>(path: string, method = 'GET'): Promise<Answer> {
 
 const namesIn = (routes: RouteTable): { name: string; built: boolean }[] =>
   routes.flatMap(([name, entry]) => [
-    { name, built: entry !== notBuiltYet },
-    ...(typeof entry === 'object' ? namesIn(Object.entries(entry.screens)) : []),
+    { name, built: pageOf(entry) !== notBuiltYet },
+    ...namesIn(screensIn(entry)),
   ]);
 
 /** These only pass the customer on to another screen, once they are built. */

@@ -29,5 +29,44 @@ export interface FeatureStack<Screens = AreaRoutes> {
   transition?: 'slide' | 'fade';
 }
 
-export type RouteEntry = ScreenLoader | typeof notBuiltYet | FeatureStack;
-export type AreaRoutes = { [Name in RouteName]?: RouteEntry };
+export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack;
+
+/** Finds a parameter in what a link says; where that makes no sense the page gets none. */
+export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
+
+/** What a link may hand a route, by parameter, or that none opens it. */
+export type LinkRule<Params = Record<string, unknown>> =
+  { readonly [Name in keyof Params]?: LinkReader<Params[Name]> } | 'never';
+
+/**
+ * Links are written by anybody. One that names a route opens it without parameters, so a page must cope with none;
+ * a route that can't do without them has to say which it takes from links, or that it isn't opened by them.
+ */
+export type RouteEntry<Params = OpenParams> =
+  { page: Page; byLink: LinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
+
+export type AreaRoutes = { [Name in RouteName]?: RouteEntry<Routes[Name]> };
+
+/** `searchText: text`: a link may hand these parameters to the page, each as its reader finds it. */
+export const byLink = <Opened extends Page, Params>(
+  page: Opened,
+  params: LinkRule<NoInfer<Params>>,
+): { page: Opened; byLink: LinkRule<Params> } => ({ page, byLink: params });
+
+/**
+ * No link opens the page by its name, nor the pages in it if it is a stack. For what acts as it opens, is a step of a
+ * sign-up, a PIN, an address or a payment, or shows or goes on with what it is handed.
+ */
+export const noLink = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'never' } => ({
+  page,
+  byLink: 'never',
+});
+
+export const pageOf = (entry: RouteEntry): Page =>
+  typeof entry === 'object' && 'page' in entry ? entry.page : entry;
+
+/** What a navigator holds; a screen holds none. */
+export function screensIn(entry: RouteEntry): readonly [string, RouteEntry][] {
+  const page = pageOf(entry);
+  return typeof page === 'object' ? Object.entries(page.screens) : [];
+}

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -37,35 +37,35 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const applicationRoutes = {
-  NameAndNationality: notBuiltYet,
-  OccupationType: notBuiltYet,
-  DobAndGender: notBuiltYet,
+  NameAndNationality: noLink(notBuiltYet),
+  OccupationType: noLink(notBuiltYet),
+  DobAndGender: noLink(notBuiltYet),
   DocumentScan: notBuiltYet,
   SelfiePreview: notBuiltYet,
   SelfieScreen: notBuiltYet,
   TakeASelfie: notBuiltYet,
   EmbossingName: notBuiltYet,
-  ConfirmAddress: notBuiltYet,
-  InputAddress: notBuiltYet,
-  FinalizedAddress: notBuiltYet,
-  ConfirmAddressNew: notBuiltYet,
+  ConfirmAddress: noLink(notBuiltYet),
+  InputAddress: noLink(notBuiltYet),
+  FinalizedAddress: noLink(notBuiltYet),
+  ConfirmAddressNew: noLink(notBuiltYet),
   SelectCity: notBuiltYet,
   LocationNotServiceable: notBuiltYet,
-  AddressDetails: notBuiltYet,
-  AddNewAddress: notBuiltYet,
-  AddressNewAddress: notBuiltYet,
-  SelectAddress: notBuiltYet,
-  AddressAutofill: notBuiltYet,
+  AddressDetails: noLink(notBuiltYet),
+  AddNewAddress: noLink(notBuiltYet),
+  AddressNewAddress: noLink(notBuiltYet),
+  SelectAddress: noLink(notBuiltYet),
+  AddressAutofill: noLink(notBuiltYet),
   BasicDetails: notBuiltYet,
   VerifyBasicDetails: notBuiltYet,
   DirectConfirmDetails: notBuiltYet,
-  DirectLoader: notBuiltYet,
+  DirectLoader: noLink(notBuiltYet),
   PanDetails: notBuiltYet,
-  CibilAltMobile: notBuiltYet,
+  CibilAltMobile: noLink(notBuiltYet),
   CibilOtp: notBuiltYet,
   CibilKba: notBuiltYet,
   CibilKbaFailed: notBuiltYet,
   CibilMobExists: notBuiltYet,
-  ConfirmPanNumber: notBuiltYet,
-  EmailOTPScreen: notBuiltYet,
+  ConfirmPanNumber: noLink(notBuiltYet),
+  EmailOTPScreen: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -21,7 +21,7 @@ export const bankVerificationRoutes = {
   ReversePennyStatus: notBuiltYet,
   Perfios: notBuiltYet,
   PosidexAppLock: notBuiltYet,
-  BankAccount: notBuiltYet,
-  BankDetails: notBuiltYet,
+  BankAccount: noLink(notBuiltYet),
+  BankDetails: noLink(notBuiltYet),
   MultipleBanks: notBuiltYet,
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -22,16 +22,16 @@ declare module '../../core/navigation/Routes' {
 export const billsRoutes = {
   BBPSEntry: notBuiltYet,
   BBPSHome: notBuiltYet,
-  BBPSForm: notBuiltYet,
-  BBPSPlans: notBuiltYet,
-  BBPSPayment: notBuiltYet,
+  BBPSForm: noLink(notBuiltYet),
+  BBPSPlans: noLink(notBuiltYet),
+  BBPSPayment: noLink(notBuiltYet),
   BBPSBills: notBuiltYet,
   PaymentDashboard: notBuiltYet,
-  PostpaidOperator: notBuiltYet,
+  PostpaidOperator: noLink(notBuiltYet),
   PostpaidRecharge: notBuiltYet,
   MobileRecharge: notBuiltYet,
   RechargeStart: notBuiltYet,
-  SelectPlans: notBuiltYet,
-  SelectCircle: notBuiltYet,
-  SelectOperator: notBuiltYet,
+  SelectPlans: noLink(notBuiltYet),
+  SelectCircle: noLink(notBuiltYet),
+  SelectOperator: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
 
 export const campaignsRoutes = {
   Medals: notBuiltYet,
-  CampaignInformation: notBuiltYet,
+  CampaignInformation: noLink(notBuiltYet),
   TermsAndConditions: notBuiltYet,
   LeaderBoard: notBuiltYet,
   InsuranceEngage: notBuiltYet,
@@ -44,12 +44,12 @@ export const campaignsRoutes = {
   Revoked: notBuiltYet,
   Offers: notBuiltYet,
   FiveXUnlock: notBuiltYet,
-  FiveXCategoryScreen: notBuiltYet,
+  FiveXCategoryScreen: noLink(notBuiltYet),
   CampaignDetails: notBuiltYet,
   StampCampaign: notBuiltYet,
   ChestDetails: notBuiltYet,
   StampHistory: notBuiltYet,
-  Jackpot: notBuiltYet,
+  Jackpot: noLink(notBuiltYet),
   FestRewardIndex: notBuiltYet,
   HighestSpender: notBuiltYet,
   RewardParticipation: notBuiltYet,

@@ -1,8 +1,12 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     TokenNavigator: OpenParams;
+    tokenDashboard: OpenParams;
+    tokenDetails: OpenParams;
+    tokenPush: OpenParams;
+    tokenUpdate: OpenParams;
     QuorvelReady: OpenParams;
     ActivateQuorvel: OpenParams;
     ActivateQuorvelInfo: OpenParams;
@@ -15,11 +19,18 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const cardIssuanceRoutes = {
-  TokenNavigator: notBuiltYet,
+  TokenNavigator: {
+    screens: {
+      tokenDashboard: notBuiltYet,
+      tokenDetails: notBuiltYet,
+      tokenPush: notBuiltYet,
+      tokenUpdate: noLink(notBuiltYet),
+    },
+  },
   QuorvelReady: notBuiltYet,
   ActivateQuorvel: notBuiltYet,
   ActivateQuorvelInfo: notBuiltYet,
-  QuorvelActivated: notBuiltYet,
+  QuorvelActivated: noLink(notBuiltYet),
   CardDeliveryFaq: notBuiltYet,
   NewTrackCard: notBuiltYet,
   TrackCard: notBuiltYet,

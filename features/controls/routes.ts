@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import type { DeclinedTransaction } from './declined/notice';
 import type { Domain } from './limits';
@@ -45,10 +45,10 @@ export const controlsRoutes = {
   AdvancedControls: () => import('./classic/AdvancedControls'),
   LockCard: () => import('./classic/LockCard'),
   TokenLimits: () => import('./tokenLimits/TokenLimits'),
-  CardControlsOnboarding: () => import('./onboarding/CardControlsOnboarding'),
+  CardControlsOnboarding: noLink(() => import('./onboarding/CardControlsOnboarding')),
   VelocityDeclineTransaction: () => import('./approval/velocity/VelocityDeclineTransaction'),
   ApproveFailedTransaction: () => import('./approval/velocity/ApproveFailedTransaction'),
-  SetCardPin: () => import('./pin/SetCardPin'),
-  SetCardPinSuccess: () => import('./pin/SetCardPinSuccess'),
-  InternationalTransDeclined: () => import('./declined/InternationalTransDeclined'),
+  SetCardPin: noLink(() => import('./pin/SetCardPin')),
+  SetCardPinSuccess: noLink(() => import('./pin/SetCardPinSuccess')),
+  InternationalTransDeclined: noLink(() => import('./declined/InternationalTransDeclined')),
 } satisfies AreaRoutes;

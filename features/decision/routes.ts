@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -30,22 +30,22 @@ declare module '../../core/navigation/Routes' {
 
 export const decisionRoutes = {
   ApplicationStatus: notBuiltYet,
-  DirectWelcome: () => import('./welcome/DirectWelcome'),
+  DirectWelcome: noLink(() => import('./welcome/DirectWelcome')),
   EmptyScreen: notBuiltYet,
   OfferLoading: notBuiltYet,
   OnboardingProcessing: notBuiltYet,
-  DirectOfferScreen: notBuiltYet,
-  MultiOffer: notBuiltYet,
-  QuorvelActivateScreen: notBuiltYet,
+  DirectOfferScreen: noLink(notBuiltYet),
+  MultiOffer: noLink(notBuiltYet),
+  QuorvelActivateScreen: noLink(notBuiltYet),
   PersonalizedCardScreenOne: notBuiltYet,
-  PostofferWebview: notBuiltYet,
+  PostofferWebview: noLink(notBuiltYet),
   SecuredOfferJourneyToBank: notBuiltYet,
-  CardOfferReserved: notBuiltYet,
-  DirectCardReserved: notBuiltYet,
-  OfferRewind: notBuiltYet,
-  RevisedOffer: notBuiltYet,
-  AddressSelect: notBuiltYet,
-  ReChangeAddressNew: notBuiltYet,
+  CardOfferReserved: noLink(notBuiltYet),
+  DirectCardReserved: noLink(notBuiltYet),
+  OfferRewind: noLink(notBuiltYet),
+  RevisedOffer: noLink(notBuiltYet),
+  AddressSelect: noLink(notBuiltYet),
+  ReChangeAddressNew: noLink(notBuiltYet),
   AadharPanNotLinked: notBuiltYet,
   Feedback: notBuiltYet,
   IneligibleUsers: notBuiltYet,

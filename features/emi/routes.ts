@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -17,14 +17,14 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const emiRoutes = {
-  ConvertToEmi: notBuiltYet,
+  ConvertToEmi: noLink(notBuiltYet),
   EmiCalculator: notBuiltYet,
-  EmiConvertSuccess: notBuiltYet,
-  EmiDetails: notBuiltYet,
-  EmiForecloseSuccess: notBuiltYet,
+  EmiConvertSuccess: noLink(notBuiltYet),
+  EmiDetails: noLink(notBuiltYet),
+  EmiForecloseSuccess: noLink(notBuiltYet),
   OEMSearchScreen: notBuiltYet,
   SixteenPercentScreen: notBuiltYet,
-  EmiStoreDetails: notBuiltYet,
+  EmiStoreDetails: noLink(notBuiltYet),
   DashBoardEmi: notBuiltYet,
   DashboardEmi: notBuiltYet,
   EmiOffersDashboard: notBuiltYet,

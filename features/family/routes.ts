@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -34,16 +34,16 @@ export const familyRoutes = {
   SelectCard: notBuiltYet,
   FamilyConfirmDetails: notBuiltYet,
   FamilySuccess: notBuiltYet,
-  FamilyMemberDetails: notBuiltYet,
+  FamilyMemberDetails: noLink(notBuiltYet),
   FamilyOfferScreen: notBuiltYet,
   FamilyWelcome: notBuiltYet,
-  FamilyBasicDetails: notBuiltYet,
+  FamilyBasicDetails: noLink(notBuiltYet),
   FamilyOnboardingConfirm: notBuiltYet,
-  FamilyPanDetails: notBuiltYet,
-  AddNewFamilyAddress: notBuiltYet,
-  FamilyAddressDetails: notBuiltYet,
-  FamilyAddressSelection: notBuiltYet,
-  FamilyLocationMisMatch: notBuiltYet,
+  FamilyPanDetails: noLink(notBuiltYet),
+  AddNewFamilyAddress: noLink(notBuiltYet),
+  FamilyAddressDetails: noLink(notBuiltYet),
+  FamilyAddressSelection: noLink(notBuiltYet),
+  FamilyLocationMisMatch: noLink(notBuiltYet),
   FamilyApprovalPending: notBuiltYet,
   SelectRelationShip: notBuiltYet,
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -24,7 +24,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const fdOfferRoutes = {
-  LiteDirectOffer: notBuiltYet,
+  LiteDirectOffer: noLink(notBuiltYet),
   LiteDirectReason: notBuiltYet,
   SecuredOffer: notBuiltYet,
   ModifyFD: notBuiltYet,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -30,25 +30,25 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const fdRoutes = {
-  FDCreation: notBuiltYet,
+  FDCreation: noLink(notBuiltYet),
   BankTransfer: notBuiltYet,
   BankTransferTransactionDetails: notBuiltYet,
-  FDCreationSuccess: notBuiltYet,
-  FDPaymentFailed: notBuiltYet,
+  FDCreationSuccess: noLink(notBuiltYet),
+  FDPaymentFailed: noLink(notBuiltYet),
   FDStatusScreen: notBuiltYet,
   MyFDPage: notBuiltYet,
-  YourFDDetailsScreen: notBuiltYet,
+  YourFDDetailsScreen: noLink(notBuiltYet),
   RefundDetails: notBuiltYet,
   RefundPending: notBuiltYet,
   MetalUpgrade: notBuiltYet,
   SelectFDScreen: notBuiltYet,
-  TopUpConfirmScreen: notBuiltYet,
-  PaymentScreen: notBuiltYet,
+  TopUpConfirmScreen: noLink(notBuiltYet),
+  PaymentScreen: noLink(notBuiltYet),
   FDConfirmationPending: notBuiltYet,
   LimitIncreaseLandingPage: notBuiltYet,
   LiteFDStatus: notBuiltYet,
   PostIncreaseFD: notBuiltYet,
-  MigrationScreen: notBuiltYet,
+  MigrationScreen: noLink(notBuiltYet),
   MigrationImportant: notBuiltYet,
   MigrationInProcess: notBuiltYet,
   MigrationPending: notBuiltYet,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -13,7 +13,7 @@ declare module '../../core/navigation/Routes' {
 export const insightsRoutes = {
   Analysis: notBuiltYet,
   BudgetBenefits: notBuiltYet,
-  BudgetGoalSpends: notBuiltYet,
+  BudgetGoalSpends: noLink(notBuiltYet),
   BudgetMonthlySpends: notBuiltYet,
   BudgetSpendsPlanner: notBuiltYet,
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -29,7 +29,7 @@ export const kycHubRoutes = {
   RekycStatusScreen: notBuiltYet,
   KycLandingPage: notBuiltYet,
   KycNavigator: notBuiltYet,
-  PkycAddLocation: notBuiltYet,
+  PkycAddLocation: noLink(notBuiltYet),
   PkycPermanetAddressDocument: notBuiltYet,
   AadharNumber: notBuiltYet,
   AadharOtpComplete: notBuiltYet,

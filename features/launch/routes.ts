@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -36,18 +36,18 @@ export const launchRoutes = {
   AppPinLogin: () => import('./signIn/AppPinLogin'),
   FingerPrintLogin: () => import('./signIn/FingerPrintLogin'),
   WelcomeScreens: () => import('./welcome/WelcomeScreens'),
-  MobileNumber: () => import('./binding/MobileNumber'),
-  SimVcActivated: () => import('./binding/SimVcActivated'),
-  SimVerificationStatus: () => import('./binding/SimVerificationStatus'),
-  VerifySimWelcomeScreen: () => import('./binding/VerifySimWelcomeScreen'),
-  AppleIDHiddenErrorScreen: () => import('./email/hiddenAddress/AppleIDHiddenErrorScreen'),
-  AppleIdUnhideSteps: () => import('./email/hiddenAddress/AppleIdUnhideSteps'),
-  EmailSignIn: () => import('./email/EmailSignIn'),
-  UpdateEmailAddress: notBuiltYet,
-  OTPScreen: () => import('./setup/OTPScreen'),
-  SetAppPin: () => import('./setup/SetAppPin'),
-  DuplicateEmailorPan: () => import('./setup/DuplicateEmailorPan'),
-  PanNumber: () => import('./setup/PanNumber'),
+  MobileNumber: noLink(() => import('./binding/MobileNumber')),
+  SimVcActivated: noLink(() => import('./binding/SimVcActivated')),
+  SimVerificationStatus: noLink(() => import('./binding/SimVerificationStatus')),
+  VerifySimWelcomeScreen: noLink(() => import('./binding/VerifySimWelcomeScreen')),
+  AppleIDHiddenErrorScreen: noLink(() => import('./email/hiddenAddress/AppleIDHiddenErrorScreen')),
+  AppleIdUnhideSteps: noLink(() => import('./email/hiddenAddress/AppleIdUnhideSteps')),
+  EmailSignIn: noLink(() => import('./email/EmailSignIn')),
+  UpdateEmailAddress: noLink(notBuiltYet),
+  OTPScreen: noLink(() => import('./setup/OTPScreen')),
+  SetAppPin: noLink(() => import('./setup/SetAppPin')),
+  DuplicateEmailorPan: noLink(() => import('./setup/DuplicateEmailorPan')),
+  PanNumber: noLink(() => import('./setup/PanNumber')),
   MITCConsent: () => import('./setup/MITCConsent'),
   MobileNumberAppLock: () => import('./setup/MobileNumberAppLock'),
   ForceUpdateScreen: () => import('./start/ForceUpdateScreen'),

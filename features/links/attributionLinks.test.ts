@@ -1,3 +1,5 @@
+import { linkRules } from '../../app/routeTable';
+import { setLinkRules } from '../../core/navigation/linkParams';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
@@ -19,6 +21,7 @@ const opened = () => dispatch.mock.calls.map(([{ payload }]) => payload.name);
 beforeEach(() => {
   const names = ['Profile', 'ExternalLink', 'WebRedirection', 'Analysis', 'SetAppPin', 'EmailSignIn'];
   setRoutePaths(Object.fromEntries(names.map((name) => [name, [name]])));
+  setLinkRules(linkRules);
   new NavigationService().setTopLevelNavigator({ dispatch, getRootState: () => undefined });
   dispatch.mockReset();
 });

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -23,13 +23,13 @@ export const loansRoutes = {
   EligibleForPlScreen: notBuiltYet,
   NonEligiblePlScreen: notBuiltYet,
   PlccStory: notBuiltYet,
-  LoanTransferScreen: notBuiltYet,
+  LoanTransferScreen: noLink(notBuiltYet),
   TransactionPendingScreen: notBuiltYet,
   TransferErrorScreen: notBuiltYet,
-  LoanDetails: notBuiltYet,
+  LoanDetails: noLink(notBuiltYet),
   MyLoanDashboard: notBuiltYet,
-  ForeclosureSuccess: notBuiltYet,
-  LoanForecloseDetails: notBuiltYet,
+  ForeclosureSuccess: noLink(notBuiltYet),
+  LoanForecloseDetails: noLink(notBuiltYet),
   BankAccountVerification: notBuiltYet,
   UpiAccountVerification: notBuiltYet,
 } satisfies AreaRoutes;

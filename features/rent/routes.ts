@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -28,12 +28,12 @@ export const rentRoutes = {
   RentPanFailed: notBuiltYet,
   RentPanSuccessful: notBuiltYet,
   RentPanVerifying: notBuiltYet,
-  LandlordAddress: notBuiltYet,
-  SelectLandlordAddress: notBuiltYet,
-  RentAmountConfirmation: notBuiltYet,
-  RentPaymentStatusScreen: notBuiltYet,
+  LandlordAddress: noLink(notBuiltYet),
+  SelectLandlordAddress: noLink(notBuiltYet),
+  RentAmountConfirmation: noLink(notBuiltYet),
+  RentPaymentStatusScreen: noLink(notBuiltYet),
   RentHistory: notBuiltYet,
   AccountUpi: notBuiltYet,
   AccountVerification: notBuiltYet,
-  SendLandlordMoney: notBuiltYet,
+  SendLandlordMoney: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -28,24 +28,24 @@ declare module '../../core/navigation/Routes' {
 
 export const repaymentRoutes = {
   ConfirmAmount: notBuiltYet,
-  RePaymentDetails: notBuiltYet,
-  RePaymentStatus: notBuiltYet,
-  OverdueConfirmAmount: notBuiltYet,
-  DownPaymentSuccessScreen: notBuiltYet,
-  EmiRepaymentScreen: notBuiltYet,
-  PaymentConfirmation: notBuiltYet,
+  RePaymentDetails: noLink(notBuiltYet),
+  RePaymentStatus: noLink(notBuiltYet),
+  OverdueConfirmAmount: noLink(notBuiltYet),
+  DownPaymentSuccessScreen: noLink(notBuiltYet),
+  EmiRepaymentScreen: noLink(notBuiltYet),
+  PaymentConfirmation: noLink(notBuiltYet),
   AutoPay: notBuiltYet,
   AutoPayInProgress: notBuiltYet,
-  ConfirmAutoDebitDetails: notBuiltYet,
+  ConfirmAutoDebitDetails: noLink(notBuiltYet),
   AutoPayDetails: notBuiltYet,
   AutoPayFetching: notBuiltYet,
   AutoPayStatus: notBuiltYet,
   AutoPayTransactions: notBuiltYet,
   RepaymentAvail: notBuiltYet,
-  SettlementOptionSelect: notBuiltYet,
+  SettlementOptionSelect: noLink(notBuiltYet),
   PayInpartsSchedule: notBuiltYet,
   RepaymentSettle: notBuiltYet,
-  RepaymentTempScreen: notBuiltYet,
+  RepaymentTempScreen: noLink(notBuiltYet),
   QuorvelAccountDetails: notBuiltYet,
   LRNScreen: notBuiltYet,
 } satisfies AreaRoutes;

@@ -1,4 +1,5 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { text } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -28,9 +29,9 @@ export const rewardsRoutes = {
   ReferralProgram: notBuiltYet,
   AroundYouCategorySelector: notBuiltYet,
   RedeemableTransactions: notBuiltYet,
-  RewardBurnSearch: notBuiltYet,
+  RewardBurnSearch: byLink(notBuiltYet, { searchText: text }),
   RewardHighlights: notBuiltYet,
-  ActivityHistory: notBuiltYet,
+  ActivityHistory: byLink(notBuiltYet, { selectedIndex: text }),
   FeedbackSubmitted: notBuiltYet,
   LifeTimeBurn: notBuiltYet,
   ExclusivesScreen: notBuiltYet,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -16,7 +16,7 @@ export const storeRoutes = {
   Store: notBuiltYet,
   PhysicalGoodsDashboard: notBuiltYet,
   PhysicalGoodDetails: notBuiltYet,
-  AddressForm: notBuiltYet,
+  AddressForm: noLink(notBuiltYet),
   VynStoreStories: notBuiltYet,
   OrderHistory: notBuiltYet,
   Vouchers: notBuiltYet,

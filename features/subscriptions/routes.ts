@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -16,12 +16,12 @@ declare module '../../core/navigation/Routes' {
 
 export const subscriptionsRoutes = {
   SubscriptionDashboard: notBuiltYet,
-  SubscriptionDetails: notBuiltYet,
-  SubscriptionHistory: notBuiltYet,
+  SubscriptionDetails: noLink(notBuiltYet),
+  SubscriptionHistory: noLink(notBuiltYet),
   VorEdovDashboard: notBuiltYet,
   VorEdovHistory: notBuiltYet,
-  PlanDetails: notBuiltYet,
+  PlanDetails: noLink(notBuiltYet),
   AllSubscriptions: notBuiltYet,
   SubscriptionPlans: notBuiltYet,
-  SubscriptionPayment: notBuiltYet,
+  SubscriptionPayment: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,5 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { flag, id } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -38,20 +39,20 @@ export const supportRoutes = {
   CustomerSupport: notBuiltYet,
   CategoryScreen: notBuiltYet,
   FaqAnswerScreen: notBuiltYet,
-  NewCategoryScreen: notBuiltYet,
-  FaqSearchResults: notBuiltYet,
+  NewCategoryScreen: noLink(notBuiltYet),
+  FaqSearchResults: noLink(notBuiltYet),
   OpenClosedTicket: notBuiltYet,
   ReplyToTicketConversation: notBuiltYet,
   TicketDetails: notBuiltYet,
-  DeleteAccountTickets: notBuiltYet,
-  AppPinExpired: notBuiltYet,
-  CardClosure: notBuiltYet,
-  PollsScreen: notBuiltYet,
-  SurveysScreen: notBuiltYet,
+  DeleteAccountTickets: noLink(notBuiltYet),
+  AppPinExpired: noLink(notBuiltYet),
+  CardClosure: noLink(notBuiltYet),
+  PollsScreen: byLink(notBuiltYet, { uuid: id }),
+  SurveysScreen: byLink(notBuiltYet, { uuid: id, isSurveyFilled: flag }),
   NpsSurveyScreen: notBuiltYet,
   DeleteAccountInfo: notBuiltYet,
-  DeleteAccountInitiate: notBuiltYet,
-  FDClosure: notBuiltYet,
-  RefundSuccess: notBuiltYet,
-  VerificationScreen: notBuiltYet,
+  DeleteAccountInitiate: noLink(notBuiltYet),
+  FDClosure: noLink(notBuiltYet),
+  RefundSuccess: noLink(notBuiltYet),
+  VerificationScreen: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -20,9 +20,9 @@ export const transactionsRoutes = {
   Transaction: notBuiltYet,
   TransactionsDetails: notBuiltYet,
   QuorvelStatement: notBuiltYet,
-  BillingDetails: notBuiltYet,
-  PreviousStatement: notBuiltYet,
-  PreviousStatementList: notBuiltYet,
+  BillingDetails: noLink(notBuiltYet),
+  PreviousStatement: noLink(notBuiltYet),
+  PreviousStatementList: noLink(notBuiltYet),
   OldBankStatements: notBuiltYet,
   DeclinedTransactions: notBuiltYet,
   TransactionSearch: notBuiltYet,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -30,9 +30,9 @@ export const tripsRoutes = {
   VynTripsHome: notBuiltYet,
   VynTripsStory: notBuiltYet,
   ForexCalculator: notBuiltYet,
-  CountryList: notBuiltYet,
-  CurrencyList: notBuiltYet,
-  AccessSuccessScreen: notBuiltYet,
+  CountryList: noLink(notBuiltYet),
+  CurrencyList: noLink(notBuiltYet),
+  AccessSuccessScreen: noLink(notBuiltYet),
   EarlyAccessSignup: notBuiltYet,
   VynTripNotifyScreen: notBuiltYet,
   MyTrips: notBuiltYet,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -20,16 +20,16 @@ declare module '../../core/navigation/Routes' {
 
 export const upiRoutes = {
   OpenDashboard: notBuiltYet,
-  UPI: notBuiltYet,
-  UPIPayment: notBuiltYet,
-  ActivatingUpiId: notBuiltYet,
-  CreateActivateUpiId: notBuiltYet,
-  VerifyMobileNumber: notBuiltYet,
-  PayScreen: notBuiltYet,
-  PaymentState: notBuiltYet,
-  PendingRequest: notBuiltYet,
-  GetUPIId: notBuiltYet,
-  QRCodeScan: notBuiltYet,
-  SendMoney: notBuiltYet,
+  UPI: noLink(notBuiltYet),
+  UPIPayment: noLink(notBuiltYet),
+  ActivatingUpiId: noLink(notBuiltYet),
+  CreateActivateUpiId: noLink(notBuiltYet),
+  VerifyMobileNumber: noLink(notBuiltYet),
+  PayScreen: noLink(notBuiltYet),
+  PaymentState: noLink(notBuiltYet),
+  PendingRequest: noLink(notBuiltYet),
+  GetUPIId: noLink(notBuiltYet),
+  QRCodeScan: noLink(notBuiltYet),
+  SendMoney: noLink(notBuiltYet),
   UpiLandingPage: notBuiltYet,
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -30,18 +30,18 @@ export const videoKycRoutes = {
   AppointmentMissed: notBuiltYet,
   CallDropped: notBuiltYet,
   CallInProgress: notBuiltYet,
-  CallWaiting: notBuiltYet,
+  CallWaiting: noLink(notBuiltYet),
   CallSchedule: notBuiltYet,
   AppointmentBooked: notBuiltYet,
   OutsideWorkingHours: notBuiltYet,
   PkycDocumentSelection: notBuiltYet,
   StartPkyc: notBuiltYet,
-  PkycConfirmLocation: notBuiltYet,
+  PkycConfirmLocation: noLink(notBuiltYet),
   PkycAppointmentSummary: notBuiltYet,
   PkycChooseSlot: notBuiltYet,
-  PkycLocationConfirm: notBuiltYet,
+  PkycLocationConfirm: noLink(notBuiltYet),
   TrackPKYC: notBuiltYet,
   TrackPKYCDetails: notBuiltYet,
   KycFailed: notBuiltYet,
-  kycSoftRejected: notBuiltYet,
+  kycSoftRejected: noLink(notBuiltYet),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -8,6 +8,6 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const webRoutes = {
-  ExternalLink: () => import('./ExternalLink'),
-  WebRedirection: () => import('./WebRedirection'),
+  ExternalLink: noLink(() => import('./ExternalLink')),
+  WebRedirection: noLink(() => import('./WebRedirection')),
 } satisfies AreaRoutes;
