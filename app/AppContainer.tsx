@@ -16,7 +16,8 @@ import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
 import { linkRules, rootRoutes, routePaths } from './routeTable';
-import { screenLayout, screenOf } from './screenOf';
+import { screenLayout } from './screenLayout';
+import { screenOf } from './screenOf';
 
 setRoutePaths(routePaths);
 setLinkRules(linkRules);

@@ -1,10 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NewTabBar } from '../features/home/tabBar/NewTabBar';
+import { returnToFirstTab } from './returnToFirstTab';
 import { tabRoutes } from './routeTable';
-import { screenLayout, screenOf } from './screenOf';
+import { screenLayout } from './screenLayout';
+import { screenOf } from './screenOf';
 
 const Tab = createBottomTabNavigator();
 const tabs = tabRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
+const listeners = returnToFirstTab(tabRoutes);
 
 /** The five main tabs. A tab that is left returns to its first screen. */
 export default function DashBoardHome() {
@@ -18,6 +21,7 @@ export default function DashBoardHome() {
         />
       )}
       screenLayout={screenLayout}
+      screenListeners={listeners}
       screenOptions={{ headerShown: false, popToTopOnBlur: true, tabBarShowLabel: false }}
     >
       {tabs.map(([name, component]) => (

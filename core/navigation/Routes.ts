@@ -29,7 +29,22 @@ export interface FeatureStack<Screens = AreaRoutes> {
   transition?: 'slide' | 'fade';
 }
 
-export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack;
+export interface TopTabsProps {
+  /** The tab that shows. */
+  selected: string;
+  onSelect: (name: RouteName) => void;
+}
+
+/**
+ * The same with its screens as tabs under a bar, which the area draws with `ui/navigation/TopTabs`. The bar stands on
+ * the status bar's ground, so the screens under it say `barStyle="light-content"`.
+ */
+export interface FeatureTabs<Screens = AreaRoutes> {
+  screens: Screens;
+  bar: () => Promise<{ default: ComponentType<TopTabsProps> }>;
+}
+
+export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack | FeatureTabs;
 
 /** Finds a parameter in what a link says; where that makes no sense the page gets none. */
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;

@@ -10,10 +10,17 @@ import type { ParamsArgument, RouteName } from './Routes';
 
 type Paths = Readonly<Record<string, readonly string[]>>;
 let paths: Paths = {};
+/** Of each navigator. */
+const firstScreens = new Map<string, string>();
 
 /** The route table tells where each route lies: ['DashBoardHome', 'Store'] for the tab `Store`. */
 export function setRoutePaths(table: Paths): void {
   paths = table;
+  firstScreens.clear();
+  for (const path of Object.values(table)) {
+    const [name, navigator] = [...path].reverse();
+    if (navigator && !firstScreens.has(navigator)) firstScreens.set(navigator, name);
+  }
 }
 
 /** For names that come from outside: a push, a link, a banner. */
@@ -26,19 +33,24 @@ interface Target {
   params?: object;
 }
 
+const inside = (screen: string, params?: object) => ({ screen, params, pop: true, merge: true });
+
+/** A navigator hands what it is opened with on to its first screen, unless that names another one. */
+function handedOn(name: string, params: object | undefined): object | undefined {
+  const first = firstScreens.get(name);
+  return !first || !params || 'screen' in params ? params : inside(first, handedOn(first, params));
+}
+
 function targetOf(name: string, params?: object): Target | undefined {
   const path = Object.hasOwn(paths, name) ? paths[name] : undefined;
   if (!path) {
     crashReports.record(`There is no route named ${name}`);
     return undefined;
   }
-  const [screen, ...navigators] = [...path].reverse();
-  return navigators.reduce<Target>(
-    (inner, navigator) => ({
-      name: navigator,
-      params: { screen: inner.name, params: inner.params, pop: true, merge: true },
-    }),
-    { name: screen, params },
+  const [screen, ...above] = [...path].reverse();
+  return above.reduce<Target>(
+    (inner, navigator) => ({ name: navigator, params: inside(inner.name, inner.params) }),
+    { name: screen, params: handedOn(name, params) },
   );
 }
 
@@ -56,7 +68,8 @@ function placeOf(name: string, params: object | undefined, dispatcher: Dispatche
   const target = targetOf(name, params);
   let state: NavigationState | PartialState<NavigationState> | undefined = dispatcher.getState();
   while (target && state) {
-    if (state.type === 'stack' && state.routeNames?.includes(name)) return { name, params };
+    if (state.type === 'stack' && state.routeNames?.includes(name))
+      return { name, params: handedOn(name, params) };
     state = state.routes[state.index ?? 0]?.state;
   }
   return target;

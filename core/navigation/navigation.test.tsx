@@ -51,6 +51,7 @@ beforeEach(() => {
   setRoutePaths({
     FirstScreen: ['FirstScreen'],
     StatusScreen: ['StatusScreen'],
+    Trips: ['Trips'],
     HomeScreen: ['DashBoardHome', 'HomeScreen'],
     Store: ['DashBoardHome', 'Store'],
     TripList: ['Trips', 'TripList'],
@@ -90,6 +91,19 @@ test('a page within a feature takes the place of the one on top, and what lies b
   expect(go(...open, ['replace', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid]');
   expect(go(['push', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid, TripPaid]');
   expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
+});
+
+test('a feature hands what it is opened with to its first page', () => {
+  const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
+  openTrips({ from: 'a link' });
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'TripList', params: { from: 'a link' } });
+  go(['navigate', 'TripDetails']);
+  expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
+  openTrips({ from: 'home' });
+  expect(stack()).toBe('FirstScreen, Trips [TripList]');
+  expect(container.getCurrentRoute()).toMatchObject({ params: { from: 'home' } });
+  openTrips({ screen: 'TripPaid' });
+  expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
 test('names where the app stands without descending into a first page', () => {

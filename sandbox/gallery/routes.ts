@@ -4,9 +4,20 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** `section` shows that one alone, such as "Buttons". */
     Gallery: { section?: string } | undefined;
+    GalleryTabs: undefined;
+    GalleryFirstTab: undefined;
+    GallerySecondTab: undefined;
   }
 }
 
 export const galleryRoutes = {
   Gallery: () => import('./Gallery'),
+  /** A feature with tabs on top. */
+  GalleryTabs: {
+    screens: {
+      GalleryFirstTab: () => import('./tabs/GalleryTab'),
+      GallerySecondTab: () => import('./tabs/GalleryTab'),
+    },
+    bar: () => import('./tabs/GalleryTabBar'),
+  },
 } satisfies AreaRoutes;

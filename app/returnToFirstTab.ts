@@ -1,0 +1,39 @@
+import {
+  CommonActions,
+  type NavigationHelpers,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { pageOf, type RouteEntry, screensIn } from '../core/navigation/Routes';
+
+interface Shown {
+  route: RouteProp<ParamListBase>;
+  navigation: Pick<NavigationHelpers<ParamListBase>, 'getState' | 'dispatch'>;
+}
+
+const firstTabOf = ([name, entry]: readonly [string, RouteEntry]) => {
+  const page = pageOf(entry);
+  return typeof page === 'object' && 'bar' in page ? [[name, screensIn(entry)[0][0]] as const] : [];
+};
+
+/**
+ * Listeners for the main tabs: when one comes into view, others that have tabs on top return to the first of them, as
+ * `popToTopOnBlur` has it for stacks.
+ */
+export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntry])[]) {
+  const firstTabs = new Map(mainTabs.flatMap(firstTabOf));
+  return ({ route: shown, navigation }: Shown) => ({
+    transitionStart() {
+      for (const { key, name, params, state } of navigation.getState().routes) {
+        const first = firstTabs.get(name);
+        // Until somebody changes the tab, only the parameters tell which one it is.
+        const current = state ? state.routes[state.index ?? 0].name : (params as { screen?: string })?.screen;
+        if (key === shown.key || !first || !current || current === first) continue;
+        navigation.dispatch({
+          ...CommonActions.setParams({ screen: first, params: undefined }),
+          source: key,
+        });
+      }
+    },
+  });
+}

@@ -1,0 +1,17 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenBoundary } from './ScreenBoundary';
+
+export interface LaidOutScreen {
+  route: RouteProp<ParamListBase>;
+  children: ReactNode;
+}
+
+/** Given once to each navigator, it wraps every screen. */
+export const screenLayout = ({ route, children }: LaidOutScreen) => (
+  // In a browser a stack's card grows with its content; a screen is as high as the window and scrolls inside.
+  <View style={StyleSheet.absoluteFill}>
+    <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
+  </View>
+);

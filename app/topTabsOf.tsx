@@ -1,0 +1,61 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useMemo, useRef } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { TopTabsProps } from '../core/navigation/Routes';
+import { StatusStrip } from '../ui/StatusStrip';
+import { THEME } from '../ui/theme/THEME';
+import { useInsets } from '../ui/useInsets';
+import { type LaidOutScreen, screenLayout } from './screenLayout';
+
+/** Screens as tabs under a bar. Tabs are no steps: Back leaves them all. */
+export function topTabsOf(
+  screens: readonly (readonly [name: string, ComponentType])[],
+  Bar: ComponentType<TopTabsProps>,
+): ComponentType {
+  const Tab = createBottomTabNavigator();
+  return function TopTabsNavigator() {
+    return (
+      <Tab.Navigator
+        backBehavior="none"
+        tabBar={(tabs) => <TopBar {...tabs} Bar={Bar} />}
+        screenLayout={(screen) => <UnderBar {...screen} />}
+        screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
+      >
+        {screens.map(([name, component]) => (
+          <Tab.Screen key={name} name={name} component={component} />
+        ))}
+      </Tab.Navigator>
+    );
+  };
+}
+
+interface TopBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
+  Bar: ComponentType<TopTabsProps>;
+}
+
+function TopBar({ state, navigation, Bar }: TopBarProps) {
+  return (
+    <>
+      <StatusStrip barStyle="light-content" color={THEME.tabs_top_primary} hidden={false} />
+      <Bar
+        selected={state.routeNames[state.index]}
+        onSelect={(name) => navigation.dispatch(CommonActions.navigate(name, undefined, { merge: true }))}
+      />
+    </>
+  );
+}
+
+function UnderBar({ route, children }: LaidOutScreen) {
+  const insets = useInsets();
+  const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
+  // The first tab is returned to when the main tab is left; it isn't built before somebody sees it.
+  const isSeen = useIsFocused();
+  const wasSeen = useRef(false);
+  if (isSeen) wasSeen.current = true;
+  return (
+    <SafeAreaInsetsContext.Provider value={below}>
+      {wasSeen.current && screenLayout({ route, children })}
+    </SafeAreaInsetsContext.Provider>
+  );
+}

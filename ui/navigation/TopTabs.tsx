@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { RouteName, TopTabsProps } from '../../core/navigation/Routes';
+import { Touchable } from '../buttons/Touchable';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+const ACTIVE = '#0093F7';
+const INACTIVE = '#A6B1C0';
+
+interface Props extends TopTabsProps {
+  tabs: readonly { name: RouteName; label: string }[];
+}
+
+/** The tabs on top of a feature, on the colour of its header. */
+export function TopTabs({ tabs, selected, onSelect }: Props) {
+  return (
+    <View accessibilityRole="tablist" style={styles.bar}>
+      {tabs.map(({ name, label }) => {
+        const isSelected = name === selected;
+        return (
+          <Touchable
+            key={name}
+            role="tab"
+            state={{ selected: isSelected }}
+            onPress={() => !isSelected && onSelect(name)}
+            style={[styles.tab, isSelected && styles.selected]}
+          >
+            <VynText size="s" fontStyle="semiBold" color={isSelected ? 'white' : INACTIVE} numberOfLines={1}>
+              {label}
+            </VynText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingHorizontal: 16, backgroundColor: THEME.tabs_top_primary },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: ACTIVE },
+});
