@@ -38,7 +38,8 @@ export function TopTabs({ tabs, selected, onSelect }: Props) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: 16, backgroundColor: THEME.tabs_top_primary },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
