@@ -16,6 +16,9 @@ const HOSTS: Rule = [
 ];
 const ORIGIN: Rule = [/^https:\/\/[^/\s?#]+$/, 'an https address without a path'];
 const ADDRESS: Rule = [/^https:\/\/[^/\s?#]+[^\s]*[^/\s]$/, 'an https address without a "/" at its end'];
+const PHONE: Rule = [/^\+?\d[\d -]{4,}\d$/, 'a phone number'];
+const CHAT_CLIENT: Rule = [/^[\da-f]{40}$/, 'forty hexadecimal digits'];
+const CHAT_BOT: Rule = [/^\d{4}$/, 'a number of four digits'];
 const ANALYTICS_KEY: Rule = [/^\w{4}[a-zA-Z\d]{43}$/, 'a project key'];
 
 function required(name: string, value: string | undefined, [pattern, expected]: Rule): string {
@@ -44,6 +47,23 @@ export const settings = {
   baseUrl,
   appName: required('EXPO_PUBLIC_APP_NAME', process.env.EXPO_PUBLIC_APP_NAME, TEXT),
   supportEmail: required('EXPO_PUBLIC_SUPPORT_EMAIL', process.env.EXPO_PUBLIC_SUPPORT_EMAIL, EMAIL),
+  supportPhone: required('EXPO_PUBLIC_SUPPORT_PHONE', process.env.EXPO_PUBLIC_SUPPORT_PHONE, PHONE),
+  /** The vendor of the chat with the support: its address, the app's client there, and its bots. */
+  chat: {
+    url: required('EXPO_PUBLIC_CHAT_URL', process.env.EXPO_PUBLIC_CHAT_URL, ADDRESS),
+    clientId: required('EXPO_PUBLIC_CHAT_CLIENT_ID', process.env.EXPO_PUBLIC_CHAT_CLIENT_ID, CHAT_CLIENT),
+    onboardingBot: required(
+      'EXPO_PUBLIC_CHAT_ONBOARDING_BOT',
+      process.env.EXPO_PUBLIC_CHAT_ONBOARDING_BOT,
+      CHAT_BOT,
+    ),
+    customerBot: required(
+      'EXPO_PUBLIC_CHAT_CUSTOMER_BOT',
+      process.env.EXPO_PUBLIC_CHAT_CUSTOMER_BOT,
+      CHAT_BOT,
+    ),
+    ckycBot: required('EXPO_PUBLIC_CHAT_CKYC_BOT', process.env.EXPO_PUBLIC_CHAT_CKYC_BOT, CHAT_BOT),
+  },
   /** The product's web site, without a "/" at its end. */
   webUrl: required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN),
   /** Hosts whose pages may be opened from a link that anybody can write. */

@@ -2,6 +2,7 @@ import { analytics } from '../../platform/analytics';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { SupportDialog } from './SupportDialog';
+import { subjectFor } from './supportMail';
 
 interface ErrorStatusModalProps {
   isVisible: boolean;
@@ -17,7 +18,7 @@ export function ErrorStatusModal({ isVisible, gotItHandler, errorCode }: ErrorSt
       onClose={gotItHandler}
       swipe="down"
       label="More Info"
-      errorCode={errorCode}
+      subject={subjectFor(errorCode)}
       onWrite={() => analytics.event('Action_SupportEmailError', { errorCode })}
       doneText="Got It"
       onDone={gotItHandler}

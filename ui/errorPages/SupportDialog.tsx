@@ -15,7 +15,7 @@ interface SupportDialogProps
   /** Before the support's address. */
   mailLabel?: string;
   /** What the new message is about. */
-  errorCode?: string;
+  subject?: string;
   onWrite?: () => void;
   doneText?: string;
   onDone: () => void;
@@ -25,7 +25,7 @@ interface SupportDialogProps
 export function SupportDialog({
   children,
   mailLabel,
-  errorCode,
+  subject,
   onWrite,
   doneText = 'Done',
   onDone,
@@ -33,7 +33,7 @@ export function SupportDialog({
 }: SupportDialogProps) {
   const write = () => {
     onWrite?.();
-    writeToSupport(errorCode);
+    writeToSupport(subject);
   };
   return (
     <ModalLayer {...layer} style={styles.middle}>

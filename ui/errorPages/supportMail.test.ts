@@ -3,7 +3,7 @@ import { settings } from '../../core/settings';
 import { links } from '../../platform/links';
 import { toast } from '../../platform/toast';
 import { phone } from '../../sandbox/testing';
-import { writeToSupport } from './supportMail';
+import { subjectFor, writeToSupport } from './supportMail';
 
 const unknown = '*'.repeat(10);
 
@@ -15,7 +15,7 @@ test.each([
   ['', '', unknown, 'No offer&body=Call me #1', 'No offer&body=Call me #1'],
 ])('%s %s, %s, %s: the subject reads "%s"', async (firstName, lastName, mobileNumber, errorCode, subject) => {
   Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
-  await writeToSupport(errorCode);
+  await writeToSupport(subjectFor(errorCode));
   const { protocol, searchParams } = new URL(String(phone.openedLinks.at(-1)));
   expect(protocol).toBe('mailto:');
   expect([...searchParams]).toEqual([['subject', subject]]);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { writeToSupport } from '../../../../ui/errorPages/supportMail';
+import { subjectFor, writeToSupport } from '../../../../ui/errorPages/supportMail';
 import { fieldGround } from '../../../../ui/forms/FormCard';
 import { useNewest } from '../../../../ui/forms/useNewest';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -143,7 +143,7 @@ const headings = { 1: 'Need help with your email ID?', 2: 'Want to change your e
 export function EmailUsModal({ isVisible, close, heading }: SheetProps & { heading: keyof typeof headings }) {
   const write = () => {
     close();
-    writeToSupport('Email ID');
+    writeToSupport(subjectFor('Email ID'));
   };
   return (
     <EmailSheet
