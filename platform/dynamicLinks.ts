@@ -15,13 +15,20 @@ interface DynamicLinks {
   /** The one that started the app, unwrapped, or null. */
   initial(): Promise<{ url: string } | null>;
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
+  isOwn(url: string): boolean;
+  /** The real link in one of them. */
+  resolve(url: string): Promise<{ url: string }>;
   buildLink(params: DynamicLinkParams): Promise<string>;
   buildShortLink(params: DynamicLinkParams): Promise<string>;
 }
 
-function unwrap(url: string | null): { url: string } | null {
+function isOwn(url: string): boolean {
   const host = outsideServices.dynamicLinkHost;
-  if (!url || !host || !url.startsWith(`https://${host}/`)) return null;
+  return Boolean(host) && url.startsWith(`https://${host}/`);
+}
+
+function unwrap(url: string | null): { url: string } | null {
+  if (!url || !isOwn(url)) return null;
   const link = new URL(url).searchParams.get('link');
   return link ? { url: link } : null;
 }
@@ -33,6 +40,12 @@ export const dynamicLinks: DynamicLinks = {
       const link = unwrap(url);
       if (link) fn(link);
     }),
+  isOwn,
+  async resolve(url) {
+    const link = unwrap(url);
+    if (!link) throw new Error('This link carries no other');
+    return link;
+  },
   async buildLink({ link, domainUriPrefix, android, ios, social }) {
     const query = {
       link,

@@ -21,6 +21,7 @@ import './answers/limit';
 import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';
+import './answers/support';
 import './answers/upi';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */

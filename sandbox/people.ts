@@ -286,6 +286,15 @@ const everybody = (): Person[] => [
       }),
     ],
   }),
+  person({
+    ...cardHolder(20),
+    name: 'bhavna',
+    about: 'card holder without an e-mail address',
+    firstName: 'Bhavna',
+    lastName: 'Solanki',
+    email: '',
+    pan: 'ABCPS0123Z',
+  }),
   ...billPeople(),
 ];
 

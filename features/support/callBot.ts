@@ -1,25 +1,66 @@
+import { textAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { ChatBotState } from './ChatBotState';
 
-interface BotCall {
-  calledFrom: string;
-  botType?: string | null;
-  botName?: string;
-  botLaunchMessage?: string | null;
-  redirectionType?: string;
+type Context = typeof ChatBotState;
+
+export interface BotCall extends Partial<Omit<Context, 'calledFrom'>> {
+  /** The opener's key. A link may hand over a record here, or its JSON text, that names a bot and a message. */
+  calledFrom: string | object;
+  /** Some openers say more, which the chat doesn't need. */
   flowType?: string;
+  redirectionValue?: string;
 }
 
-/** Opens the chat bot. */
+function parsed(calledFrom: string | object): unknown {
+  try {
+    return typeof calledFrom === 'string' ? JSON.parse(calledFrom) : calledFrom;
+  } catch {
+    return calledFrom;
+  }
+}
+
+/** What the chat gets to know. Fields that an opener of its kind doesn't name stay as they are. */
+function contextOf(call: BotCall): Partial<Context> {
+  const opener = parsed(call.calledFrom);
+  if (typeof opener === 'object' && opener !== null) {
+    const text = (name: string) => textAt(name, opener) ?? null;
+    return {
+      calledFrom: 'deeplink',
+      botType: text('botType'),
+      botName: text('botName'),
+      botMsg: text('botMsg'),
+    };
+  }
+  const { botType = null, botName = null, botMsg = null, isHavingLevelName = null } = call;
+  const { redirectionType = null, botLaunchMessage = null } = call;
+  const { chatBotTransactionId = null, questionId = null, categoryId = null } = call;
+  const calledFrom = String(call.calledFrom);
+  const subject = { calledFrom, chatBotTransactionId, questionId, categoryId };
+  switch (calledFrom) {
+    case 'deeplink':
+      return { calledFrom, botType, botName, botMsg, isHavingLevelName };
+    case 'MitcConsent':
+      return { calledFrom, botType: null };
+    case 'help':
+      return { ...subject, botType, redirectionType, botLaunchMessage };
+    default:
+      return { ...subject, botType: 'Haptik', redirectionType: 'BOT' };
+  }
+}
+
+/** Opens the chat with the support on top of the page that asks for it. */
 export function callBot(navigation: Pick<AppNavigator, 'navigate'>, call: BotCall): void {
-  const { calledFrom, botType, botName, botLaunchMessage } = call;
+  const { calledFrom, botType, botName, botMsg } = call;
   EventLogger.actionEvent({
     pageName: 'Vynbot',
     action: 'botInvoked',
     calledFrom,
     botType,
     botName,
-    botLaunchMessage,
+    botLaunchMessage: botMsg,
   });
+  Object.assign(ChatBotState, contextOf(call));
   navigation.navigate('VynBot');
 }

@@ -3,7 +3,7 @@ import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '.
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    VynBot: OpenParams;
+    VynBot: undefined;
     QuorvelCharges: OpenParams;
     QuickActionsScreen: OpenParams;
     Profile: OpenParams;
@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const supportRoutes = {
-  VynBot: notBuiltYet,
+  VynBot: () => import('./chat/VynBot'),
   QuorvelCharges: notBuiltYet,
   QuickActionsScreen: notBuiltYet,
   Profile: notBuiltYet,

@@ -6,6 +6,7 @@ import { battery } from '../../platform/battery';
 import { biometrics } from '../../platform/biometrics';
 import { calendar } from '../../platform/calendar';
 import { callState } from '../../platform/callState';
+import { chatBot } from '../../platform/chatBot';
 import { clipboard } from '../../platform/clipboard';
 import { crashReports } from '../../platform/crashReports';
 import { deviceInfo } from '../../platform/deviceInfo';
@@ -38,6 +39,7 @@ import { upiSdk } from '../../platform/upiSdk';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
 import { whenReset } from './phone';
 import * as accounts from './simulatedAccounts';
+import { simulatedChatBot } from './simulatedChatBot';
 import { simulatedNotifications } from './simulatedNotifications';
 import { simulatedPermissions } from './simulatedPermissions';
 import * as protection from './simulatedProtection';
@@ -81,6 +83,7 @@ export function installPhone(): void {
   Object.assign(installedApps, system.simulatedInstalledApps);
   Object.assign(swipeSdk, system.simulatedSwipeSdk);
   Object.assign(upiSdk, simulatedUpiSdk);
+  Object.assign(chatBot, simulatedChatBot);
   system.followRealNetwork();
   if (process.env.NODE_ENV === 'test') installForUnitTests();
 }

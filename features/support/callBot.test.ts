@@ -1,0 +1,34 @@
+import { ChatBotState } from './ChatBotState';
+import { type BotCall, callBot } from './callBot';
+
+const navigation = { navigate: jest.fn() };
+const fromLink = { botType: 'cards', botName: 'Cards', botMsg: 'Hello' };
+
+test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
+  ['a page', { calledFrom: 'default' }, { calledFrom: 'default', botType: 'Haptik', redirectionType: 'BOT' }],
+  [
+    'a purchase',
+    { calledFrom: 'transaction', chatBotTransactionId: 't-1' },
+    // The question of an earlier chat is gone, its message isn't: the opener may still write one.
+    { chatBotTransactionId: 't-1', questionId: null, categoryId: null, botLaunchMessage: 'earlier' },
+  ],
+  [
+    'an answer of the help centre',
+    { calledFrom: 'help', botType: 'B', botLaunchMessage: 'Where is it?', questionId: 6, categoryId: '4' },
+    { botType: 'B', botLaunchMessage: 'Where is it?', questionId: 6, categoryId: '4', redirectionType: null },
+  ],
+  [
+    'a record in a link',
+    { calledFrom: JSON.stringify({ ...fromLink, extra: 1 }) },
+    { calledFrom: 'deeplink', ...fromLink },
+  ],
+  ['a record itself', { calledFrom: fromLink }, { calledFrom: 'deeplink', ...fromLink }],
+  ['a link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
+  ['a record of something else', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
+  ['the consent', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
+])('%s opens the chat and says what it is about', (_, call, context) => {
+  Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });
+  callBot(navigation, call);
+  expect(ChatBotState).toMatchObject(context);
+  expect(navigation.navigate).toHaveBeenLastCalledWith('VynBot');
+});

@@ -1,0 +1,28 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import type { Conversation } from '../../../platform/chatBot';
+
+const { url, clientId, onboardingBot, customerBot, ckycBot } = settings.chat;
+const bot = (businessId: string): Conversation['bot'] => ({
+  businessId: Number(businessId),
+  clientId,
+  baseURL: `${url}/`,
+});
+
+/** The vendor's bots, in that of its environments which this build talks to. */
+export const HaptikConfig = {
+  onboarding: bot(onboardingBot),
+  post_onboarding: bot(customerBot),
+  search_bot: bot(customerBot),
+  ckyc: bot(ckycBot),
+};
+
+/** Openers from before the sign-in. The company doesn't know who asks. */
+export const guestOpeners: readonly string[] = ['emailSignIn', 'setAppPin'];
+
+export function botFor(calledFrom: string): Conversation['bot'] {
+  if (calledFrom === 'ckyc_menu' || calledFrom === 'ckyc_agent_transfer') return HaptikConfig.ckyc;
+  const isApplicant = guestOpeners.includes(calledFrom) || GLOBAL_DATA.cardToken === null;
+  if (isApplicant) return HaptikConfig.onboarding;
+  return calledFrom === 'help' ? HaptikConfig.search_bot : HaptikConfig.post_onboarding;
+}

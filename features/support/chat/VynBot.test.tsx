@@ -1,0 +1,124 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { chatBot } from '../../../platform/chatBot';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { ChatBotState } from '../ChatBotState';
+import { type BotCall, callBot } from '../callBot';
+import VynBot from './VynBot';
+
+const open = (call: BotCall) => {
+  callBot({ navigate() {} }, call);
+  return openPage(VynBot, undefined, ['DashBoardHome', 'Profile', 'QuorvelStatement', 'ReferralProgram']);
+};
+const asked = () => requests().map(({ key }) => key);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const greeting = 'Hello Asha, how can I help you?';
+const greetingForGuests = 'Hello, how can I help you?';
+
+const { View } = chatBot;
+afterEach(() => {
+  chatBot.View = View;
+});
+
+test('the chat knows who asks and what about, and the next one starts afresh', async () => {
+  await signInAs('asha');
+  const { pressBack } = open({ calledFrom: 'transaction', chatBotTransactionId: 't-1' });
+  await screen.findByText(greeting);
+  expect(screen.getByText(/chatBotTransactionId: t-1/)).toBeTruthy();
+  expect(pressBack()).toBe(true);
+  expect(screen.getByText('home')).toBeTruthy();
+  expect(ChatBotState).toMatchObject({ calledFrom: null, chatBotTransactionId: null });
+});
+
+test('whoever isn’t signed in chats as a guest, and the company is asked nothing', async () => {
+  await signInAs('asha');
+  open({ calledFrom: 'emailSignIn' });
+  await screen.findByText(greetingForGuests);
+  expect(asked()).toEqual([]);
+});
+
+describe('without an e-mail address in the session', () => {
+  test.each([
+    ['the profile has one', 'default', 'asha', 200, greeting],
+    ['the profile has none', 'default', 'bhavna', 200, 'Need Help?'],
+    ['the profile has none yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
+    ['the profile doesn’t come', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
+  ])('%s, opened from "%s"', async (_, calledFrom, name, status, shown) => {
+    await signInAs(name);
+    if (status === 0) answerNext({ key: 'customerProfile', status });
+    open({ calledFrom });
+    await screen.findByText(shown);
+  });
+
+  test('the telephone number dials, and "Got it" leads back', async () => {
+    await signInAs('bhavna');
+    open({ calledFrom: 'default' });
+    await screen.findByText('Need Help?');
+    press('080 4000 1234');
+    press('support@quorvel.example');
+    await waitFor(() => expect(phone.openedLinks).toHaveLength(2));
+    expect(phone.openedLinks).toEqual([
+      'tel:08040001234',
+      'mailto:support@quorvel.example?subject=Unable%20to%20set%20app%20password-',
+    ]);
+    press('Got it');
+    expect(screen.getByText('home')).toBeTruthy();
+  });
+});
+
+test('a build without the vendor’s client names the telephone number', async () => {
+  await signInAs('asha');
+  chatBot.View = null;
+  open({ calledFrom: 'default' });
+  await screen.findByText('Need Help?');
+});
+
+test.each([[0], [500]])('without the company’s answers (%s) there is a chat all the same', async (status) => {
+  await signInAs('asha');
+  for (const key of ['getHaptikState', 'chatJwt']) answerNext({ key, status });
+  open({ calledFrom: 'default' });
+  await screen.findByText(greetingForGuests);
+});
+
+test('an expired session shows no chat under its dialog', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'chatJwt', status: 401 });
+  open({ calledFrom: 'default' });
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  expect(screen.queryByText(/how can I help you/)).toBeNull();
+});
+
+test.each([
+  ['bill', 'QuorvelStatement', []],
+  ['https://link.quorvel.example/refer', 'ReferralProgram', []],
+  ['https://link.quorvel.example/?link=https://link.quorvel.example/refer', 'ReferralProgram', []],
+  ['aroundYou', greeting, []],
+  ['https://link.quorvel.example/nowhere', greeting, ['https://link.quorvel.example/nowhere']],
+  ['https://www.quorvel.example/help', greeting, ['https://www.quorvel.example/help']],
+])('%s leads to %s', async (name, shown, outside) => {
+  await signInAs('asha');
+  open({ calledFrom: 'default' });
+  await screen.findByText(greeting);
+  press(name);
+  await screen.findByText(shown);
+  await waitFor(() => expect(phone.openedLinks).toEqual(outside));
+});
+
+test('the chat of the consent leads home', async () => {
+  await signInAs('asha');
+  const { pressBack } = open({ calledFrom: 'MitcConsent' });
+  await screen.findByText(greeting);
+  pressBack();
+  expect(screen.getByText('DashBoardHome')).toBeTruthy();
+});
+
+test('a chat whose time is up ends its session and closes', async () => {
+  await signInAs('asha');
+  const endSession = jest.spyOn(chatBot, 'endSession');
+  answerNext({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.01 } });
+  open({ calledFrom: 'default' });
+  await screen.findByText(greeting);
+  await screen.findByText('home');
+  expect(endSession).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
+import { chatBot } from '../../../platform/chatBot';
+import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { VynLoader } from '../../../ui/VynLoader';
+import { ChatBotState, setDefaultGlobal } from '../ChatBotState';
+import { dynamicNavigation, navigateToScreen, navigationFunction } from './chatLinks';
+import { botFor } from './HaptikConfig';
+import { prepareChat } from './prepareChat';
+
+/** What the opener has left, as it was when the chat opened. */
+const takeContext = () => ({
+  ...ChatBotState,
+  calledFrom: ChatBotState.calledFrom || 'default',
+  ...(ChatBotState.calledFrom === 'forecloseEMI' && {
+    emiRefNumber: GLOBAL_DATA.emiRefNumber,
+    emiName: GLOBAL_DATA.emiName,
+  }),
+});
+
+/** The chat with the support, or its telephone number for whom the chat can't serve. */
+export default function VynBot() {
+  const navigation = useNavigation();
+  const [about] = useState(takeContext);
+  const { calledFrom } = about;
+  const chat = useChat(calledFrom, navigation);
+  const [isLeaving, setIsLeaving] = useState(false);
+  // However the page is left, the next chat is about something else.
+  useEffect(() => setDefaultGlobal, []);
+
+  const closeModal = () => {
+    setDefaultGlobal();
+    setIsLeaving(true);
+    if (calledFrom === 'MitcConsent') navigation.navigate('DashBoardHome');
+    else navigation.goBack();
+    return true;
+  };
+
+  const { firstName, lastName, mobileNumber, userEmail, userSignedInEmail } = GLOBAL_DATA;
+  const number = mobileNumber === UNKNOWN_NUMBER ? '' : mobileNumber;
+  const Conversation = chatBot.View;
+  const isUnserved = chat === 'contactUs' || (chat !== undefined && !Conversation);
+  return (
+    <Screen navigation={navigation} onBackPress={closeModal} hasSafeArea>
+      <CommonHeader text="Chat with us" onBackPress={closeModal} />
+      <View style={{ flex: 1 }}>
+        {!chat && <VynLoader />}
+        {chat && chat !== 'contactUs' && Conversation && (
+          <Conversation
+            bot={botFor(calledFrom)}
+            customer={{ firstName, lastName, mobileNumber: number, email: userEmail || userSignedInEmail }}
+            token={chat.jwtToken}
+            restart={chat.botRestart}
+            about={about}
+            onRedirect={(path) => navigateToScreen(navigation, path)}
+            onLink={({ url }) => navigationFunction(navigation, url)}
+            onDynamicLink={({ url }) => void dynamicNavigation(navigation, url)}
+            onClose={closeModal}
+          />
+        )}
+      </View>
+      <ContactUsModal
+        isVisible={isUnserved && !isLeaving}
+        onClose={closeModal}
+        subject={`Unable to set app password-${firstName && number}`}
+      />
+    </Screen>
+  );
+}
+
+/** Gets the chat ready. Once its session has lasted as long as it may, the page closes. */
+function useChat(calledFrom: string, navigation: ScreenNavigation) {
+  const [chat, setChat] = useState<Awaited<ReturnType<typeof prepareChat>>>();
+
+  useEffect(() => {
+    let isOpen = true;
+    prepareChat(calledFrom).then(
+      (answer) => isOpen && setChat(answer),
+      // The dialog that asks to sign in again lies over the page.
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [calledFrom]);
+
+  const lifetime = chat === 'contactUs' ? undefined : chat?.lifetime;
+  useEffect(() => {
+    if (!lifetime) return;
+    const closeSession = () => {
+      chatBot.endSession();
+      navigation.goBack();
+    };
+    const timer = setTimeout(closeSession, lifetime);
+    return () => clearTimeout(timer);
+  }, [lifetime, navigation]);
+
+  return chat;
+}

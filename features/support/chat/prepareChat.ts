@@ -1,0 +1,80 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { CardCustomer } from '../../card/details/CardCustomer';
+import { guestOpeners } from './HaptikConfig';
+
+interface ReadyChat {
+  /** Null: the customer chats as a guest. */
+  jwtToken: string | null;
+  /** How long the chat's session may last, in milliseconds. */
+  lifetime?: number;
+  botRestart: boolean;
+}
+
+/** Who comes from these may be without an e-mail address yet. */
+const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
+
+/** A timer that is set for longer fires at once. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+
+/** What the chat needs of the company; "contactUs" for a customer whom it can't serve. */
+export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'contactUs'> {
+  if (guestOpeners.includes(calledFrom) || authSession.sessionId === null)
+    return { jwtToken: null, botRestart: false };
+  const [botRestart, isReachable] = await Promise.all([
+    handlehaptikApi(),
+    openersWithoutEmail.includes(calledFrom) || hasEmail(),
+  ]);
+  return isReachable ? { ...(await getJwtToken()), botRestart } : 'contactUs';
+}
+
+/** The chat does without an answer, but not under the dialog that asks to sign in. */
+function survive(error: unknown, report: string): void {
+  if (isSessionExpired(error)) throw error;
+  sendErrorToFirebase(`${report} ${error}`);
+}
+
+/** Whether the conversation begins anew. */
+async function handlehaptikApi(): Promise<boolean> {
+  try {
+    const { status, data } = await apiFetchInstance(API_URLS.getHaptikState, 'GET');
+    return status === 200 && flagAt('data.restart', data) === true;
+  } catch (error) {
+    survive(error, 'Error in getting intial haptik api in VynBot');
+    return false;
+  }
+}
+
+/** Only a profile without an address means that there is none. */
+async function hasEmail(): Promise<boolean> {
+  if (GLOBAL_DATA.userEmail || GLOBAL_DATA.userSignedInEmail) return true;
+  try {
+    const { customerNo, email } = await new CardCustomer().fetchCustomerDetails();
+    if (email) GLOBAL_DATA.userEmail = email;
+    return !customerNo || Boolean(email);
+  } catch (error) {
+    survive(error, 'Error in getting the e-mail address in VynBot');
+    return true;
+  }
+}
+
+async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
+  try {
+    const { status, data } = await apiFetchInstance(API_URLS.chatJwt, 'GET');
+    const jwtToken = status === 200 && textAt('jwtToken', data);
+    // The vendor's session outlives the token that opened it.
+    if (jwtToken)
+      return {
+        jwtToken,
+        lifetime: Math.min((numberAt('expireIn', data) ?? Infinity) * 15_000, LONGEST_TIMER),
+      };
+  } catch (error) {
+    survive(error, 'Error in getJwtToken in VynBot');
+  }
+  return { jwtToken: null };
+}

@@ -1,0 +1,68 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import type { ChatBot, ConversationProps } from '../../platform/chatBot';
+import { outsideServices } from '../../platform/outsideServices';
+import { Text } from '../../ui/Text';
+
+const host = `https://${outsideServices.dynamicLinkHost}`;
+const pages = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily', 'aroundYou'];
+const addresses = [`${host}/refer`, `${host}/nowhere`, 'https://www.quorvel.example/help'];
+const dynamicLinks = ['refer', 'nowhere'].map(
+  (key) => `${host}/?link=${encodeURIComponent(`${host}/${key}`)}`,
+);
+
+/** The vendor's client: says what it was told, and has a button for each thing that a conversation can do. */
+function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
+  const told = Object.entries(about).filter(([, value]) => value !== null);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text style={styles.message}>
+        {token ? `Hello ${customer.firstName}, how can I help you?` : 'Hello, how can I help you?'}
+      </Text>
+      <Text style={styles.message}>
+        {[`Bot ${bot.businessId}`, ...told.map(([name, value]) => `${name}: ${value}`)].join('\n')}
+        {restart && '\nA new conversation'}
+      </Text>
+      {pages.map((key) => (
+        <Choice key={key} text={key} onPress={() => on.onRedirect(`app/${key}`)} />
+      ))}
+      {addresses.map((url) => (
+        <Choice key={url} text={url} onPress={() => on.onLink({ url })} />
+      ))}
+      {dynamicLinks.map((url) => (
+        <Choice key={url} text={decodeURIComponent(url)} onPress={() => on.onDynamicLink({ url })} />
+      ))}
+      <Choice text="End chat" onPress={on.onClose} />
+    </ScrollView>
+  );
+}
+
+const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.choice}>
+    <Text style={styles.choiceText}>{text}</Text>
+  </Pressable>
+);
+
+export const simulatedChatBot: ChatBot = { View: Conversation, endSession: async () => {} };
+
+// Not the app's own look: this stands for what another program draws.
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 10, alignItems: 'flex-start', backgroundColor: '#F1F2F4' },
+  message: {
+    maxWidth: '85%',
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#1B1D21',
+  },
+  choice: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: '#2A5BD7',
+  },
+  choiceText: { fontSize: 14, color: '#2A5BD7' },
+});
