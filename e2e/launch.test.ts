@@ -29,7 +29,10 @@ journey('a SIM that must be bound again starts with the number', 'lakshmi', asyn
 
 journey('an expired PIN has its own page', 'nisha', async (page) => {
   await enterPin(page);
-  await see(page, 'AppPinExpired');
+  await see(page, 'Your App PIN has Expired');
+  await page.keyboard.press('Escape');
+  await press(page, 'Re-login');
+  await see(page, 'What’s your mobile number?');
 });
 
 journey('who chose UPI only gets there with the PIN', 'priya', async (page) => {

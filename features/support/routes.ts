@@ -17,7 +17,7 @@ declare module '../../core/navigation/Routes' {
     ReplyToTicketConversation: OpenParams;
     TicketDetails: OpenParams;
     DeleteAccountTickets: OpenParams;
-    AppPinExpired: OpenParams;
+    AppPinExpired: undefined;
     CardClosure: OpenParams;
     PollsScreen: OpenParams;
     SurveysScreen: OpenParams;
@@ -45,7 +45,7 @@ export const supportRoutes = {
   ReplyToTicketConversation: notBuiltYet,
   TicketDetails: notBuiltYet,
   DeleteAccountTickets: noLink(notBuiltYet),
-  AppPinExpired: noLink(notBuiltYet),
+  AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
   CardClosure: noLink(notBuiltYet),
   PollsScreen: byLink(notBuiltYet, { uuid: id }),
   SurveysScreen: byLink(notBuiltYet, { uuid: id, isSurveyFilled: flag }),
