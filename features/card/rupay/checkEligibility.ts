@@ -6,7 +6,7 @@ import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkEvent } from '../../upi/sdk/sdkMessages';
-import { useUpiManagement } from '../../upi/useUpiManagement';
+import { useUpiLock } from '../../upi/useUpiLock';
 import { RupayActivation } from './RupayActivation';
 import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
@@ -71,7 +71,7 @@ class UpiFlow {
   }
 
   private isLocked(): boolean {
-    const { disableUPIUseState } = useUpiManagement.getState();
+    const { disableUPIUseState } = useUpiLock.getState();
     if (disableUPIUseState) this.show(disableUPIUseState);
     return Boolean(disableUPIUseState);
   }

@@ -1,4 +1,4 @@
-import { DisableUpiStateType } from '../../upi/useUpiManagement';
+import { DisableUpiStateType } from '../../upi/useUpiLock';
 
 /** What the activation page shows. */
 export const SCREEN_STATE = { INFO: 'INFO', ACTIVATED: 'ACTIVATED' } as const;

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import { useUpiLock } from '../../upi/useUpiLock';
 import { useUpiManagement } from '../../upi/useUpiManagement';
 import { CardDetailsList } from '../details/CardDetailsList';
 import { RupayActivation } from './RupayActivation';
@@ -162,7 +163,7 @@ test('a flow that was closed, or that a newer one replaced, opens nothing', asyn
 test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
   '%s stops every flow before it starts',
   async (lock) => {
-    useUpiManagement.getState().changeState({ disableUPIUseState: lock });
+    useUpiLock.getState().lock(lock);
     await start('SETUP');
     expect(store().statusModalState).toBe(lock);
     expect(requests('upiSessionToken')).toEqual([]);

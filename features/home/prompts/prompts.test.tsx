@@ -7,7 +7,7 @@ import { swipeSdk } from '../../../platform/swipeSdk';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
-import { useUpiManagement } from '../../upi/useUpiManagement';
+import { useUpiLock } from '../../upi/useUpiLock';
 import { HomePrompts } from './HomePrompts';
 import { handleBackButtonClick } from './handleBackButtonClick';
 import { initZeta, initZetaAndRefreshToken, refreshSwipes } from './zeta';
@@ -20,7 +20,7 @@ test('an update is offered, loaded and installed; a sheet that was closed stays 
   phone.storeUpdate = '2.0.0';
   openPage(HomePrompts);
   await screen.findByText('A new version is here');
-  expect(useUpiManagement.getState().disableUPIUseState).toBe('UPDATE_REQUIRED');
+  expect(useUpiLock.getState().disableUPIUseState).toBe('UPDATE_REQUIRED');
 
   fireEvent.press(screen.getByRole('button', { name: 'Update' }));
   await screen.findByText('The update is ready');

@@ -6,7 +6,7 @@ import { os } from '../../../platform/os';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { completeUpdate, startFlexibleUpdate } from '../../launch/start/AppUpdate';
 import type { UpdateFace } from '../../launch/start/UpdateModal';
-import { DisableUpiStateType, useUpiManagement } from '../../upi/useUpiManagement';
+import { useUpiLock } from '../../upi/useUpiLock';
 
 /** The store's install status: what the sheet shows from then on. Pending, installing and installed change nothing. */
 const faces: Readonly<Record<number, UpdateFace | 'unchanged'>> = {
@@ -33,7 +33,7 @@ export function useSoftUpdate() {
         const kind = { app_update_type: 'Soft' };
         analytics.event('Update_page_view', kind);
         amplitudeLogEvent(UPDATE_PAGE_VIEW, kind);
-        useUpiManagement.getState().changeState({ disableUPIUseState: DisableUpiStateType.UPDATE_REQUIRED });
+        useUpiLock.getState().lock('UPDATE_REQUIRED');
         setFace('offer');
       });
     return () => {

@@ -2,7 +2,7 @@ import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { useUpiManagement } from '../useUpiManagement';
+import { useUpiLock } from '../useUpiLock';
 import { initUpiSdk } from './initUpiSdk';
 import { QuorvelUPISDK } from './QuorvelUPISDK';
 
@@ -156,7 +156,7 @@ test('the end of the session closes the SDK and tells whoever waits', async () =
 });
 
 test('a phone that the provider doesn’t trust is locked until the next start lets it in', async () => {
-  const lock = () => useUpiManagement.getState().disableUPIUseState;
+  const lock = () => useUpiLock.getState().disableUPIUseState;
   personNamed('asha').mayUseUpi = false;
   await initUpiSdk();
   expect(lock()).toBe('ACCESS_LOCKED');

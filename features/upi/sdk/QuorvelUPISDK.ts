@@ -1,33 +1,20 @@
-import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames } from '../../../core/errors/QuorvelError';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { upiSdk } from '../../../platform/upiSdk';
 import { initiateSdk } from './initiateSdk';
-import { logRequest, logResponse } from './logSdkMessages';
+import { logResponse } from './logSdkMessages';
+import { handToSdk, refuseUnlessInitialised, type SdkListener, SdkRequests } from './SdkRequests';
+import { type SdkStart, SdkStarts } from './SdkStarts';
 import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
-/** Takes an event of the SDK as it came. */
-export type SdkListener = (event: string) => void;
-
-interface Caller<Answer> {
-  resolve(answer: Answer): void;
-  reject(error: unknown): void;
-}
-interface Request extends Caller<void> {
-  payload: SdkRequest;
-  listener: SdkListener;
-}
-
-const MOST_WAITING = 5;
-const INITIATION_MS = 30_000;
-
-const failure = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
-
 /**
- * The app's one road to the payment SDK. One initiation runs at a time and one request; the others wait, the
- * newest goes next. Every construction answers the same instance; the first one wakes the SDK.
+ * The app's one road to the payment SDK, for UPI, card bills and AutoPay. One start runs at a time and one request;
+ * the others wait, the newest goes next. Every construction answers the same instance; the first one wakes the SDK.
+ *
+ * A caller who is refused learns by the error's name whether the SDK had the request: `LogicFailed` says no, so that
+ * no money can have moved; `APIFailed` says that nobody knows.
  */
 export class QuorvelUPISDK {
   static readonly uiState = sdkEnums.uiState;
@@ -52,18 +39,19 @@ export class QuorvelUPISDK {
     onSessionEnd(() => QuorvelUPISDK.instance?.terminate());
   }
 
-  private isInitiating = false;
-  /** Who waits for the initiation that runs. */
-  private initQue: Caller<string | true>[] = [];
-  private initTimer?: ReturnType<typeof setTimeout>;
-  /** Changes with each `terminate`: what began before it no longer counts. */
-  private round = 0;
-
-  /** Requests that wait their turn, by id. */
-  private readonly processQue = new Map<string | undefined, Request>();
-  /** Requests that the SDK works on: one, or more once a full queue was dropped. */
-  private inFlight: Request[] = [];
+  private readonly requests = new SdkRequests(
+    () => this.starts.isRunning,
+    () => this.goOn(),
+  );
+  private readonly starts: SdkStarts = new SdkStarts(
+    () => this.requests.isBusy,
+    (error) => {
+      this.requests.dropWaiting(error);
+      this.goOn();
+    },
+  );
   private subscriber?: SdkListener;
+  private releaseBackKey: Unsubscribe = () => {};
 
   constructor() {
     if (QuorvelUPISDK.instance) return QuorvelUPISDK.instance;
@@ -77,41 +65,39 @@ export class QuorvelUPISDK {
   }
 
   /**
-   * Answers `true` when the SDK runs already, else the text of the event with which it started, or didn't:
-   * its `payload.status` says so.
+   * Starts the SDK, for UPI unless the caller says what else. Answers `true` when it runs already, else the text of
+   * the event with which it started, or didn't: its `payload.status` says so.
    */
-  async initiate(): Promise<string | true> {
-    const { round } = this;
-    const isReady = await upiSdk.isInitialised();
-    if (round !== this.round) throw failure('The SDK was closed');
-    if (isReady && !this.isInitiating) return true;
-    const result = new Promise<string | true>((resolve, reject) => this.initQue.push({ resolve, reject }));
-    if (!this.isInitiating) this.startInitiation();
-    return result;
+  initiate(start: SdkStart = { purpose: 'UPI', request: initiateSdk }): Promise<string | true> {
+    return this.starts.ask(start);
   }
 
-  /** Resolves when the answer has been handed to the listener; rejects when there will be none. */
-  async processWithListener(payload: SdkRequest, listener: SdkListener): Promise<void> {
+  /**
+   * Resolves when the answer has been handed to the listener; rejects when there will be none. A payment goes out
+   * after 10 seconds, whatever the SDK is still busy with.
+   */
+  processWithListener(
+    payload: SdkRequest,
+    listener: SdkListener,
+    { isPayment = false }: { isPayment?: boolean } = {},
+  ): Promise<void> {
     return new Promise((resolve, reject) => {
-      const request = { payload, listener, resolve, reject };
-      const isFull = this.processQue.size >= MOST_WAITING;
-      if (isFull) this.dropWaiting(failure('Too many requests were waiting'));
-      // A full queue means that the request in flight hangs: the newest no longer waits for it.
-      if (!this.isInitiating && (isFull || this.inFlight.length === 0)) {
-        this.send(request);
-        return;
-      }
-      this.processQue.get(payload.requestId)?.reject(failure('Another request took the place of this one'));
-      this.processQue.set(payload.requestId, request);
+      this.takeBackKey();
+      this.requests.add({ payload, listener, isPayment, resolve, reject });
     });
+  }
+
+  /** For a page that is left: its request must not open minutes later. False when the SDK has it already. */
+  takeBack({ requestId }: SdkRequest): boolean {
+    return this.requests.takeBack(requestId);
   }
 
   /** Sends at once. The answer goes to whoever listens by `startListening`. */
   async process(payload: SdkRequest): Promise<void> {
-    await this.refuseUnlessInitialised();
+    await refuseUnlessInitialised();
     if (os.name === 'ios') upiSdk.updateBaseViewController();
-    logRequest(payload);
-    upiSdk.process(JSON.stringify(payload));
+    this.takeBackKey();
+    handToSdk(payload);
   }
 
   /** Hears everything that answers no waiting request, until another one listens. */
@@ -130,112 +116,37 @@ export class QuorvelUPISDK {
 
   /** Ends the SDK's session; whoever still waits for it is told. */
   terminate(): void {
-    this.round += 1;
-    const closed = failure('The SDK was closed');
-    const { inFlight } = this;
-    this.inFlight = [];
     this.stopListening();
-    this.endInitiation((caller) => caller.reject(closed));
-    this.dropWaiting(closed);
-    for (const request of inFlight) request.reject(closed);
+    this.releaseBackKey();
+    this.starts.dropAll();
+    this.requests.dropAll();
     try {
       upiSdk.terminate();
       upiSdk.createHyperServices();
     } catch {
-      // The next initiation tells.
+      // The next start tells.
     }
   }
 
-  private async startInitiation(): Promise<void> {
-    this.isInitiating = true;
-    const { round } = this;
-    try {
-      const request = await QuorvelUPISDK.initiateSdk();
-      if (round !== this.round) return;
-      this.initTimer = setTimeout(() => this.failInitiation(failure('The SDK did not start')), INITIATION_MS);
-      logRequest(request);
-      upiSdk.initiate(JSON.stringify(request));
-    } catch (error) {
-      if (round === this.round) this.failInitiation(catchAndThrowQuorvelUPI(error, 'initiate'));
-    }
+  /** The SDK's pages lie over the app's, so it is asked before every page and sheet that stands there now. */
+  private takeBackKey(): void {
+    this.releaseBackKey();
+    this.releaseBackKey = shell.onBackKey(() => this.onBackPress());
   }
 
-  private failInitiation(error: unknown): void {
-    this.endInitiation((caller) => caller.reject(error));
-    this.dropWaiting(error);
-  }
-
-  private endInitiation(answer: (caller: Caller<string | true>) => void): void {
-    clearTimeout(this.initTimer);
-    this.isInitiating = false;
-    const callers = this.initQue;
-    this.initQue = [];
-    callers.forEach(answer);
-  }
-
-  private dropWaiting(error: unknown): void {
-    const waiting = [...this.processQue.values()];
-    this.processQue.clear();
-    for (const request of waiting) request.reject(error);
-  }
-
-  private async refuseUnlessInitialised(): Promise<void> {
-    if (!(await upiSdk.isInitialised())) throw failure('Try calling sdk without initializing the SDK');
-  }
-
-  private async send(request: Request): Promise<void> {
-    const { round } = this;
-    // From here on the request is answered: by its result, by `terminate` or by the refusal below.
-    this.inFlight.push(request);
-    try {
-      await this.refuseUnlessInitialised();
-      if (round !== this.round) return;
-      logRequest(request.payload);
-      upiSdk.process(JSON.stringify(request.payload));
-    } catch (error) {
-      if (!this.takeFromFlight(request)) return;
-      request.reject(error);
-      this.sendNext();
-    }
-  }
-
-  private sendNext(): void {
-    const newest = [...this.processQue].at(-1);
-    if (!newest || this.inFlight.length > 0 || this.isInitiating) return;
-    this.processQue.delete(newest[0]);
-    this.send(newest[1]);
-  }
-
-  private takeFromFlight(request: Request | undefined): boolean {
-    if (!request || !this.inFlight.includes(request)) return false;
-    this.inFlight = this.inFlight.filter((other) => other !== request);
-    return true;
+  private goOn(): void {
+    this.starts.startNext();
+    this.requests.sendNext();
   }
 
   private receive(text: string): void {
     logResponse(text);
     const event = readSdkEvent(text);
-    if (event?.event === 'initiate_result' && this.isInitiating) {
-      this.endInitiation((caller) => caller.resolve(text));
-      this.sendNext();
+    if (event?.event === 'initiate_result' && this.starts.isRunning) {
+      this.starts.end((caller) => caller.resolve(text));
+      this.goOn();
     }
-    const answered = event?.event === 'process_result' ? this.requestOf(event.requestId) : undefined;
-    if (!answered || !this.takeFromFlight(answered)) {
-      this.subscriber?.(text);
-      return;
-    }
-    try {
-      answered.listener(text);
-      answered.resolve();
-    } catch (error) {
-      answered.reject(error);
-    }
-    this.sendNext();
-  }
-
-  private requestOf(id: string | undefined): Request | undefined {
-    return id === undefined
-      ? this.inFlight.at(-1)
-      : this.inFlight.find(({ payload }) => payload.requestId === id);
+    const isAnswer = event?.event === 'process_result' && this.requests.answer(event.requestId, text);
+    if (!isAnswer) this.subscriber?.(text);
   }
 }

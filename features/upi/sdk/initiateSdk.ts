@@ -4,7 +4,7 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { os } from '../../../platform/os';
-import { DisableUpiStateType, useUpiManagement } from '../useUpiManagement';
+import { useUpiLock } from '../useUpiLock';
 import { QuorvelUPIApiService } from './QuorvelUPIApiService';
 import type { SdkRequest } from './sdkMessages';
 
@@ -26,17 +26,10 @@ export async function initiateSdk(): Promise<SdkRequest> {
       validator: QuorvelUPIApiService.initValidator,
       formatter: QuorvelUPIApiService.initFormatter,
     }).sendRequest();
-    lockUpi(tpapEligibility === false);
+    if (tpapEligibility === false) useUpiLock.getState().lock('ACCESS_LOCKED');
+    else useUpiLock.getState().unlock();
     return request;
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'initiateSdk');
   }
-}
-
-/** A phone that was let in again is free; an app that must be updated still must. */
-function lockUpi(isLocked: boolean) {
-  const { disableUPIUseState, changeState } = useUpiManagement.getState();
-  const { ACCESS_LOCKED } = DisableUpiStateType;
-  if (isLocked) changeState({ disableUPIUseState: ACCESS_LOCKED });
-  else if (disableUPIUseState === ACCESS_LOCKED) changeState({ disableUPIUseState: undefined });
 }

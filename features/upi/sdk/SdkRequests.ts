@@ -1,0 +1,158 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { upiSdk } from '../../../platform/upiSdk';
+import { logRequest } from './logSdkMessages';
+import type { SdkRequest } from './sdkMessages';
+
+/** Takes an event of the SDK as it came. */
+export type SdkListener = (event: string) => void;
+
+export interface Caller<Answer> {
+  resolve(answer: Answer): void;
+  reject(error: unknown): void;
+}
+
+interface Request extends Caller<void> {
+  payload: SdkRequest;
+  listener: SdkListener;
+  isPayment: boolean;
+  /** A payment that has waited long enough. */
+  isDue?: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+const MOST_WAITING = 5;
+const PATIENCE_MS = 10_000;
+/** As long as somebody may stand on the SDK's own pages. */
+const ANSWER_MS = 10 * 60_000;
+
+/** The SDK never had the request: whatever it was for has not happened. */
+export const notSent = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
+/** The SDK had it: a payment among them may have been made. */
+const unanswered = (message: string) => createQuorvelUPIError(message, errorNames.APIFailed);
+
+export async function refuseUnlessInitialised(): Promise<void> {
+  if (!(await upiSdk.isInitialised())) throw notSent('Try calling sdk without initializing the SDK');
+}
+
+export function handToSdk(payload: SdkRequest): void {
+  logRequest(payload);
+  upiSdk.process(JSON.stringify(payload));
+}
+
+/** The requests that wait for an answer of the SDK: one is with it, the others wait, and the newest goes next. */
+export class SdkRequests {
+  private readonly waiting = new Map<string | undefined, Request>();
+  /** One, or more once something went out past a request that hangs. */
+  private inFlight: Request[] = [];
+
+  constructor(
+    /** While the SDK starts nothing goes out. */
+    private readonly isHeld: () => boolean,
+    private readonly onFree: () => void,
+  ) {}
+
+  get isBusy(): boolean {
+    return this.inFlight.length > 0;
+  }
+
+  add(request: Request): void {
+    const isFull = this.waiting.size >= MOST_WAITING;
+    if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
+    // A full queue means that the request in flight hangs: the newest no longer waits for it.
+    if (!this.isHeld() && (isFull || !this.isBusy)) {
+      this.send(request);
+      return;
+    }
+    const { requestId } = request.payload;
+    const replaced = this.waiting.get(requestId);
+    if (replaced) refuse(replaced, notSent('Another request took the place of this one'));
+    this.waiting.set(requestId, request);
+    if (request.isPayment)
+      request.timer = setTimeout(() => {
+        request.isDue = true;
+        this.sendNext();
+      }, PATIENCE_MS);
+  }
+
+  /** False: the SDK has it already. */
+  takeBack(requestId: string | undefined): boolean {
+    const request = this.waiting.get(requestId);
+    if (request) refuse(request, notSent('The request was taken back'));
+    return this.waiting.delete(requestId);
+  }
+
+  sendNext(): void {
+    if (this.isHeld()) return;
+    const waiting = [...this.waiting.values()];
+    // Nobody who pays waits for a request that the SDK never answers.
+    for (const request of waiting.filter(({ isDue }) => isDue)) this.sendWaiting(request);
+    const newest = [...this.waiting.values()].at(-1);
+    if (newest && !this.isBusy) this.sendWaiting(newest);
+  }
+
+  /** Hands a result to whoever asked for it; false when nobody did. */
+  answer(requestId: string | undefined, text: string): boolean {
+    const request =
+      requestId === undefined
+        ? this.inFlight.at(-1)
+        : this.inFlight.find(({ payload }) => payload.requestId === requestId);
+    if (!request || !this.takeFromFlight(request)) return false;
+    try {
+      request.listener(text);
+      request.resolve();
+    } catch (error) {
+      request.reject(error);
+    }
+    this.onFree();
+    return true;
+  }
+
+  dropWaiting(error: unknown): void {
+    const waiting = [...this.waiting.values()];
+    this.waiting.clear();
+    for (const request of waiting) refuse(request, error);
+  }
+
+  dropAll(): void {
+    const { inFlight } = this;
+    this.inFlight = [];
+    this.dropWaiting(notSent('The SDK was closed'));
+    for (const request of inFlight) refuse(request, unanswered('The SDK was closed before it answered'));
+  }
+
+  private sendWaiting(request: Request): void {
+    this.waiting.delete(request.payload.requestId);
+    this.send(request);
+  }
+
+  private async send(request: Request): Promise<void> {
+    clearTimeout(request.timer);
+    this.inFlight.push(request);
+    const giveUp = (error: unknown) => {
+      if (!this.takeFromFlight(request)) return;
+      request.reject(error);
+      this.onFree();
+    };
+    try {
+      await refuseUnlessInitialised();
+      if (!this.inFlight.includes(request)) return;
+      request.timer = setTimeout(() => giveUp(unanswered('The SDK did not answer')), ANSWER_MS);
+      handToSdk(request.payload);
+    } catch (error) {
+      giveUp(error);
+    }
+  }
+
+  private takeFromFlight(request: Request): boolean {
+    if (!this.inFlight.includes(request)) return false;
+    clearTimeout(request.timer);
+    this.inFlight = this.inFlight.filter((other) => other !== request);
+    return true;
+  }
+}
+
+function refuse(request: Request, error: unknown): void {
+  clearTimeout(request.timer);
+  request.reject(error);
+}
