@@ -5,3 +5,5 @@ import { startAnew } from './sandbox/testing';
 configure({ asyncUtilTimeout: 5000 });
 
 beforeEach(startAnew);
+// What still waits at the end would keep the process.
+afterAll(startAnew);

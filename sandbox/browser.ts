@@ -89,15 +89,19 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   await readOwner();
   if (typeof location === 'undefined') return;
   const address = new URL(location.href);
+  const person = address.searchParams.get('as');
+  if (person) await becomePhoneOf(person);
   // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
-  const person = address.searchParams.get('as');
   if (!person) return;
+  // The phone goes on as that person's: a reload starts the app again, not a new phone.
+  address.searchParams.delete('as');
+  history.replaceState(history.state, '', address);
+}
+
+async function becomePhoneOf(person: string): Promise<void> {
   const stored = await ask<StoredOnPhone>(`people/${encodeURIComponent(person)}/phone`, 'POST');
   localStorage.clear();
   await SecuredStore.clear();
   await fillPhone(stored);
-  // The phone goes on as that person's: a reload starts the app again, not a new phone.
-  address.searchParams.delete('as');
-  history.replaceState(history.state, '', address);
 }

@@ -10,6 +10,7 @@ import { personOfSession } from './sessions';
 import './answers/account';
 import './answers/advertising';
 import './answers/approvals';
+import './answers/billPage';
 import './answers/card';
 import './answers/cardBanners';
 import './answers/cardControls';
@@ -23,6 +24,7 @@ import './answers/signUp';
 import './answers/simBinding';
 import './answers/support';
 import './answers/upi';
+import './answers/upiPayments';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { receiveSms } from './answers/simBinding';
-import { tpap } from './answers/upi';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { phoneOf, signInAtOnce } from './phones';
 import { pictureNamed } from './pictures';
+import { provider } from './provider';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
@@ -60,7 +60,7 @@ consoleRoutes.get('/people', (c) =>
 consoleRoutes.post('/people/:name/phone', (c) => c.json(phoneOf(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 
-consoleRoutes.route('/tpap', tpap);
+consoleRoutes.route('/provider', provider);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
 consoleRoutes.get('/pictures/:folder/:name', (c) => {
   const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);

@@ -3,6 +3,8 @@ import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
+import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
+import { ashasUpi, upiPeople } from './upiPeople';
 
 const ashasInbox = () => [
   inboxMessage({
@@ -53,6 +55,8 @@ const everybody = (): Person[] => [
       }),
     ],
     inbox: ashasInbox(),
+    upi: ashasUpi(),
+    isSwitchLive: true,
   }),
   person({
     ...cardHolder(2),
@@ -99,6 +103,7 @@ const everybody = (): Person[] => [
     email: 'meera.nair@example.com',
     pan: 'ABCPN5678J',
     phone: 'NEW',
+    upi: upi({ isActive: true }),
   }),
   person({
     name: 'deepak',
@@ -136,6 +141,9 @@ const everybody = (): Person[] => [
     email: 'priya.sharma@example.com',
     pan: 'ABCPS8901M',
     skipToUpi: 'APPROVED',
+    upi: linkedUpi('priya@qv', {
+      accounts: [bankAccount('priya@qv'), liteAccount('priya@qv')],
+    }),
   }),
   person({
     name: 'sanjay',
@@ -296,6 +304,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPS0123Z',
   }),
   ...billPeople(),
+  ...upiPeople(),
 ];
 
 export const createPeople = (): Map<string, Person> => new Map(everybody().map((each) => [each.name, each]));

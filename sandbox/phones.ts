@@ -9,6 +9,8 @@ export interface StoredOnPhone {
   /** Texts of the plain key-value store, by key. */
   plain: Record<string, string>;
   remoteConfig: Person['remoteConfig'];
+  /** UPI is in use there, so the app was allowed what that needs. */
+  mayReadSim: boolean;
   /** The address of the accounts that its owner signs in to other services with. */
   email: string;
 }
@@ -16,7 +18,8 @@ export interface StoredOnPhone {
 /** A phone on which that person signed up earlier, or a new one. */
 export function phoneOf(person: Person): StoredOnPhone {
   const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email } = person;
-  if (phone === 'NEW') return { secure: {}, plain: {}, remoteConfig, email };
+  const mayReadSim = person.upi.phone === 'LINKED';
+  if (phone === 'NEW') return { secure: {}, plain: {}, remoteConfig, mayReadSim, email };
   const fingerPrintPin = phone === 'BIOMETRICS' ? randomUUID() : null;
   const authToken = signUpPhone(person, { pin, refusal, fingerprint: fingerPrintPin ?? undefined });
   return {
@@ -27,6 +30,7 @@ export function phoneOf(person: Person): StoredOnPhone {
     },
     plain: { custNo: customerNo },
     remoteConfig,
+    mayReadSim,
     email,
   };
 }

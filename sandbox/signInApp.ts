@@ -8,10 +8,17 @@ import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 
 const OWNER_KEY = 'sandbox.owner';
+const SIM_KEY = 'sandbox.mayReadSim';
 
 /** Puts on this phone what it would hold before the app starts. */
-export async function fillPhone({ secure, plain, remoteConfig, email }: StoredOnPhone): Promise<void> {
-  const texts = { ...plain, [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig), [OWNER_KEY]: email };
+export async function fillPhone(stored: StoredOnPhone): Promise<void> {
+  const { secure, plain, remoteConfig, email, mayReadSim } = stored;
+  const texts = {
+    ...plain,
+    [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig),
+    [OWNER_KEY]: email,
+    [SIM_KEY]: String(mayReadSim),
+  };
   await Promise.all([
     ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
     ...Object.entries(texts).map(([key, text]) => keyValueStore.set(key, text)),
@@ -19,8 +26,14 @@ export async function fillPhone({ secure, plain, remoteConfig, email }: StoredOn
   await readOwner();
 }
 
-/** The accounts to choose from: the owner's own, and one that the company doesn't know. */
+/** What the app was allowed, and the accounts to choose from: the owner's, and one that the company doesn't know. */
 export async function readOwner(): Promise<void> {
+  if ((await keyValueStore.get(SIM_KEY)) === 'true')
+    Object.assign(phone.permissions, {
+      READ_PHONE_STATE: 'granted',
+      SEND_SMS: 'granted',
+      LOCATION: 'granted',
+    });
   const email = await keyValueStore.get(OWNER_KEY);
   if (email)
     phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({

@@ -18,10 +18,17 @@ interface BenefitsTab {
   data: { title: string; subtitle: string; imageUrl: string }[];
 }
 
-interface PaySection {
+/** A shortcut; the app draws a picture of its own for those that it knows. */
+export interface PaySectionItem extends Redirect {
+  title: string;
+  iconUrl?: string;
+  shadowColorCode: string;
+}
+
+export interface PaySection {
   title: string;
   active: boolean;
-  items: (Redirect & { title: string; iconUrl: string; shadowColorCode: string })[];
+  items: readonly PaySectionItem[];
   viewAll: Redirect & { ctaName: string; title: string; active: boolean };
   upi?: { safetyTips?: Redirect & { title: string } };
 }

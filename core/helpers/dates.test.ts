@@ -1,6 +1,7 @@
 import {
   daysLeftFromCurrentDate,
   formatDateToDayOfMonthAndMonthName,
+  getFormattedDate,
   getNumberFromMonth,
   nthForDate,
   parseDate,
@@ -40,4 +41,18 @@ test('days left go by the calendar, not by hours', () => {
 test('months by name and by number', () => {
   expect(['March', 'mar', 'DEC', 'Smarch', ''].map(getNumberFromMonth)).toEqual(['03', '03', '12', '', '']);
   expect(formatDateToDayOfMonthAndMonthName('2026-03-05')).toBe('5 March');
+});
+
+test.each([
+  [{ date: '2025/03/09', dateFormat: 'YYYY/MM/DD', format: 'MMM DD, YYYY hh:mm A' }, 'Mar 09, 2025 12:00 AM'],
+  [{ date: new Date(2024, 2, 5, 14, 5), format: 'DD MMM, YY HH:mm A' }, '05 Mar, 24 14:05 PM'],
+  [
+    { date: String(new Date(2026, 7, 21).getTime()), dateFormat: 'x', format: 'MMMM Do YYYY' },
+    'August 21st 2026',
+  ],
+  [{ date: '2025-03-05' }, '05 Mar 2025'],
+  [{ date: '2025/02/30', dateFormat: 'YYYY/MM/DD' }, ''],
+  [{ date: 'soon' }, ''],
+])('%j in its own pattern', (given, text) => {
+  expect(getFormattedDate(given)).toBe(text);
 });

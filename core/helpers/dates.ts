@@ -16,13 +16,25 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const two = (number: number): string => String(number).padStart(2, '0');
 
-/** Writes the local day in a pattern of DD, MM and YYYY. */
-export function formatDate(date: Date, pattern = 'DD-MM-YYYY'): string {
-  return pattern
-    .replace('YYYY', String(date.getFullYear()).padStart(4, '0'))
-    .replace('MM', two(date.getMonth() + 1))
-    .replace('DD', two(date.getDate()));
-}
+/** What each part of a pattern writes, longer ones first: "MMM" must not be read as "MM" and an M. */
+const parts = {
+  YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
+  YY: (date) => two(date.getFullYear() % 100),
+  MMMM: (date) => MONTHS[date.getMonth()],
+  MMM: (date) => shortMonthOf(date),
+  MM: (date) => two(date.getMonth() + 1),
+  DD: (date) => two(date.getDate()),
+  Do: (date) => date.getDate() + nthForDate(date.getDate()),
+  HH: (date) => two(date.getHours()),
+  hh: (date) => two(date.getHours() % 12 || 12),
+  mm: (date) => two(date.getMinutes()),
+  A: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
+} satisfies Record<string, (date: Date) => string>;
+const anyPart = new RegExp(Object.keys(parts).join('|'), 'g');
+
+/** Writes the local day and time: "DD MMM, YY", "hh:mm A". */
+export const formatDate = (date: Date, pattern = 'DD-MM-YYYY'): string =>
+  pattern.replace(anyPart, (part) => parts[part as keyof typeof parts](date));
 
 /** Reads a day written in such a pattern. Null for anything else, the 31st of February among it. */
 export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
@@ -51,6 +63,20 @@ export function nthForDate(day: number): string {
 function localDay(date: Date | string | number): Date {
   const day = typeof date === 'string' ? parseDate(date, 'YYYY-MM-DD') : null;
   return day ?? new Date(date);
+}
+
+interface GivenDate {
+  date: Date | string | number;
+  /** How the text is written, in DD, MM and YYYY; "x" for milliseconds. */
+  dateFormat?: string;
+  format?: string;
+}
+
+/** A date as it came, written in another pattern; empty for what is no date. */
+export function getFormattedDate({ date, dateFormat, format = 'DD MMM YYYY' }: GivenDate): string {
+  const isWritten = typeof date === 'string' && dateFormat !== undefined && dateFormat !== 'x';
+  const day = isWritten ? parseDate(date, dateFormat) : localDay(dateFormat === 'x' ? Number(date) : date);
+  return day && !Number.isNaN(day.getTime()) ? formatDate(day, format) : '';
 }
 
 /** "5 March"; empty for what is no date. */

@@ -1,23 +1,43 @@
-import { checkUpiStatus, getUpiStatus } from './checkUpiStatus';
-import { getPermissions } from './getPermissions';
+import * as banks from './bridge/banks';
+import { checkUpiStatus, getUpiStatus } from './bridge/checkUpiStatus';
+import { formatMandateList } from './bridge/formatMandateList';
+import { getPermissions } from './bridge/getPermissions';
+import * as linkedAccounts from './bridge/linkedAccounts';
+import * as payments from './bridge/payments';
+import { getRequestBodyForPinSet, getRupayQuorvel } from './bridge/pinSetBody';
+import * as preChecks from './bridge/preChecks';
+import { getSessionTokenState, removeVpaAccounts } from './bridge/sessionToken';
+import { startProcess } from './bridge/startProcess';
+import * as enums from './bridge/upiEnums';
+import * as requests from './bridge/upiRequests';
+import * as runners from './bridge/upiRunners';
+import * as tiles from './bridge/upiTiles';
+import { dashboardActionsList } from './home/payItems';
 import { initUpiSdk } from './sdk/initUpiSdk';
-import { dashboardActions, processTypes, status } from './upiEnums';
-import * as requests from './upiRequests';
-import { getQuorvelUpiState } from './upiTiles';
 
-export type { ProcessType } from './upiEnums';
+export type { ProcessType } from './bridge/upiEnums';
 
 /** What the app asks of UPI. */
 export const QuorvelUPI = {
   /** The id of the UPI tile among the home's tiles. */
   name: 'QuorvelUPI',
-  processTypes,
-  dashboardActions,
-  status,
+  ...enums,
+  dashboardActionsList,
   ...requests,
+  ...runners,
+  ...payments,
+  ...linkedAccounts,
+  ...banks,
+  ...tiles,
+  ...preChecks,
   initUpiSdk,
+  startProcess,
+  getSessionTokenState,
+  removeVpaAccounts,
   getPermissions,
   getUpiStatus,
   checkUpiStatus,
-  getQuorvelUpiState,
+  getRupayQuorvel,
+  getRequestBodyForPinSet,
+  formatMandateList,
 };

@@ -1,6 +1,7 @@
 import { on, reply } from '../handlers';
 import { listedCard } from '../records/card';
 import type { Person } from '../records/person';
+import { CARD_BANK } from '../records/upi';
 
 // What the app asks between the sign-in and the first screen that the account's state calls for.
 
@@ -97,8 +98,8 @@ on('getPersonalizedFeatures', 'GET', ({ person }) => ({
     featureConfig: {
       upiEnabled: true,
       rupayEnabled: person.cards.some((card) => card.network === 'RUPAY'),
-      isSwitchLive: false,
-      iin: '508534',
+      isSwitchLive: person.isSwitchLive,
+      iin: CARD_BANK,
     },
     name: 'UPI',
     id: 8,

@@ -1,6 +1,7 @@
 import { on } from '../handlers';
 import { pictureAddress, tints } from '../pictures';
 import { campaign } from '../records/campaign';
+import type { Person } from '../records/person';
 
 // What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
 
@@ -51,13 +52,26 @@ const tiles: readonly [title: string, icon: string, tint: Tint, type: string, va
     ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
     ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
   ];
-on('fetchDashboardButtons', 'GET', ({ headers }) => ({
-  data: tiles.map(([title, icon, tint, redirectType, redirectValue, tag]) => ({
-    id: title.toLowerCase().replaceAll(' ', '-'),
-    title,
-    iconUrl: pictureAddress(headers.get('host'), `icons/${icon}-${tint}`),
-    shadowColorCode: tints[tint],
-    tag,
-    redirectionAction: { redirectType, redirectValue },
-  })),
+/** How UPI stands, by what the company knows of it. */
+const upiTile = ({ upi, cards }: Person) => {
+  const waits = cards.some(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'NOT_CREATED');
+  const process = waits ? 'RUPAY_UPI_SETUP' : 'SETUP';
+  return {
+    id: 'QuorvelUPI',
+    title: upi.isActive ? 'Scan & Pay' : 'Set up UPI',
+    redirectionAction: { redirectType: 'UPI', redirectValue: upi.isActive ? 'SCAN_AND_PAY' : process },
+  };
+};
+on('fetchDashboardButtons', 'GET', ({ headers, person }) => ({
+  data: [
+    upiTile(person),
+    ...tiles.map(([title, icon, tint, redirectType, redirectValue, tag]) => ({
+      id: title.toLowerCase().replaceAll(' ', '-'),
+      title,
+      iconUrl: pictureAddress(headers.get('host'), `icons/${icon}-${tint}`),
+      shadowColorCode: tints[tint],
+      tag,
+      redirectionAction: { redirectType, redirectValue },
+    })),
+  ],
 }));

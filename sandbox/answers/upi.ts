@@ -1,78 +1,110 @@
-import { Hono } from 'hono';
 import { on, reply } from '../handlers';
+import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
-import { personNamed } from '../state';
+import type { BankAccount } from '../records/upi';
+import { BACK } from '../sdkPages';
 
-// UPI takes two steps: the company prepares a request, the phone's payment SDK brings it to the provider.
+// UPI on the customer's phone: how far it is, its accounts, and what the company is told of it.
 
-interface SdkRequest {
-  requestId: string;
-  service: string;
-  payload: { action: string; customer: string };
-}
-
-let lastRequest = 0;
-
-/** What a key of UPI answers: the request for the SDK, each time with another id. */
-export function preparedRequest(
-  person: Person,
-  action: string,
-  fields: object = {},
-): { RESPONSE: SdkRequest } {
-  lastRequest += 1;
-  const payload = { action, customer: person.name, ...fields };
-  return { RESPONSE: { requestId: `u-${lastRequest}`, service: 'upi', payload } };
-}
-
-type SdkAnswer = { payload: object } | { error: true; errorCode: string; errorMessage: string };
-const actions = new Map<string, (person: Person, payload: object) => SdkAnswer>();
-
-/** What the provider answers to a request of that action. */
-export const onSdk = (action: string, handle: (person: Person, payload: object) => SdkAnswer) =>
-  void actions.set(action, handle);
-
-/** The payment provider, for the SDK that the simulated phone plays. */
-export const tpap = new Hono();
-tpap.post('/process', async (c) => {
-  const { requestId, payload } = await c.req.json<SdkRequest>();
-  const handle = actions.get(payload.action);
-  const answer = handle?.(personNamed(payload.customer), payload) ?? {
-    error: true,
-    errorCode: 'JP_012',
-    errorMessage: 'Something went wrong! Please try again',
-  };
-  return c.json({ event: 'process_result', requestId, error: false, ...answer });
+const prepared = (person: Person, action: string, fields?: object) => ({
+  RESPONSE: preparedRequest(person, action, fields),
 });
 
 on('initiateUpiSdk', 'POST', ({ person }) => ({
-  ...preparedRequest(person, 'initiate'),
+  ...prepared(person, 'initiate'),
   tpapEligibility: person.mayUseUpi,
 }));
 
-on('upiSessionToken', 'GET', ({ person }) => preparedRequest(person, 'getSessionToken'));
-onSdk('getSessionToken', ({ upi, firstName }) => {
-  if (upi !== 'LINKED') return { payload: { status: upi } };
-  const vpa = `${firstName.toLowerCase()}@qv`;
-  const account = {
-    bankName: 'Arbor Bank',
-    bankCode: '607001',
-    ifsc: 'ARBR0000042',
-    type: 'SAVINGS',
-    isPrimary: 'true',
-    maskedAccountNumber: 'XXXXXX4321',
-    referenceId: 'ref-1',
-    mpinSet: 'true',
-  };
-  return { payload: { status: upi, vpaAccounts: [{ vpa, account }], upiNumbers: [] } };
-});
+/** What the SDK says of an account; the balance needs the PIN. */
+const listed = ({ vpa, balance: _, ...account }: BankAccount) => ({ vpa, account });
 
-on('upiEligibility', 'GET', ({ person }) =>
-  person.upi === 'LINKED' ? { RESPONSE: { upiActivated: true } } : reply(417, {}),
+on('upiSessionToken', 'GET', ({ person }) => prepared(person, 'getSessionToken'));
+onSdk('getSessionToken', ({ upi: { phone, accounts, numbers } }) => ({
+  payload: {
+    status: phone,
+    ...(phone === 'LINKED' && { vpaAccounts: accounts.map(listed), upiNumbers: numbers }),
+  },
+}));
+
+on('upiEligibility', 'GET', ({ person: { upi } }) =>
+  upi.isActive ? { RESPONSE: { upiActivated: true, iin: upi.linkedCards.at(-1) ?? null } } : reply(417, {}),
 );
-on('updateUpiStatus', 'PUT', () => ({}));
-on('setLinkedAccounts', 'POST', () => ({}));
+on<{ status?: 'ACTIVE' | 'INACTIVE' }>('updateUpiStatus', 'PUT', ({ person, body }) => {
+  if (body.status) person.upi.isActive = body.status === 'ACTIVE';
+  return {};
+});
+interface Linked {
+  vpaList: { accounts: { accountType?: string; bankCode?: string }[] }[];
+}
+on<Linked>('setLinkedAccounts', 'POST', ({ person, body }) => {
+  person.upi.linkedCards = body.vpaList
+    .flatMap(({ accounts }) => accounts)
+    .flatMap(({ accountType, bankCode }) => (accountType === 'CREDIT' && bankCode ? [bankCode] : []));
+  return {};
+});
 on('setLinkedUpiNumbers', 'POST', () => ({}));
 
 on('rupayEligibility', 'GET', ({ person }) => ({
   status: person.cards.some((card) => card.network === 'RUPAY' && card.cardStatus === 'NOT_CREATED'),
 }));
+
+const banks = ['Arbor', 'Harbour', 'Lotus', 'Summit', 'Banyan', 'Coral', 'Delta', 'Ember', 'Fern', 'Grove'];
+on('upiBankList', 'GET', ({ person }) => prepared(person, 'upiGetBankList'));
+onSdk('upiGetBankList', () => ({
+  payload: {
+    banks: Array.from({ length: 600 }, (_, index) => ({
+      iin: String(607001 + index),
+      name: index < banks.length ? `${banks[index]} Bank` : `${banks[index % 10]} Cooperative Bank ${index}`,
+      supported: { credit: String(index % 3 === 0), upiCredit: String(index % 7 === 1) },
+    })),
+  },
+}));
+
+on<{ accountReferenceId: string }>('upiCheckBalance', 'POST', ({ person, body }) =>
+  prepared(person, 'checkBalance', body),
+);
+onSdk<{ accountReferenceId: string }>('checkBalance', ({ upi }, { accountReferenceId }, [choice]) => {
+  const account = upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
+  if (!account) return { error: true, errorMessage: 'There is no such account' };
+  const text = `${account.bankName} ${account.maskedAccountNumber}`;
+  if (!choice)
+    return { page: { title: 'Enter UPI PIN', text, choices: ['Enter the PIN', 'Enter a wrong PIN'] } };
+  if (choice === BACK) return { error: true, errorMessage: 'USER_ABORTED' };
+  if (choice === 'Enter the PIN') return { payload: { balance: account.balance.toFixed(2) } };
+  return { error: true, errorCode: 'ZM', errorMessage: 'Invalid UPI PIN' };
+});
+
+// The SDK's own pages
+
+on('upiUiManagement', 'GET', ({ person }) => prepared(person, 'management'));
+onSdk('management', (person, _, [choice]) => {
+  const { upi } = person;
+  if (!choice)
+    return {
+      page: {
+        title: 'Manage UPI',
+        text: upi.accounts.map((each) => `${each.bankName} ${each.maskedAccountNumber}`).join('\n'),
+        choices: ['Done', 'Remove the first account', 'Leave UPI'],
+      },
+    };
+  if (choice === 'Remove the first account') upi.accounts.shift();
+  if (choice !== 'Leave UPI') return { payload: { action: 'management', status: 'BACKPRESS' } };
+  Object.assign(upi, { phone: 'FRESH', accounts: [], numbers: [] });
+  return { payload: { action: 'management', status: 'Exit' } };
+});
+
+on('upiUiAccountManagement', 'GET', ({ person }) => prepared(person, 'management'));
+
+on('upiUiQrCode', 'GET', ({ person }) => prepared(person, 'upiUiQrCode'));
+onSdk('upiUiQrCode', ({ upi }, _, [choice]) =>
+  choice
+    ? { payload: { action: 'upiUiQrCode', status: 'BACKPRESS' } }
+    : { page: { title: 'My QR code', text: upi.accounts[0]?.vpa, choices: ['Done'] } },
+);
+
+on('upiUiTransactionHistory', 'GET', ({ person }) => prepared(person, 'upiUiTransactionHistory'));
+onSdk('upiUiTransactionHistory', ({ upi }, _, [choice]) => {
+  if (choice) return { payload: { action: 'upiUiTransactionHistory', status: 'BACKPRESS' } };
+  const lines = upi.payments.map(({ payeeName, amount, status }) => `${payeeName}  ₹ ${amount}  ${status}`);
+  return { page: { title: 'UPI payments', text: lines.join('\n') || 'No payments yet', choices: ['Done'] } };
+});

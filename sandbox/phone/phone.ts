@@ -51,6 +51,8 @@ interface PhoneState {
 
   /** The payment SDK starts when it is asked to. */
   upiSdkStarts: boolean;
+  /** What is pressed on the SDK's pages, one after the other, where nobody can be asked; then the first choice. */
+  sdkChoices: string[];
 
   network: NetworkState;
   launchUrl: string | null;
@@ -110,6 +112,7 @@ const ordinaryPhone = (): PhoneState => ({
   biometricSensor: 'fingerprint',
   biometricAnswer: 'recognised',
   upiSdkStarts: true,
+  sdkChoices: [],
   network: online,
   launchUrl: null,
   openedLinks: [],

@@ -1,7 +1,9 @@
 import { settings } from '../../core/settings';
 import type { UpiSdk } from '../../platform/upiSdk';
+import { BACK, type SdkPage } from '../sdkPages';
 import { phone, whenReset } from './phone';
 import { onPhone } from './phoneEvents';
+import { askOnPage, leavePage } from './questions';
 import { simulatedPermissions } from './simulatedPermissions';
 
 const listeners = new Set<(event: string) => void>();
@@ -19,7 +21,8 @@ onPhone('sdk', ({ event, payload }) => {
   if (event === 'upi') emit(payload);
 });
 
-const later = (work: () => void) => setTimeout(work, process.env.NODE_ENV === 'test' ? 0 : 400);
+const inUnitTest = process.env.NODE_ENV === 'test';
+const later = (work: () => void) => setTimeout(work, inUnitTest ? 0 : 400);
 
 async function mayReadSim(): Promise<boolean> {
   const answers = await Promise.all(
@@ -28,16 +31,33 @@ async function mayReadSim(): Promise<boolean> {
   return answers.every((answer) => answer === 'granted');
 }
 
-async function answerTo(text: string): Promise<unknown> {
-  const { requestId } = JSON.parse(text);
+interface Request {
+  requestId?: string;
+  service?: string;
+  payload: object;
+}
+
+async function askProvider(request: Request): Promise<{ page?: SdkPage }> {
+  const headers = { 'Content-Type': 'application/json' };
+  const url = `${settings.baseUrl}/sandbox/provider/process`;
+  const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(request) });
+  return response.json();
+}
+
+/** Shows the SDK's pages until the provider has an answer. */
+async function answerTo(request: Request): Promise<unknown> {
+  const { requestId, service, payload } = request;
   const failed = { event: 'process_result', requestId, error: true };
-  if (!(await mayReadSim()))
+  if (service === 'upi' && !(await mayReadSim()))
     return { ...failed, errorCode: 'JP_018', errorMessage: 'Permissions are missing' };
+  const choices: string[] = [];
   try {
-    const headers = { 'Content-Type': 'application/json' };
-    const url = `${settings.baseUrl}/sandbox/tpap/process`;
-    const response = await fetch(url, { method: 'POST', headers, body: text });
-    return await response.json();
+    for (;;) {
+      const answer = await askProvider({ ...request, payload: { ...payload, choices } });
+      if (!answer.page) return answer;
+      if (choices.length === 0) emit({ event: 'hide_loader' });
+      choices.push(await askOnPage(answer.page, BACK));
+    }
   } catch {
     return { ...failed, errorCode: 'JP_012', errorMessage: 'The payment service could not be reached' };
   }
@@ -56,13 +76,13 @@ export const simulatedUpiSdk: UpiSdk = {
   },
   process(text) {
     later(async () => {
-      const answer = await answerTo(text);
+      const answer = await answerTo(JSON.parse(text));
       emit({ event: 'log_stream', payload: { action: 'process' } });
       emit(answer);
     });
   },
   isNull: () => false,
-  onBackPressed: () => false,
+  onBackPressed: leavePage,
   updateBaseViewController() {},
   terminate() {
     isStarted = false;

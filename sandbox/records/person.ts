@@ -2,6 +2,7 @@ import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
 import type { Transaction } from './transaction';
+import { type Upi, upi } from './upi';
 
 /**
  * Where an account stands. It decides what the app opens after the sign-in; the family's numbers are the
@@ -42,8 +43,9 @@ export interface Person {
   /** Why the company refuses that phone, also with the right PIN. A new sign-up is the cure. */
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
-  /** How far UPI is on this person's phone. */
-  upi: 'FRESH' | 'BOUND' | 'LINKED';
+  upi: Upi;
+  /** The RuPay card can be linked to a UPI ID. */
+  isSwitchLive: boolean;
   /** False: the payment provider doesn't trust that phone. */
   mayUseUpi: boolean;
   /** Values of the remote configuration that this person's phone gets. */
@@ -96,7 +98,8 @@ export const person = (details: Partial<Person> = {}): Person => ({
   simAttempts: 3,
   phone: 'NEW',
   skipToUpi: 'DECLINED',
-  upi: 'FRESH',
+  upi: upi(),
+  isSwitchLive: false,
   mayUseUpi: true,
   remoteConfig: {},
   product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 0 },

@@ -5,6 +5,7 @@ import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/looku
 import { createRecord } from '../../../core/records/createRecord';
 import type { Feature, FeaturesConfig } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { createReading } from '../../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetails, type CardEntry } from '../details/CardDetails';
 import { CardDetailsList } from '../details/CardDetailsList';
@@ -71,11 +72,15 @@ const cardToCreate: CardEntry = {
   virtual: true,
 };
 
-const askUpiEligibility = () =>
-  new RupayActivationApiService(API_URLS.upiEligibility, {
-    validator: RupayActivationApiService.upiEligibilityValidator,
-    successResp: RupayActivationApiService.upiSuccess,
-  }).sendRequest();
+const upiEligibility = createReading({
+  request: () =>
+    new RupayActivationApiService(API_URLS.upiEligibility, {
+      validator: RupayActivationApiService.upiEligibilityValidator,
+      successResp: RupayActivationApiService.upiSuccess,
+    }).sendRequest(),
+});
+/** Asked anew each time; whoever asks meanwhile gets the same answer. */
+const askUpiEligibility = upiEligibility.read;
 
 /** What UPI and the RuPay card are to the signed-in customer. */
 export const RupayActivation = {

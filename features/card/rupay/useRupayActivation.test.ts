@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { upiSdk } from '../../../platform/upiSdk';
+import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { useUpiLock } from '../../upi/useUpiLock';
@@ -68,7 +69,7 @@ test.each([
 });
 
 test('a linked phone opens UPI with its accounts, of which the backend is told', async () => {
-  personNamed('ishita').upi = 'LINKED';
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
   answerNext({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');
   expect(opened).toEqual([
@@ -78,7 +79,9 @@ test('a linked phone opens UPI with its accounts, of which the backend is told',
     ],
   ]);
   expect(requests('setLinkedAccounts')[0].body).toMatchObject({
-    vpaList: [{ vpa: 'ishita@qv', accounts: [{ accountType: 'SAVINGS', accountReferenceId: 'ref-1' }] }],
+    vpaList: [
+      { vpa: 'ishita@qv', accounts: [{ accountType: 'SAVINGS', accountReferenceId: 'ref-ishita@qv-1' }] },
+    ],
   });
   expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([
     { upiLiteEnabled: false },
@@ -179,7 +182,7 @@ test('only the names of its states open the terms sheet', () => {
 test('the UPI tile says what the customer can do', async () => {
   const tile = async () => (await QuorvelUPI.getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
-  personNamed('ishita').upi = 'LINKED';
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
   expect(await tile()).toBe('SCAN_AND_PAY');
   RupayActivation.loadConfig({ UPI: { featureConfig: { rupayEnabled: true } } });
   expect(await tile()).toBe('RUPAY_SETUP');

@@ -5,7 +5,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
 import { handleIntent } from '../../links/handleIntent';
 import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
-import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { keepCustomerNo } from './keepCustomerNo';
 
 const flag = (value: unknown) => (typeof value === 'boolean' ? value : null);
@@ -31,7 +30,7 @@ export async function openSession(sessionId: string, customer: Record<string, un
   GLOBAL_DATA.skipToUpi = skipToUpiOf(skipToUpi);
 
   if (isPaying) return 'elsewhere';
-  // Whoever needs the SDK starts it again.
-  QuorvelUPI.initUpiSdk().catch(() => {});
+  // Nobody waits for it, and whoever needs the SDK starts it again.
+  import('../../upi/sdk/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { checkForKey, recordAt } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 import type { SdkRequest } from './sdkMessages';
 
@@ -10,8 +10,7 @@ export interface Initiation {
   tpapEligibility?: boolean;
 }
 
-const isRequest = (value: unknown): value is SdkRequest =>
-  typeof checkForKey('payload', value, true) === 'object';
+const isRequest = (value: unknown): value is SdkRequest => recordAt('payload', value) !== undefined;
 
 /** A request that the backend answers with one for the payment SDK. */
 export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {
@@ -24,6 +23,13 @@ export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends AP
   static defaultValidator(this: void, data: unknown): unknown {
     const [exists, response] = checkForKey('RESPONSE', data);
     return exists ? response : data;
+  }
+
+  /** The answer must hold a request for the SDK, or nobody knows what would be done with it. */
+  static requestValidator(this: void, data: unknown): SdkRequest {
+    const request = QuorvelUPIApiService.defaultValidator(data);
+    if (isRequest(request)) return request;
+    throw createQuorvelUPIError('There is no request for the SDK in the answer', errorNames.ValidatorFailed);
   }
 
   /** The first request to the SDK, which the backend writes in one of three places. */

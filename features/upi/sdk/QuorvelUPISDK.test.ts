@@ -1,10 +1,12 @@
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { useUpiLock } from '../useUpiLock';
 import { initUpiSdk } from './initUpiSdk';
 import { QuorvelUPISDK } from './QuorvelUPISDK';
+import type { SdkStart } from './SdkStarts';
 
 const sdk = new QuorvelUPISDK();
 const raise = (payload: unknown) => phone.send('sdk', { event: 'upi', payload });
@@ -14,12 +16,14 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 /** What reached the SDK, and what came of each request that is sent with `ask`. */
 let sent: string[];
 let heard: string[];
-const ask = (requestId: string, name = requestId) =>
+const ask = (requestId: string, name = requestId, options = {}) =>
   sdk
-    .processWithListener({ requestId, payload: { action: 'pay' } }, (text) =>
-      heard.push(`${name} got ${JSON.parse(text).requestId}`),
+    .processWithListener(
+      { requestId, payload: { action: 'pay' } },
+      (text) => heard.push(`${name} got ${JSON.parse(text).requestId}`),
+      options,
     )
-    .catch((error) => heard.push(`${name} failed: ${error.service}`));
+    .catch((error) => heard.push(`${name} failed: ${error.name}`));
 
 beforeEach(async () => {
   await signInAs('asha');
@@ -71,7 +75,7 @@ test('everybody who waits for an initiation that fails is told, and the next one
   await Promise.resolve();
   await ask('waits');
   expect(await Promise.all(callers)).toEqual(['QuorvelUPI', 'QuorvelUPI']);
-  expect(heard).toEqual(['waits failed: QuorvelUPI']);
+  expect(heard).toEqual(['waits failed: LogicFailed']);
   await expect(initUpiSdk()).resolves.toBeUndefined();
 });
 
@@ -123,7 +127,7 @@ test('a sixth waiting request drops the others, who are told; the one in flight 
   for (const id of ['b', 'c', 'd', 'e', 'f']) ask(id);
   await settle();
   expect(sent).toEqual(['payment', 'f']);
-  expect(heard).toEqual(['first', 'second', 'b', 'c', 'd', 'e'].map((name) => `${name} failed: QuorvelUPI`));
+  expect(heard).toEqual(['first', 'second', 'b', 'c', 'd', 'e'].map((name) => `${name} failed: LogicFailed`));
   await answer('payment');
   await answer('f');
   expect(heard.slice(-2)).toEqual(['payment got payment', 'f got f']);
@@ -131,7 +135,7 @@ test('a sixth waiting request drops the others, who are told; the one in flight 
 
 test('without a started SDK a request is refused, also one that has waited', async () => {
   await ask('early');
-  expect(heard).toEqual(['early failed: QuorvelUPI']);
+  expect(heard).toEqual(['early failed: LogicFailed']);
   await expect(sdk.process({})).rejects.toThrow('Try calling sdk without initializing the SDK');
 
   await start();
@@ -141,7 +145,72 @@ test('without a started SDK a request is refused, also one that has waited', asy
   jest.spyOn(upiSdk, 'isInitialised').mockResolvedValue(false);
   await answer('a');
   await settle();
-  expect(heard.slice(1)).toEqual(['a got a', 'b failed: QuorvelUPI']);
+  expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
+});
+
+test('a payment goes out after ten seconds, past a request that hangs; one whose page is left never does', async () => {
+  await start();
+  const schedule = jest.spyOn(globalThis, 'setTimeout');
+  ask('balance');
+  ask('left', 'left', { isPayment: true });
+  ask('payment', 'payment', { isPayment: true });
+  ask('history');
+  expect(sdk.takeBack({ requestId: 'left' })).toBe(true);
+  await settle();
+  expect(sent).toEqual(['balance']);
+  const patience = schedule.mock.calls.filter(([, delay]) => delay === 10_000);
+  for (const [isOver] of patience) (isOver as () => void)();
+  await settle();
+  expect(sent).toEqual(['balance', 'payment']);
+  expect(sdk.takeBack({ requestId: 'payment' })).toBe(false);
+  await answer('payment');
+  await answer('balance');
+  await settle();
+  expect(heard).toEqual(['left failed: LogicFailed', 'payment got payment', 'balance got balance']);
+  expect(sent).toEqual(['balance', 'payment', 'history']);
+});
+
+test('AutoPay, and UPI after it, start the SDK anew, but never under a running request', async () => {
+  await start();
+  const initiate = jest.spyOn(upiSdk, 'initiate');
+  const startFor = (purpose: SdkStart['purpose']) =>
+    sdk.initiate({ purpose, request: async () => ({ requestId: purpose, payload: {} }) });
+  const started = () => initiate.mock.calls.map(([text]) => JSON.parse(text).requestId);
+
+  expect(await startFor('PAYMENT')).toBe(true);
+  ask('payment');
+  const autoPay = startFor('AUTO_PAY');
+  await settle();
+  expect(started()).toEqual([]);
+  ask('waits');
+  await answer('payment');
+  await autoPay;
+  await settle();
+  expect(started()).toEqual(['AUTO_PAY']);
+  expect(sent).toEqual(['payment', 'waits']);
+  await answer('waits');
+
+  expect(await startFor('PAYMENT')).toBe(true);
+  expect(await startFor('AUTO_PAY')).toBe(true);
+  await startFor('UPI');
+  expect(started()).toEqual(['AUTO_PAY', 'UPI']);
+});
+
+test('the back key belongs to the SDK’s page, whatever page or sheet lies under it', async () => {
+  const handlers: (() => boolean)[] = [];
+  jest.spyOn(shell, 'onBackKey').mockImplementation((fn) => {
+    handlers.push(fn);
+    return () => void handlers.splice(handlers.indexOf(fn), 1);
+  });
+  await start();
+  shell.onBackKey(() => true);
+  ask('payment');
+  const onSdkPage = jest.spyOn(upiSdk, 'onBackPressed').mockReturnValue(true);
+  expect(handlers.at(-1)?.()).toBe(true);
+  onSdkPage.mockReturnValue(false);
+  expect(handlers.at(-1)?.()).toBe(false);
+  sdk.terminate();
+  expect(handlers).toHaveLength(1);
 });
 
 test('the end of the session closes the SDK and tells whoever waits', async () => {
@@ -151,7 +220,8 @@ test('the end of the session closes the SDK and tells whoever waits', async () =
   await settle();
   endSession();
   await settle();
-  expect(heard.sort()).toEqual(['a failed: QuorvelUPI', 'b failed: QuorvelUPI']);
+  // Only of the one that waited is it sure that nothing came of it.
+  expect(heard.sort()).toEqual(['a failed: APIFailed', 'b failed: LogicFailed']);
   expect(await sdk.isInitialised()).toBe(false);
 });
 

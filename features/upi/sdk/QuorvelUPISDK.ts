@@ -5,7 +5,7 @@ import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { upiSdk } from '../../../platform/upiSdk';
 import { initiateSdk } from './initiateSdk';
 import { logResponse } from './logSdkMessages';
-import { handToSdk, refuseUnlessInitialised, type SdkListener, SdkRequests } from './SdkRequests';
+import { handToSdk, notSent, refuseUnlessInitialised, type SdkListener, SdkRequests } from './SdkRequests';
 import { type SdkStart, SdkStarts } from './SdkStarts';
 import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
@@ -45,8 +45,8 @@ export class QuorvelUPISDK {
   );
   private readonly starts: SdkStarts = new SdkStarts(
     () => this.requests.isBusy,
-    (error) => {
-      this.requests.dropWaiting(error);
+    () => {
+      this.requests.dropWaiting(notSent('The SDK did not start'));
       this.goOn();
     },
   );

@@ -34,7 +34,7 @@ export class SdkStarts {
 
   constructor(
     private readonly isBusy: () => boolean,
-    private readonly onFailure: (error: unknown) => void,
+    private readonly onFailure: () => void,
   ) {}
 
   async ask(start: SdkStart): Promise<string | true> {
@@ -122,6 +122,6 @@ export class SdkStarts {
 
   private fail(error: unknown): void {
     this.end((caller) => caller.reject(error));
-    this.onFailure(error);
+    this.onFailure();
   }
 }

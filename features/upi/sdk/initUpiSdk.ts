@@ -1,13 +1,4 @@
-import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames } from '../../../core/errors/QuorvelError';
-import { QuorvelUPISDK } from './QuorvelUPISDK';
-import { readSdkEvent } from './sdkMessages';
+import { startSdk } from './startSdk';
 
-/** Resolves once the payment SDK runs. One that doesn't start is closed, so that the next try begins anew. */
-export async function initUpiSdk(): Promise<void> {
-  const sdk = new QuorvelUPISDK();
-  const result = await sdk.initiate();
-  if (result === true || readSdkEvent(result)?.payload?.status === 'success') return;
-  sdk.terminate();
-  throw createQuorvelUPIError('The payment SDK did not start', errorNames.LogicFailed);
-}
+/** Resolves once the payment SDK runs for UPI. */
+export const initUpiSdk = (): Promise<void> => startSdk();

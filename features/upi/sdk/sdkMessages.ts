@@ -10,7 +10,10 @@ export interface SdkRequest {
   [field: string]: unknown;
 }
 
-/** A bank account as the SDK reports it. Flags may come as texts. */
+/** Flags of the SDK may come as texts. */
+export const isTrue = (flag: unknown): boolean => flag === true || flag === 'true';
+
+/** A bank account as the SDK reports it. */
 export interface UpiAccount {
   bankName?: string;
   bankCode?: string;

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { ModalState } from '../../card/rupay/rupayStates';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import { dashboardActions, processTypes } from '../upiEnums';
+import { dashboardActions, processTypes } from '../bridge/upiEnums';
 import {
   AccessLockedUPI,
   FlowFailed,

@@ -1,5 +1,5 @@
-import { os } from '../../platform/os';
-import { type PermissionName, permissions } from '../../platform/permissions';
+import { os } from '../../../platform/os';
+import { type PermissionName, permissions } from '../../../platform/permissions';
 
 const forAndroid: PermissionName[] = ['READ_PHONE_STATE', 'SEND_SMS', 'RECEIVE_SMS', 'READ_SMS', 'LOCATION'];
 

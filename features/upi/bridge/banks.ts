@@ -1,0 +1,71 @@
+import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { isTrue } from '../sdk/sdkMessages';
+import { runOnSdk } from './runOnSdk';
+import { type BankAccountType, bankAccountTypes } from './upiEnums';
+import { getUpiBankList } from './upiRequests';
+import { upiStore } from './upiStore';
+
+export interface Bank {
+  /** The bank's number on the UPI switch. */
+  iin: string;
+  name: string;
+  /** The kinds of credit that it offers on UPI. */
+  supported: { credit: boolean; upiCredit: boolean };
+}
+
+/** One that many customers have; it stands above the list. */
+export interface TopBank {
+  iin: string;
+  name: string;
+  /** Its sign: we show no bank's own. */
+  logo: string;
+}
+
+const topBank = (iin: string, name: string): TopBank => ({ iin, name, logo: 'account-balance' });
+const arbor = topBank('607001', 'Arbor Bank');
+const harbour = topBank('607002', 'Harbour Bank');
+const lotus = topBank('607003', 'Lotus Bank');
+const summit = topBank('607004', 'Summit Bank');
+
+export const upiTopBanks: Readonly<Record<BankAccountType, readonly TopBank[]>> = {
+  SAVINGS: [arbor, harbour, lotus, summit],
+  CREDIT: [arbor, lotus],
+  UPICREDIT: [harbour],
+};
+
+export const getTopBanks = (type: BankAccountType | null = null) =>
+  upiTopBanks[type ?? bankAccountTypes.SAVINGS];
+
+/** All banks on UPI, asked for once in a session. */
+export async function getAllBankList(): Promise<readonly Bank[]> {
+  const known = upiStore.getData(['upiBankList']).data.upiBankList;
+  if (known) return known;
+  const banks = await runOnSdk(getUpiBankList(), (payload) =>
+    recordsAt('banks', payload)?.flatMap((item) => {
+      const [iin, name] = [textAt('iin', item), textAt('name', item)];
+      const supports = (kind: string) => isTrue(checkInNested(`supported.${kind}`, item, true));
+      if (!iin || !name) return [];
+      return [{ iin, name, supported: { credit: supports('credit'), upiCredit: supports('upiCredit') } }];
+    }),
+  );
+  if (!banks) throw createQuorvelUPIError('No banks in the answer', errorNames.ValidatorFailed);
+  upiStore.setData({ upiBankList: banks });
+  return banks;
+}
+
+/** The banks at which the customer may have an account of that kind. */
+export async function getBankList(type: BankAccountType | null = null) {
+  try {
+    const banks = await getAllBankList();
+    const kind = ({ CREDIT: 'credit', UPICREDIT: 'upiCredit', SAVINGS: null } as const)[type ?? 'SAVINGS'];
+    const bankList = kind ? banks.filter(({ supported }) => supported[kind]) : banks;
+    if (kind && bankList.length === 0)
+      throw createQuorvelUPIError(`Banks not presented for ${type}`, errorNames.MissingValues);
+    return { bankList, topBanks: getTopBanks(type) };
+  } catch (error) {
+    throw catchAndThrowQuorvelUPI(error, 'getBankList');
+  }
+}

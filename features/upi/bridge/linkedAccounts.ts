@@ -1,0 +1,86 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { findMissingArgsInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { onSessionEnd } from '../../../core/session/endSession';
+import type { SdkEvent, UpiAccount, VpaAccount } from '../sdk/sdkMessages';
+import { setLinkedAccounts, type UpiNumber, updateUpiNumbers } from './upiRequests';
+
+// The accounts that this phone may pay from, and what the backend is told of them.
+
+let linkedAccounts: readonly VpaAccount[] = [];
+onSessionEnd(() => replaceVpaAccounts([]));
+
+export const getVpaAccounts = (): readonly VpaAccount[] => linkedAccounts;
+
+/** The SDK has listed all of them. */
+export function replaceVpaAccounts(accounts: readonly VpaAccount[]): void {
+  linkedAccounts = [];
+  addVpaAccounts(accounts);
+}
+
+const isSame = (one: VpaAccount, other: VpaAccount) =>
+  one.vpa === other.vpa && one.account.referenceId === other.account.referenceId;
+
+/** An account that is known already stands there once, as it is now. */
+export function addVpaAccounts(accounts: readonly VpaAccount[]): void {
+  const merged = [...linkedAccounts];
+  for (const account of accounts) {
+    const known = merged.findIndex((other) => isSame(other, account));
+    if (known >= 0) merged[known] = account;
+    else merged.push(account);
+  }
+  linkedAccounts = merged;
+}
+
+/** The accounts in an answer of the SDK; undefined where it lists none. */
+export const vpaAccountsIn = (payload: unknown): VpaAccount[] | undefined =>
+  recordsAt('vpaAccounts', payload)?.flatMap((item) => {
+    const vpa = textAt('vpa', item);
+    const [account] = [item.account].filter((value) => typeof value === 'object' && value !== null);
+    return vpa && account ? [{ vpa, account: account as UpiAccount }] : []; // Each field may be missing.
+  });
+
+const names = {
+  bankName: 'bankName',
+  bankCode: 'bankCode',
+  ifsc: 'ifsc',
+  type: 'accountType',
+  isPrimary: 'primary',
+  maskedAccountNumber: 'accountNumber',
+  referenceId: 'accountReferenceId',
+  mpinSet: 'mpinSet',
+} as const;
+
+/** An account of the SDK as the backend wants it. */
+export const accountMapper = (account: UpiAccount): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(names).flatMap(([name, sent]) => (name in account ? [[sent, account[name]]] : [])),
+  );
+
+/** Reports the accounts and UPI numbers that this phone holds. */
+export async function updateAccountsAfterSession(
+  vpaAccounts: readonly VpaAccount[],
+  upiNumbers?: readonly UpiNumber[],
+): Promise<void> {
+  const accounts = new Map<string, object[]>();
+  for (const { vpa, account } of vpaAccounts)
+    accounts.set(vpa, [...(accounts.get(vpa) ?? []), accountMapper(account)]);
+  await updateUpiNumbers({ upiNumbers });
+  await setLinkedAccounts({ vpaList: [...accounts].map(([vpa, own]) => ({ vpa, accounts: own })) });
+}
+
+/** Keeps and reports the accounts of an answer to a linking. */
+export async function updateAccounts(answer: SdkEvent): Promise<void> {
+  const paths = ['payload.vpaAccounts.accounts', 'payload.vpaAccounts.vpa'];
+  const { missingArgs } = findMissingArgsInNested(paths, answer);
+  const accounts = recordsAt(paths[0], answer);
+  const vpa = textAt(paths[1], answer);
+  if (!accounts || !vpa) {
+    const missing = missingArgs.length > 0 ? missingArgs : [accounts ? 'vpa' : 'accounts'];
+    const message = `${missing.join(', ')} missing in the updateAccounts`;
+    throw createQuorvelUPIError(message, errorNames.MissingValues);
+  }
+  addVpaAccounts(accounts.map((account) => ({ vpa, account })));
+  if (accounts.length > 0)
+    await setLinkedAccounts({ vpaList: [{ vpa, accounts: accounts.map(accountMapper) }] });
+}

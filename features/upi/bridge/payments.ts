@@ -1,0 +1,214 @@
+import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
+import type { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
+import { duringSession } from '../../../core/session/duringSession';
+import { Payment } from '../../store/Payment';
+import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
+import { getVpaAccounts } from './linkedAccounts';
+import { askSdk, failureOf } from './runOnSdk';
+import * as requests from './upiRequests';
+import { getTransactionStatus } from './upiRunners';
+
+const { SUCCESS, FAIL, PENDING } = Payment.paymentStatus;
+const { NPCI_RESPONSE_CODE, PAYMENT_TYPES, COLLECT_ACTIONS } = sdkEnums;
+
+/** How a UPI payment ended, for the page that tells it. */
+export interface PaymentResult {
+  status: 'SUCCESS' | 'FAIL' | 'PENDING';
+  /** Why it failed, in words for the customer. */
+  reason?: string;
+  /** When it was made, as the SDK writes it. */
+  time?: string;
+  action?: string;
+  amount?: string;
+  payeeName?: string;
+  customerVpa?: string;
+  gatewayTransactionId?: string;
+  gatewayResponseCode?: string;
+  gatewayResponseMessage?: string;
+}
+
+const fields = [
+  'gatewayTransactionId',
+  'gatewayResponseMessage',
+  'gatewayResponseCode',
+  'action',
+  'amount',
+  'payeeName',
+  'customerVpa',
+] as const;
+
+/** An answer to a status query holds its codes in a record of their own. */
+const read = (payload: unknown): Partial<PaymentResult> =>
+  Object.fromEntries(
+    fields.flatMap((field) => {
+      const value = textAt(`transactionStatus.${field}`, payload) ?? textAt(field, payload);
+      return value ? [[field, value]] : [];
+    }),
+  );
+
+const PAUSE_MS = 3000;
+const MOST_QUERIES = 6;
+
+/**
+ * Judges the SDK's answer to a payment. The bank's code decides, whatever else is missing. Without one the money may
+ * have gone: the payment is asked for again, and stays pending until somebody knows.
+ */
+export async function handlePaymentStatus(
+  answer: SdkEvent,
+  depth = 0,
+  known: Partial<PaymentResult> = {},
+): Promise<PaymentResult> {
+  if (depth >= MOST_QUERIES) return { ...known, status: PENDING };
+  const found = read(answer.payload);
+  const code = found.gatewayResponseCode;
+  // A later answer may lack the amount and the payee, and names another action.
+  const result = { ...known, ...found, ...(known.action && { action: known.action }) };
+  const { gatewayTransactionId: upiRequestId, gatewayResponseMessage: reason } = result;
+
+  const isDeclined = code === NPCI_RESPONSE_CODE.DECLINE && result.action === 'upiDeclineCollect';
+  if (code === NPCI_RESPONSE_CODE.SUCCESS || isDeclined)
+    return { ...result, status: SUCCESS, time: textAt('transactionTimestamp', answer.payload) };
+  if (code && code !== NPCI_RESPONSE_CODE.PENDING) return { ...result, status: FAIL, reason };
+  if (!upiRequestId) return { ...result, ...endInWords(code ? undefined : answer.payload) };
+
+  await duringSession(sleep(PAUSE_MS));
+  const vpa = result.customerVpa ?? getVpaAccounts()[0]?.vpa;
+  const next = await getTransactionStatus({ upiRequestId, vpa }).catch((): SdkEvent => ({}));
+  return handlePaymentStatus(next, depth + 1, result);
+}
+
+const { uiStateAction } = sdkEnums;
+const done: readonly unknown[] = [
+  uiStateAction.SUCCESS,
+  uiStateAction.Successful,
+  uiStateAction.Create_Mandate_Success,
+];
+const failed: readonly unknown[] = [
+  uiStateAction.FAILURE,
+  uiStateAction.Failed,
+  uiStateAction.Create_Mandate_Failure,
+];
+
+/** The SDK's own pages may tell the end in a word alone. */
+function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'reason'> {
+  if (done.includes(payload.status)) return { status: SUCCESS };
+  if (!failed.includes(payload.status)) return { status: PENDING };
+  return { status: FAIL, reason: 'Something went wrong! Please retry or try after sometime.' };
+}
+
+/** Brings a payment to the SDK. One that the customer left, or that the SDK never made, rejects. */
+const pay = (prepared: Promise<SdkRequest>): Promise<PaymentResult> =>
+  askSdk(
+    prepared,
+    (event) => {
+      const failure = failureOf(event);
+      const { gatewayResponseCode, gatewayTransactionId } = read(event.payload);
+      if (failure && !gatewayResponseCode && !gatewayTransactionId) throw failure;
+      return handlePaymentStatus(event);
+    },
+    { isPayment: true },
+  );
+
+// On the SDK's own pages the customer says whom and how much.
+export const getUiSendMoney = () => pay(requests.getUpiUiSendMoneyPayload());
+export const getUiScanAndPay = () => pay(requests.getScanAndPay());
+
+/** The SDK shows the mandate, asks for the answer and tells how it ended. */
+export const getIntentMandate = (body: { intentData: string }) =>
+  askSdk(
+    requests.getIncomingMandate(body),
+    (event) => {
+      const failure = failureOf(event);
+      if (failure) throw failure;
+      return { ...read(event.payload), ...endInWords(event.payload), action: 'incomingMandate' };
+    },
+    { isPayment: true },
+  );
+
+interface IntentPayment {
+  upiIntentUrl: string;
+  accountReferenceId?: string;
+  customerVpa?: string;
+  payType?: string;
+  /** The link came signed: the signature must hold before anything is paid. */
+  verifySign?: boolean;
+  /** The link as it came, which is what was signed. */
+  signedUrl?: string;
+}
+
+/** Pays a link from the chosen account. */
+export async function startIntentPayment({ signedUrl, ...request }: IntentPayment): Promise<PaymentResult> {
+  if (request.verifySign) {
+    const body = { upiIntentUrl: signedUrl ?? request.upiIntentUrl };
+    await askSdk(requests.getVerifySignedUrl(body), (event) => {
+      const failure = failureOf(event);
+      if (failure) throw failure;
+    });
+  }
+  return pay(requests.getSendMoney(request));
+}
+
+type CollectAction = keyof typeof COLLECT_ACTIONS;
+const builders: Readonly<Record<CollectAction, typeof requests.getSendMoney>> = {
+  APPROVE: requests.getCollectApprovePayload,
+  DECLINE: requests.getCollectDeclinePayload,
+  // The SDK's page asks which of the two.
+  APPROVE_MANDATE: requests.getCollectMandatePayload,
+  DECLINE_MANDATE: requests.getCollectMandatePayload,
+};
+
+/** Answers somebody's request for money, or for a mandate. */
+export async function collectMoney({
+  action,
+  ...body
+}: Record<string, unknown> & { action?: unknown }): Promise<PaymentResult> {
+  if (typeof action !== 'string' || !Object.hasOwn(builders, action))
+    throw createQuorvelUPIError(`Unknown action -> ${action} provided`, errorNames.UnknownValue);
+  return pay(builders[action as CollectAction](body));
+}
+
+type PaymentType = keyof typeof PAYMENT_TYPES;
+// What each takes is the business of whoever builds the request.
+const payments: Readonly<Record<PaymentType, (request: never) => Promise<PaymentResult>>> = {
+  INTENT: startIntentPayment,
+  MANDATE_INTENT: getIntentMandate,
+  COLLECT: collectMoney,
+  MANDATE_COLLECT: collectMoney,
+};
+
+/** Runs every kind of UPI payment that starts in the app. */
+export async function startPaymentProcess(
+  request: object,
+  paymentType: string = PAYMENT_TYPES.INTENT,
+): Promise<PaymentResult> {
+  try {
+    if (!Object.hasOwn(payments, paymentType)) {
+      const message = `Unknown paymentType -> ${paymentType} for startPaymentProcess`;
+      throw createQuorvelUPIError(message, errorNames.UnknownValue);
+    }
+    return await payments[paymentType as PaymentType](request as never);
+  } catch (error) {
+    throw catchAndThrowQuorvelUPI(error, 'startPaymentProcess');
+  }
+}
+
+/** For a request that polls the backend for a payment: tells it each time what the SDK knows by then. */
+export const handleRetryTransactionStatus =
+  ({ gatewayTransactionId, customerVpa }: PaymentResult) =>
+  async (answer: unknown, _response: unknown, request: Pick<RetryAbleApiService, 'requestMiddleWare'>) => {
+    if (textAt('status', answer) !== PENDING) return false;
+    try {
+      const { payload } = await getTransactionStatus({
+        upiRequestId: gatewayTransactionId,
+        vpa: customerVpa,
+      });
+      request.requestMiddleWare({ body: recordAt('', payload) });
+      return true;
+    } catch {
+      return false;
+    }
+  };

@@ -1,0 +1,73 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames, type QuorvelError } from '../../../core/errors/QuorvelError';
+import { checkInNested, textAt } from '../../../core/helpers/lookups';
+import { toast } from '../../../platform/toast';
+import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
+import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest } from '../sdk/sdkMessages';
+
+/** The SDK's words for a customer who left its page. */
+const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
+
+/** What a failure of the SDK carries in `data`. */
+export interface SdkFailure {
+  errorCode?: string;
+  errorMessage?: string;
+  /** The bank's own words, for a PIN that couldn't be set. */
+  gatewayResponseMessage?: string;
+}
+
+/** Tells the failure of an answer; nothing for one that succeeded. */
+export function failureOf({
+  error,
+  errorCode,
+  errorMessage,
+  payload = {},
+}: SdkEvent): QuorvelError | undefined {
+  const hasLeft = leavings.includes(payload.status);
+  if (!error && !hasLeft) return undefined;
+  const data: SdkFailure = {
+    errorCode: errorCode ?? payload.errorCode,
+    errorMessage: hasLeft ? payload.status : (errorMessage ?? textAt('errorDescription', payload)),
+    gatewayResponseMessage: textAt('gatewayResponseMessage', payload),
+  };
+  const message = data.errorMessage ?? data.errorCode ?? 'The SDK failed';
+  return createQuorvelUPIError(message, errorNames.UnknownValue, data);
+}
+
+export const hasLeftSdk = (error: unknown): boolean =>
+  leavings.includes(checkInNested('data.errorMessage', error, true));
+
+/** For every failure of UPI that the customer should hear of: leaving the SDK's page is none. */
+export function tellUpiFailure(error: unknown): void {
+  if (hasLeftSdk(error) || isSessionExpired(error)) return;
+  toast.show(textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
+}
+
+/** Hands a prepared request to the SDK and answers what `read` makes of the whole answer. */
+export async function askSdk<Answer>(
+  prepared: Promise<SdkRequest>,
+  read: (event: SdkEvent) => Answer | Promise<Answer>,
+  options?: { isPayment?: boolean },
+): Promise<Answer> {
+  let answer: SdkEvent = {};
+  await new QuorvelUPISDK().processWithListener(
+    await prepared,
+    (text) => {
+      answer = readSdkEvent(text) ?? {};
+    },
+    options,
+  );
+  return read(answer);
+}
+
+/** The same for whoever needs what the answer holds; one that failed rejects. */
+export const runOnSdk = <Answer>(
+  prepared: Promise<SdkRequest>,
+  read: (payload: SdkPayload, event: SdkEvent) => Answer,
+): Promise<Answer> =>
+  askSdk(prepared, (event) => {
+    const failure = failureOf(event);
+    if (failure) throw failure;
+    return read(event.payload ?? {}, event);
+  });

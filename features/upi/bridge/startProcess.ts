@@ -1,0 +1,17 @@
+import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
+import { initUpiSdk } from '../sdk/initUpiSdk';
+import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
+import type { SdkListener } from '../sdk/SdkRequests';
+import { getSessionToken } from './upiRequests';
+
+/** Starts the SDK and asks it how far this phone is. The answer goes to whoever listens on its channel. */
+export async function startProcess(listener?: SdkListener): Promise<void> {
+  try {
+    await initUpiSdk();
+    const sdk = new QuorvelUPISDK();
+    if (listener) sdk.startListening(listener);
+    await sdk.process(await getSessionToken());
+  } catch (error) {
+    throw catchAndThrowQuorvelUPI(error, 'startProcess');
+  }
+}

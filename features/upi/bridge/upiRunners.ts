@@ -1,0 +1,182 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { isTrue, type SdkEvent, type SdkPayload, sdkEnums, type UpiAccount } from '../sdk/sdkMessages';
+import { askSdk, failureOf, runOnSdk } from './runOnSdk';
+import { uiStates, upiNumberAvailabilityActionTypes } from './upiEnums';
+import * as requests from './upiRequests';
+
+// Each brings one request to the SDK and answers what its callers need of the result.
+
+const needed = <T>(value: T | undefined, name: string): T => {
+  if (value !== undefined) return value;
+  throw createQuorvelUPIError(`No ${name} in the SDK's answer`, errorNames.ValidatorFailed);
+};
+const wholeEvent = (_: SdkPayload, event: SdkEvent) => event;
+const statusOf = ({ status }: SdkPayload) => ({ status });
+
+// UPI numbers
+
+const { SUCCESS, UPI_NUMBER_PORT, UPI_NUMBER_UNAVAILABLE } = sdkEnums.NPCI_RESPONSE_CODE;
+const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
+
+interface UpiNumberCheck {
+  upiNumber: string;
+  command: keyof typeof sdkEnums.UPI_NUMBER_COMMANDS;
+  vpa: string;
+}
+
+/** Whose a UPI number is: nobody's, another app's, or that of one of the customer's own UPI IDs. */
+export const checkUpiNumberAvailability = (check: UpiNumberCheck) =>
+  askSdk(requests.getUpiNumberAvailabilityPayload({ ...check }), (event) => {
+    const { payload = {} } = event;
+    const { upiNumber } = check;
+    const existingVpa = textAt('existingVpa', payload);
+    const code = payload.gatewayResponseCode;
+    if (code === SUCCESS) return { action: AVAILABLE, upiNumber, existingVpa };
+    if (code === UPI_NUMBER_PORT) return { action: PORT, upiNumber, existingVpa };
+    if (code === UPI_NUMBER_UNAVAILABLE && existingVpa)
+      return { action: existingVpa === check.vpa ? ALREADY_ACTIVE : DELINK, upiNumber, existingVpa };
+    throw failureOf({ ...event, error: true });
+  });
+
+export const initUpiNumberCreation = (body: { upiNumber: string; vpa: string; existingVpa?: string }) =>
+  runOnSdk(requests.getUpiNumberCreationPayload(body), statusOf);
+
+// Accounts
+
+interface Discovery {
+  bank: string | null;
+  accountType?: string;
+  aadhaarConsent?: 'true';
+  filterAlreadyLinked?: boolean;
+}
+
+/** The customer's accounts at a bank. */
+export const getUpiLinkedAccounts = (body: Discovery) =>
+  runOnSdk(requests.getAccountsForLinking({ ...body }), (payload) => ({
+    uiState: uiStates.ACCOUNT_LIST,
+    otherAccounts: needed(recordsAt('accounts', payload), 'accounts') as UpiAccount[], // Each field may be missing.
+  }));
+
+/** Answers all accounts of the UPI ID, the new one among them. */
+export const initAccountLinking = (body: { accountReferenceId: string; customerVpa: string }) =>
+  runOnSdk(requests.getLinkAccountToVpa(body), (payload) => ({
+    accounts: needed(recordsAt('vpaAccounts.accounts', payload), 'accounts') as UpiAccount[],
+    vpa: textAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
+  }));
+
+export const initUpiAccountDeregistration = (body: { accountReferenceId: string }) =>
+  runOnSdk(requests.getAccountDeregisterPayload(body), statusOf);
+
+export const checkUpiAccountBalance = (body: { accountReferenceId: string }) =>
+  runOnSdk(requests.getCheckUpiBalancePayload(body), (payload) => ({ balance: textAt('balance', payload) }));
+
+/** On failure `data.gatewayResponseMessage` holds the bank's own words. */
+export const setUPIPin = (body: Record<string, unknown>) => runOnSdk(requests.getSetUpiPin(body), statusOf);
+
+// UPI Lite
+
+interface Movement {
+  accountReferenceId: string;
+  amount: string;
+}
+export const initUpiLiteTopUp = (body: Movement) =>
+  runOnSdk(requests.getUpiLiteTopUpPayload({ ...body }), statusOf);
+export const initUpiLiteWithdraw = (body: Movement) =>
+  runOnSdk(requests.getWithDrawUpiLitePayload({ ...body }), statusOf);
+
+// What others ask of the customer. An empty list rejects: who resolves has requests to show.
+
+export type PendingRequest = Record<string, unknown>;
+
+const requestsIn = (payload: unknown): PendingRequest[] => {
+  const [found] = ['', 'transactions', 'mandates'].flatMap((path) =>
+    [recordsAt(path, payload) ?? []].filter((list) => list.length > 0),
+  );
+  if (!found) throw createQuorvelUPIError('Nothing is asked for', errorNames.MissingValues);
+  return found;
+};
+
+export const getPendingTransactions = () => runOnSdk(requests.getPendingTransactionsPayload(), requestsIn);
+export const getPendingMandates = (body: {
+  status: keyof typeof sdkEnums.PENDING_MANDATE_LIST_TYPES;
+  offset?: string;
+  limit?: string;
+}) => runOnSdk(requests.getPendingMandatesPayload(body), requestsIn);
+
+// History and payees
+
+export const getTransactionList = (body: Record<string, unknown>) =>
+  runOnSdk(requests.getTransactionListPayload(body), (payload) =>
+    needed(recordsAt('transactions', payload), 'transactions'),
+  );
+
+/** The whole answer, also for a payment that failed: its codes say how it stands. */
+export const getTransactionStatus = (body: Record<string, unknown>): Promise<SdkEvent> =>
+  askSdk(requests.getTransactionStatusPayload(body), (event) => {
+    const failure = failureOf(event);
+    if (failure && !textAt('gatewayResponseCode', event.payload)) throw failure;
+    return event;
+  });
+
+export const getValidVpa = (body: { customerVpa: string }) =>
+  runOnSdk(requests.getValidVpaPayload(body), (payload) => ({
+    ...payload,
+    isCustomerVpaValid: isTrue(payload.isCustomerVpaValid),
+    isMerchant: isTrue(payload.isMerchant),
+  }));
+
+/** Blocks a payee, reports one, or both. */
+export const blockVpa = async (record: BlockRecord) =>
+  runOnSdk(requests.getBlockSpamPayload(getRequestBodyForBlock(record)), (payload) => ({
+    status: payload.status,
+    reason: textAt('reason', payload),
+  }));
+
+interface BlockRecord {
+  payeeVpa: string;
+  upiRequestId: string;
+  types: readonly string[];
+}
+
+export function getRequestBodyForBlock({ types, ...body }: BlockRecord) {
+  const isKnown = types?.length > 0 && types.every((type) => Object.hasOwn(sdkEnums.BLOCK_TYPES, type));
+  if (!isKnown) {
+    const message = `Invalid blockType -> false | ${types?.join(', ')} in blockVpa`;
+    throw createQuorvelUPIError(message, errorNames.UnknownValue);
+  }
+  return { ...body, shouldBlock: types.includes('BLOCK'), shouldSpam: types.includes('SPAM') };
+}
+
+// Signed links
+
+export const generateUrlSignature = (body: { upiIntentUrl: string }) =>
+  runOnSdk(requests.getUrlSignature(body), wholeEvent);
+export const verifySignedUrl = (body: Record<string, unknown>) =>
+  runOnSdk(requests.getVerifySignedUrl(body), wholeEvent);
+export const getInternationalQuery = (body: Record<string, unknown>) =>
+  runOnSdk(requests.getInternationalPayload(body), wholeEvent);
+
+// The SDK's own pages; those that pay are among the payments
+
+/** The whole answer: `payload.status` is "Exit" when the customer left UPI there. */
+export const getUpiManagementUI = () => askSdk(requests.getUpiManagement(), (event) => event);
+export const getUpiUiTransactionHistory = () =>
+  askSdk(requests.getUpiUiTransactionHistoryPayload(), (event) => event);
+export const getUiUpiQrCode = () => askSdk(requests.getUpiUiSendQrPayload(), (event) => event);
+export const getUiAccountManagement = () => askSdk(requests.getAccountManagementPayload(), (event) => event);
+
+/** The one request that the app writes itself. */
+export const getSDKPermissions = async () =>
+  runOnSdk(
+    Promise.resolve({
+      requestId: await getRandomUUID(),
+      service: UPI_SERVICE,
+      payload: { action: 'upiGetPermission' },
+    }),
+    wholeEvent,
+  );
+/** What the backend names the SDK's UPI service in its own requests. */
+const UPI_SERVICE = 'upi';

@@ -1,0 +1,14 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { QuorvelUPISDK } from './QuorvelUPISDK';
+import type { SdkStart } from './SdkStarts';
+import { readSdkEvent } from './sdkMessages';
+
+/** Resolves once the payment SDK runs. One that doesn't start is closed, so that the next try begins anew. */
+export async function startSdk(start?: SdkStart): Promise<void> {
+  const sdk = new QuorvelUPISDK();
+  const result = await sdk.initiate(start);
+  if (result === true || readSdkEvent(result)?.payload?.status === 'success') return;
+  sdk.terminate();
+  throw createQuorvelUPIError('The payment SDK did not start', errorNames.LogicFailed);
+}

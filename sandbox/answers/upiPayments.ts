@@ -1,0 +1,169 @@
+import type { EndpointKey } from '../../core/requests/endpoints';
+import { on } from '../handlers';
+import { onSdk, preparedRequest } from '../provider';
+import type { Person } from '../records/person';
+import type { UpiPayment } from '../records/upi';
+import { BACK } from '../sdkPages';
+
+// Money that goes by UPI: the SDK's own pages, links, and what others ask for.
+
+const prepared = (person: Person, action: string, fields?: object) => ({
+  RESPONSE: preparedRequest(person, action, fields),
+});
+
+/** How a payment ends, by what the customer presses. */
+const ends = {
+  Pay: { gatewayResponseCode: '00', gatewayResponseMessage: 'Transaction successful' },
+  'Pay, confirmed later': { gatewayResponseCode: '01', gatewayResponseMessage: 'Transaction pending' },
+  'Leave it pending': { gatewayResponseCode: '01', gatewayResponseMessage: 'Transaction pending' },
+  'Lose the connection': { gatewayResponseCode: '00', gatewayResponseMessage: 'Transaction successful' },
+  'Let the bank refuse': { gatewayResponseCode: 'Z9', gatewayResponseMessage: 'Insufficient funds' },
+} as const;
+type End = keyof typeof ends;
+const isEnd = (choice: string): choice is End => Object.hasOwn(ends, choice);
+
+/** The bank's word for them comes with the next question. */
+const confirmedLater = new WeakSet<UpiPayment>();
+
+interface Order {
+  action: string;
+  payeeName: string;
+  amount: string;
+  accountReferenceId?: string;
+}
+
+/** The page that asks for the PIN, and what comes of it. */
+function payOnPage({ upi, name }: Person, order: Order, choice: string | undefined) {
+  const { action, payeeName, amount } = order;
+  const account =
+    upi.accounts.find(({ referenceId }) => referenceId === order.accountReferenceId) ?? upi.accounts[0];
+  if (!choice) {
+    const text = `₹ ${amount} to ${payeeName}, from ${account?.bankName} ${account?.maskedAccountNumber}`;
+    return { page: { title: 'Enter UPI PIN to pay', text, choices: Object.keys(ends) } };
+  }
+  if (choice === BACK || !isEnd(choice) || !account)
+    return { error: true, errorMessage: 'USER_ABORTED' } as const;
+
+  const isPaid = choice !== 'Let the bank refuse';
+  const payment: UpiPayment = {
+    action,
+    status: isPaid ? 'SUCCESS' : 'FAILURE',
+    ...ends[choice],
+    gatewayTransactionId: `QV${name}${upi.payments.length + 1}`,
+    gatewayReferenceId: String(412300000001 + upi.payments.length),
+    amount,
+    payeeName,
+    customerVpa: account.vpa,
+    transactionTimestamp: new Date().toISOString(),
+  };
+  upi.payments.push(payment);
+  if (isPaid) account.balance = Math.round(account.balance * 100 - Number(amount) * 100) / 100;
+  if (choice === 'Pay, confirmed later') confirmedLater.add(payment);
+  if (choice !== 'Lose the connection') return { payload: payment };
+  const { gatewayTransactionId } = payment;
+  const errorMessage = 'The connection was lost';
+  return {
+    error: true,
+    errorCode: 'JP_012',
+    errorMessage,
+    payload: { action, gatewayTransactionId },
+  } as const;
+}
+
+// Whom one can pay on the SDK's own pages
+const payees: Readonly<Record<string, string>> = { 'Fresh Fruit Mart': '250.00', 'Ravi Kumar': '1200.50' };
+const pages = { upiUiScanPay: 'Scan any QR code', upiUiSendMoney: 'Send money to' };
+for (const [action, title] of Object.entries(pages))
+  onSdk(action, (person, _, [payeeName, choice]) => {
+    if (!payeeName) return { page: { title, choices: Object.keys(payees) } };
+    if (payeeName === BACK) return { error: true, errorMessage: 'BACKPRESS' };
+    return payOnPage(person, { action, payeeName, amount: payees[payeeName] }, choice);
+  });
+on('getScanAndPay', 'GET', ({ person }) => prepared(person, 'upiUiScanPay'));
+on('upiUiSendMoney', 'GET', ({ person }) => prepared(person, 'upiUiSendMoney'));
+
+// A link to pay or to a mandate
+interface Link {
+  upiIntentUrl: string;
+  accountReferenceId?: string;
+}
+on<Link>('upiSendMoney', 'POST', ({ person, body }) => prepared(person, 'upiPay', body));
+onSdk<Link>('upiPay', (person, { upiIntentUrl, accountReferenceId }, [choice]) => {
+  const { searchParams } = new URL(upiIntentUrl);
+  const payeeName = searchParams.get('pn') ?? searchParams.get('pa') ?? 'Somebody';
+  const order = { action: 'upiPay', payeeName, amount: searchParams.get('am') ?? '1.00', accountReferenceId };
+  return payOnPage(person, order, choice);
+});
+on<{ intentData: string }>('incomingIntent', 'POST', ({ person, body }) =>
+  prepared(person, 'incomingIntent', body),
+);
+onSdk<{ intentData: string }>('incomingIntent', (_, { intentData }, [choice]) => {
+  const text = new URL(intentData).searchParams.get('pn') ?? undefined;
+  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Refuse'] } };
+  if (choice === BACK) return { error: true, errorMessage: 'BACKPRESS' };
+  const status = choice === 'Allow' ? 'Create_Mandate_Success' : 'Create_Mandate_Failure';
+  return { payload: { action: 'incomingIntent', status } };
+});
+
+on<{ upiRequestId: string }>('getTransactionStatusPayload', 'POST', ({ person, body }) =>
+  prepared(person, 'getStatus', body),
+);
+onSdk<{ upiRequestId: string }>('getStatus', ({ upi }, { upiRequestId }) => {
+  const payment = upi.payments.find((each) => each.gatewayTransactionId === upiRequestId);
+  if (!payment) return { error: true, errorCode: 'JP_012', errorMessage: 'There is no such payment' };
+  if (confirmedLater.has(payment)) Object.assign(payment, ends.Pay);
+  return { payload: payment };
+});
+
+// What others ask for
+const lists = { upiPendingTransactions: 'GET', upiPendingMandates: 'POST' } as const;
+for (const [key, method] of Object.entries(lists) as [keyof typeof lists & EndpointKey, 'GET' | 'POST'][])
+  on(key, method, ({ person }) => prepared(person, key));
+onSdk('upiPendingTransactions', ({ upi }) => ({ payload: upi.collects }));
+onSdk('upiPendingMandates', ({ upi }) => ({ payload: upi.mandates }));
+
+interface CollectAnswer {
+  upiRequestId: string;
+  payeeName: string;
+  amount: string;
+  accountReferenceId?: string;
+}
+on<CollectAnswer>('upiCollectApprove', 'POST', ({ person, body }) =>
+  prepared(person, 'upiApproveCollect', body),
+);
+on<CollectAnswer>('upiCollectDecline', 'POST', ({ person, body }) =>
+  prepared(person, 'upiDeclineCollect', body),
+);
+const take = ({ upi }: Person, { upiRequestId }: CollectAnswer) => {
+  upi.collects = upi.collects.filter((each) => each.gatewayTransactionId !== upiRequestId);
+};
+onSdk<CollectAnswer>('upiApproveCollect', (person, order, [choice]) => {
+  const answer = payOnPage(person, { ...order, action: 'upiApproveCollect' }, choice);
+  if ('payload' in answer) take(person, order);
+  return answer;
+});
+onSdk<CollectAnswer>('upiDeclineCollect', (person, order) => {
+  take(person, order);
+  const { upiRequestId: gatewayTransactionId, amount, payeeName } = order;
+  const gatewayResponse = { gatewayResponseCode: 'ZA', gatewayResponseMessage: 'Declined by the customer' };
+  return {
+    payload: { action: 'upiDeclineCollect', gatewayTransactionId, amount, payeeName, ...gatewayResponse },
+  };
+});
+
+on<{ gatewayMandateId: string }>('upiCollectMandate', 'POST', ({ person, body }) =>
+  prepared(person, 'upiAnswerMandate', body),
+);
+onSdk<{ gatewayMandateId: string }>('upiAnswerMandate', ({ upi }, { gatewayMandateId }, [choice]) => {
+  const mandate = upi.mandates.find((each) => each.gatewayMandateId === gatewayMandateId);
+  if (!mandate || choice === BACK) return { error: true, errorMessage: 'BACKPRESS' };
+  const text = `${mandate.payeeName}, ₹ ${mandate.amount} ${mandate.recurrencePattern.toLowerCase()}`;
+  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Refuse'] } };
+  upi.mandates = upi.mandates.filter((each) => each !== mandate);
+  const { gatewayTransactionId, amount, payeeName } = mandate;
+  const gatewayResponse =
+    choice === 'Allow'
+      ? { gatewayResponseCode: '00', gatewayResponseMessage: 'Mandate created' }
+      : { gatewayResponseCode: 'ZA', gatewayResponseMessage: 'Declined by the customer' };
+  return { payload: { action: 'upiMandate', gatewayTransactionId, amount, payeeName, ...gatewayResponse } };
+});

@@ -1,0 +1,157 @@
+import { daysFromNow } from './dates';
+
+/** A bank account that the customer may pay from by UPI. */
+export interface BankAccount {
+  /** The UPI ID that it is linked to. */
+  vpa: string;
+  referenceId: string;
+  bankName: string;
+  bankCode: string;
+  ifsc: string;
+  type: 'SAVINGS' | 'CREDIT' | 'SAVINGS||LITE';
+  isPrimary: 'true' | 'false';
+  maskedAccountNumber: string;
+  mpinSet: 'true' | 'false';
+  supportedFeatures: { aadhaar: 'true' | 'false'; lite: 'true' | 'false' };
+  balance: number;
+}
+
+/** Somebody's request for money. */
+export interface Collect {
+  gatewayTransactionId: string;
+  payeeName: string;
+  payeeVpa: string;
+  payerVpa: string;
+  amount: string;
+  expiry: string;
+  isVerifiedPayee: boolean;
+  collectType: 'TRANSACTION';
+  remarks: string;
+}
+
+/** Somebody's request to take money by themselves. */
+export interface UpiMandate {
+  gatewayMandateId: string;
+  gatewayReferenceId: string;
+  gatewayTransactionId: string;
+  payeeName: string;
+  payeeVpa: string;
+  amount: string;
+  expiry: string;
+  validityStart: string;
+  validityEnd: string;
+  recurrencePattern: string;
+  isVerifiedPayee: 'true' | 'false';
+}
+
+/** What the payment provider keeps of a payment. */
+export interface UpiPayment {
+  action: string;
+  status: string;
+  gatewayTransactionId: string;
+  gatewayReferenceId: string;
+  gatewayResponseCode: string;
+  gatewayResponseMessage: string;
+  amount: string;
+  payeeName: string;
+  customerVpa: string;
+  transactionTimestamp: string;
+}
+
+export interface Upi {
+  /** How far the payment provider is with the phone. */
+  phone: 'FRESH' | 'BOUND' | 'LINKED';
+  /** What the company believes, which is what the app reports to it. */
+  isActive: boolean;
+  accounts: BankAccount[];
+  /** The bank codes of the credit accounts that the company was told of. */
+  linkedCards: string[];
+  numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
+  collects: Collect[];
+  mandates: UpiMandate[];
+  payments: UpiPayment[];
+}
+
+export const upi = (details: Partial<Upi> = {}): Upi => ({
+  phone: 'FRESH',
+  isActive: false,
+  accounts: [],
+  linkedCards: [],
+  numbers: [],
+  collects: [],
+  mandates: [],
+  payments: [],
+  ...details,
+});
+
+export const bankAccount = (vpa: string, details: Partial<BankAccount> = {}): BankAccount => ({
+  vpa,
+  referenceId: `ref-${vpa}-1`,
+  bankName: 'Arbor Bank',
+  bankCode: '607001',
+  ifsc: 'ARBR0000042',
+  type: 'SAVINGS',
+  isPrimary: 'true',
+  maskedAccountNumber: 'XXXXXX4321',
+  mpinSet: 'true',
+  supportedFeatures: { aadhaar: 'true', lite: 'true' },
+  balance: 12450.75,
+  ...details,
+});
+
+/** The bank code of the card's own credit accounts. */
+export const CARD_BANK = '508534';
+
+export const cardAccount = (vpa: string): BankAccount =>
+  bankAccount(vpa, {
+    referenceId: `ref-${vpa}-card`,
+    bankName: 'South Indian Bank',
+    bankCode: CARD_BANK,
+    ifsc: 'SIBL0000100',
+    type: 'CREDIT',
+    isPrimary: 'false',
+    maskedAccountNumber: 'XXXXXX9876',
+    supportedFeatures: { aadhaar: 'false', lite: 'false' },
+    balance: 12500.5,
+  });
+
+export const liteAccount = (vpa: string): BankAccount =>
+  bankAccount(vpa, {
+    referenceId: `ref-${vpa}-lite`,
+    type: 'SAVINGS||LITE',
+    isPrimary: 'false',
+    balance: 250,
+  });
+
+/** UPI in use on this phone, with one bank account. */
+export const linkedUpi = (vpa: string, details: Partial<Upi> = {}): Upi =>
+  upi({ phone: 'LINKED', isActive: true, accounts: [bankAccount(vpa)], ...details });
+
+export const collect = (payerVpa: string, details: Partial<Collect> = {}): Collect => ({
+  gatewayTransactionId: `QVC${payerVpa}1`,
+  payeeName: 'Ravi Kumar',
+  payeeVpa: 'ravi@arbor',
+  payerVpa,
+  amount: '250.00',
+  expiry: `${daysFromNow(1)}T18:05:00+05:30`,
+  isVerifiedPayee: true,
+  collectType: 'TRANSACTION',
+  remarks: 'Lunch',
+  ...details,
+});
+
+const slashed = (day: string) => day.replaceAll('-', '/');
+
+export const upiMandate = (vpa: string): UpiMandate => ({
+  gatewayMandateId: `QVM${vpa}`,
+  gatewayReferenceId: `QVR${vpa}`,
+  gatewayTransactionId: `QVT${vpa}`,
+  payeeName: 'Raga Music',
+  payeeVpa: 'raga@arbor',
+  amount: '149.00',
+  expiry: slashed(daysFromNow(2)),
+  validityStart: slashed(daysFromNow(0)),
+  validityEnd: slashed(daysFromNow(365)),
+  recurrencePattern: 'MONTHLY',
+  isVerifiedPayee: 'true',
+});

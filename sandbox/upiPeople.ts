@@ -1,0 +1,92 @@
+import { card } from './records/card';
+import { cardHolder } from './records/cardHolder';
+import { type Person, person } from './records/person';
+import {
+  bankAccount,
+  CARD_BANK,
+  cardAccount,
+  collect,
+  linkedUpi,
+  liteAccount,
+  type Upi,
+  upiMandate,
+} from './records/upi';
+
+/** UPI with everything: two accounts, the card, Lite, a number and requests that wait. */
+export function ashasUpi(): Upi {
+  const vpa = 'asha@qv';
+  const harbour = {
+    referenceId: `ref-${vpa}-2`,
+    bankName: 'Harbour Bank',
+    bankCode: '607002',
+    isPrimary: 'false',
+    maskedAccountNumber: 'XXXXXX8080',
+    balance: 845.5,
+  } as const;
+  return linkedUpi(vpa, {
+    accounts: [bankAccount(vpa), bankAccount(vpa, harbour), cardAccount(vpa), liteAccount(vpa)],
+    linkedCards: [CARD_BANK],
+    numbers: [{ vpa, upiNumber: '9876500001', upiNumberStatus: 'ACTIVE' }],
+    collects: [
+      collect(vpa),
+      collect(vpa, {
+        gatewayTransactionId: `QVC${vpa}2`,
+        payeeName: 'Sahyadri Housing Society',
+        payeeVpa: 'sahyadri@harbour',
+        amount: '3500.00',
+        remarks: 'Maintenance',
+      }),
+    ],
+    mandates: [upiMandate(vpa)],
+  });
+}
+
+/** People whose UPI stands in ways that nobody else's does. */
+export const upiPeople = (): Person[] => [
+  person({
+    ...cardHolder(31),
+    name: 'omkar',
+    about: 'pays by UPI and has a RuPay card to link',
+    firstName: 'Omkar',
+    lastName: 'Patil',
+    email: 'omkar.patil@example.com',
+    pan: 'ABCPP7890G',
+    cards: [
+      card({ cardToken: 'ct-v-31', number: '4111111111113131' }),
+      card({
+        cardToken: 'ct-r-31',
+        network: 'RUPAY',
+        number: '6521111111113132',
+        cvv: '131',
+        virtual: true,
+        cardLevelType: 'FLOATER',
+      }),
+    ],
+    upi: linkedUpi('omkar@qv'),
+    isSwitchLive: true,
+  }),
+  person({
+    ...cardHolder(32),
+    name: 'rhea',
+    about: 'card holder whose phone UPI refuses',
+    firstName: 'Rhea',
+    lastName: 'Dsouza',
+    email: 'rhea.dsouza@example.com',
+    pan: 'ABCPD8901H',
+    mayUseUpi: false,
+  }),
+  person({
+    name: 'yash',
+    about: 'applicant who may still choose UPI only',
+    firstName: 'Yash',
+    lastName: 'Malhotra',
+    mobile: '9876500033',
+    email: 'yash.malhotra@example.com',
+    pan: 'ABCPM9012J',
+    customerNo: 'c-132',
+    cardHolderToken: 'ch-33',
+    phone: 'PIN',
+    status: 'OFFER',
+    skipToUpi: 'PENDING',
+  }),
+];
