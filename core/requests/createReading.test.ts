@@ -42,7 +42,7 @@ test.each(['markOld', 'reloadFlag'] as const)(
     expect(await asked).toBe(70);
     expect(kept).toEqual([70]);
     change(50);
-    expect(await reading.get()).toBe(50);
+    expect(await Promise.all([reading.get(), reading.get()])).toEqual([50, 50]);
     expect(company.asked).toBe(3);
   },
 );

@@ -65,8 +65,9 @@ export function createReading<Data>({ request, keep, reloadFlag }: Options<Data>
   }
 
   const isNew = () => {
-    const { data, isOld } = getState();
-    return data !== undefined && !isOld && !reloadFlag?.[0];
+    const { data, isOld, isLoading } = getState();
+    // While it is asked for again, what is known may be what has changed.
+    return data !== undefined && !isOld && !isLoading && !reloadFlag?.[0];
   };
 
   return {

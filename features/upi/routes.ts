@@ -1,10 +1,19 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { PaymentResult } from './bridge/payments';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    OpenDashboard: OpenParams;
-    UPI: OpenParams;
+    OpenDashboard: undefined;
+    /** Its parameters are those of its first page. */
+    UPI: { status: string; processType: string; data?: unknown } | undefined;
+    UPILoader: { status: string; processType: string; data?: unknown } | undefined;
+    Setup: OpenParams;
+    UPIManagement: { processType?: string } | undefined;
     UPIPayment: OpenParams;
+    UpiTransactionStatus: { transactionData: PaymentResult } | undefined;
+    UPITransactionDetails: OpenParams;
+    UPICollectRequests: undefined;
+    LinkRupay: undefined;
     ActivatingUpiId: OpenParams;
     CreateActivateUpiId: OpenParams;
     VerifyMobileNumber: OpenParams;
@@ -20,8 +29,19 @@ declare module '../../core/navigation/Routes' {
 
 export const upiRoutes = {
   OpenDashboard: notBuiltYet,
-  UPI: noLink(notBuiltYet),
-  UPIPayment: noLink(notBuiltYet),
+  UPI: noLink({
+    screens: {
+      UPILoader: () => import('./stack/UPILoader'),
+      Setup: notBuiltYet,
+      UPIManagement: () => import('./stack/UPIManagement'),
+      UPIPayment: notBuiltYet,
+      UpiTransactionStatus: () => import('./payment/UpiTransactionStatus'),
+      UPITransactionDetails: notBuiltYet,
+      UPICollectRequests: notBuiltYet,
+      LinkRupay: notBuiltYet,
+    },
+    transition: 'fade',
+  }),
   ActivatingUpiId: noLink(notBuiltYet),
   CreateActivateUpiId: noLink(notBuiltYet),
   VerifyMobileNumber: noLink(notBuiltYet),

@@ -1,7 +1,7 @@
 import { createStore } from '../../core/stores/createStore';
 
-/** How a payment came about: a link to pay or to a mandate. */
-export type PaymentType = 'INTENT' | 'MANDATE_INTENT';
+/** How a payment came about: a link to pay or to a mandate, or to a person on the SDK's own page. */
+export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'P2P_PAY';
 
 interface PaymentRequest {
   paymentData: { intentUrl?: string; paymentType?: PaymentType };

@@ -6,7 +6,9 @@ import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkEvent } from '../../upi/sdk/sdkMessages';
+import { useQuorvelUpi } from '../../upi/useQuorvelUpi';
 import { useUpiLock } from '../../upi/useUpiLock';
+import { useUpiManagement } from '../../upi/useUpiManagement';
 import { RupayActivation } from './RupayActivation';
 import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
@@ -90,8 +92,10 @@ class UpiFlow {
 
   /** The customer's UPI is on another phone: it ends there and is set up on this one. */
   private async startReactivation(): Promise<void> {
-    await QuorvelUPI.updateUpiStatus({ status: QuorvelUPI.status.INACTIVE });
-    if (this.isCurrent()) await this.askPhone(processTypes.SETUP);
+    const mayBind = await useUpiManagement.getState().startReactivation();
+    if (!this.isCurrent()) return;
+    if (mayBind) await this.askPhone(processTypes.SETUP);
+    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // One of the two for permissions.
   }
 
   private async hasPermissions(): Promise<boolean> {
@@ -125,7 +129,9 @@ class UpiFlow {
     if (lacksPermission) await this.askPermissionsAgain(processType);
     else if (hasFailed) this.fail(`${errorCode} in the session token`, [errorMessage]);
     else if (status === 'FRESH' || status === 'BOUND' || status === 'LINKED') {
-      await QuorvelUPI.checkUpiStatus({ sessionTokenState: status, vpaAccounts: payload?.vpaAccounts ?? [] });
+      const vpaAccounts = QuorvelUPI.vpaAccountsIn(payload);
+      if (vpaAccounts) QuorvelUPI.replaceVpaAccounts(vpaAccounts);
+      await QuorvelUPI.checkUpiStatus({ sessionTokenState: status, vpaAccounts: vpaAccounts ?? [] });
       if (!this.isCurrent()) return;
       this.show(MODAL_STATE.HIDDEN, { sessionTokenState: status });
       this.navigation.push('UPI', { status, processType, data: event });

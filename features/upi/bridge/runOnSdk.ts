@@ -2,7 +2,9 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, type QuorvelError } from '../../../core/errors/QuorvelError';
 import { checkInNested, textAt } from '../../../core/helpers/lookups';
+import { duringSession } from '../../../core/session/duringSession';
 import { toast } from '../../../platform/toast';
+import { initUpiSdk } from '../sdk/initUpiSdk';
 import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest } from '../sdk/sdkMessages';
 
@@ -44,20 +46,21 @@ export function tellUpiFailure(error: unknown): void {
   toast.show(textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
 }
 
-/** Hands a prepared request to the SDK and answers what `read` makes of the whole answer. */
+/**
+ * Hands a prepared request to the SDK and answers what `read` makes of the whole answer. After the end of the session
+ * it never settles.
+ */
 export async function askSdk<Answer>(
   prepared: Promise<SdkRequest>,
   read: (event: SdkEvent) => Answer | Promise<Answer>,
   options?: { isPayment?: boolean },
 ): Promise<Answer> {
   let answer: SdkEvent = {};
-  await new QuorvelUPISDK().processWithListener(
-    await prepared,
-    (text) => {
-      answer = readSdkEvent(text) ?? {};
-    },
-    options,
-  );
+  const [request] = await Promise.all([prepared, initUpiSdk()]);
+  const listener = (text: string) => {
+    answer = readSdkEvent(text) ?? {};
+  };
+  await duringSession(new QuorvelUPISDK().processWithListener(request, listener, options));
   return read(answer);
 }
 

@@ -1,16 +1,19 @@
 import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
 import { createStore } from '../../../core/stores/createStore';
+import { QuorvelUPI } from '../QuorvelUPI';
 import { type ExploreButton, ExploreService } from './ExploreService';
 
 interface ExploreDashboard {
   /** In the order to show them. */
   dashboardButtons: ExploreButton[];
   getDashboardButtons(): Promise<void>;
+  /** Puts the phone's own UPI tile among them, unless one is there. */
+  putInDashboardExplore(): Promise<void>;
   resetState(): void;
 }
 
 /** The entrances to other features, among them the tile that says how UPI stands. */
-export const useExploreDashboard = createStore<ExploreDashboard>((set) => ({
+export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => ({
   dashboardButtons: [],
 
   async getDashboardButtons() {
@@ -25,6 +28,13 @@ export const useExploreDashboard = createStore<ExploreDashboard>((set) => ({
     } catch (error) {
       catchSessionExpiredOrError(error, { errorCallback: fallBack });
     }
+  },
+
+  async putInDashboardExplore() {
+    const { dashboardButtons } = get();
+    // Whoever watches the list reads UPI anew at each change: it must not change for nothing.
+    if (dashboardButtons.some(({ id }) => id === QuorvelUPI.name)) return;
+    set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },
 
   resetState: () => set({ dashboardButtons: [] }),

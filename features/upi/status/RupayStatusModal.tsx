@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -10,6 +11,7 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { ModalState } from '../../card/rupay/rupayStates';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import { dashboardActions, processTypes } from '../bridge/upiEnums';
+import { useUpiManagement } from '../useUpiManagement';
 import {
   AccessLockedUPI,
   FlowFailed,
@@ -41,9 +43,12 @@ function listenToEntrances(): () => void {
   const { checkEligibility } = useRupayActivation.getState();
   const navigation = new NavigationService();
   const stops = entrances.map((processType) =>
-    RupayActivation.eventSubscriber.addListener(processType, () =>
-      checkEligibility(processType, { navigation }),
-    ),
+    RupayActivation.eventSubscriber.addListener(processType, (data) => {
+      const list = textAt('pendingListType', data);
+      if (list === 'TRANSACTION' || list === 'MANDATE')
+        useUpiManagement.getState().changeState({ pendingListType: list });
+      checkEligibility(processType, { navigation });
+    }),
   );
   return () => {
     for (const stop of stops) stop();

@@ -1,0 +1,99 @@
+import { upiSdk } from '../../../platform/upiSdk';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { QuorvelUPI } from '../QuorvelUPI';
+import { initUpiSdk } from '../sdk/initUpiSdk';
+import { hasLeftSdk } from './runOnSdk';
+
+jest.mock('../../../core/helpers/sleep', () => ({ sleep: async () => {} }));
+
+beforeEach(async () => {
+  await signInAs('asha');
+  await initUpiSdk();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const fruits = { payeeName: 'Fresh Fruit Mart', amount: '250.00', customerVpa: 'asha@qv' };
+
+test.each([
+  ['Pay', { ...fruits, status: 'SUCCESS', gatewayResponseCode: '00' }, 0],
+  ['Let the bank refuse', { ...fruits, status: 'FAIL', reason: 'Insufficient funds' }, 0],
+  ['Pay, confirmed later', { ...fruits, status: 'SUCCESS' }, 1],
+  // The money went, but the SDK heard no more of it.
+  ['Lose the connection', { ...fruits, status: 'SUCCESS' }, 1],
+  ['Leave it pending', { ...fruits, status: 'PENDING' }, 6],
+])('scan and pay, then "%s"', async (choice, result, queries) => {
+  phone.sdkChoices = ['Fresh Fruit Mart', choice];
+  expect(await QuorvelUPI.getUiScanAndPay()).toMatchObject(result);
+  expect(requests('getTransactionStatusPayload')).toHaveLength(queries);
+  expect(personNamed('asha').upi.payments).toHaveLength(1);
+});
+
+test('who leaves the SDK’s page has paid nothing and hears nothing', async () => {
+  for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
+    phone.sdkChoices = choices;
+    const error = await QuorvelUPI.getUiScanAndPay().catch((reason) => reason);
+    expect(hasLeftSdk(error)).toBe(true);
+  }
+  expect(personNamed('asha').upi.payments).toEqual([]);
+});
+
+test('a pending payment stays pending while nobody can say how it stands', async () => {
+  phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
+  answerNext({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
+  answerNext({ key: 'getTransactionStatusPayload', status: 500, times: 3 });
+  expect(await QuorvelUPI.getUiScanAndPay()).toMatchObject({ ...fruits, status: 'PENDING' });
+});
+
+test.each([
+  [{ gatewayResponseCode: '00' }, 'SUCCESS'],
+  [{ gatewayResponseCode: 'ZA', action: 'upiDeclineCollect' }, 'SUCCESS'],
+  [{ gatewayResponseCode: 'ZA', action: 'upiPay' }, 'FAIL'],
+  [{ gatewayResponseCode: 'U69' }, 'FAIL'],
+  [{ transactionStatus: { gatewayResponseCode: '00' } }, 'SUCCESS'],
+  [{ status: 'Successful' }, 'SUCCESS'],
+  [{ status: 'Failed' }, 'FAIL'],
+  [{ status: 'On its way' }, 'PENDING'],
+  [{}, 'PENDING'],
+])('an answer that holds only %j is %s', async (payload, status) => {
+  expect((await QuorvelUPI.handlePaymentStatus({ payload })).status).toBe(status);
+});
+
+test('each kind of payment goes its way, and what is none goes nowhere', async () => {
+  const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
+  const pay = QuorvelUPI.startPaymentProcess;
+  expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
+  const [collect] = personNamed('asha').upi.collects;
+  const answer = { upiRequestId: collect.gatewayTransactionId, amount: collect.amount, payeeName: 'Ravi' };
+  expect(await pay({ ...answer, action: 'DECLINE' }, 'COLLECT')).toMatchObject({ status: 'SUCCESS' });
+  expect(requests('upiCollectDecline')[0].body).toEqual(answer);
+  const mandate = { intentData: 'upi://mandate?pn=Raga' };
+  expect(await pay(mandate, 'MANDATE_INTENT')).toMatchObject({ action: 'incomingMandate' });
+  await expect(pay({}, 'CASH')).rejects.toThrow('Unknown paymentType -> CASH');
+  await expect(pay({ action: 'toString' }, 'COLLECT')).rejects.toThrow('Unknown action -> toString');
+});
+
+test('a payment whose signature doesn’t hold is not sent', async () => {
+  answerNext({ key: 'upiVerifySignedUrl', status: 500 });
+  const payment = { upiIntentUrl: 'upi://pay?pa=shop@arbor', verifySign: true };
+  await expect(QuorvelUPI.startPaymentProcess(payment)).rejects.toThrow();
+  expect(requests('upiSendMoney')).toEqual([]);
+});
+
+test('who asks gets the answer to that very request, once, while others ask too', async () => {
+  const balance = QuorvelUPI.checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
+  phone.sdkChoices = ['Enter the PIN'];
+  const token = QuorvelUPI.getSessionTokenState();
+  const mandates = QuorvelUPI.getPendingMandates({ status: 'PENDING' });
+  phone.send('sdk', { event: 'upi', payload: { event: 'process_result', requestId: 'stranger' } });
+  phone.send('sdk', { event: 'upi', payload: 'no event at all' });
+  expect(await balance).toEqual({ balance: '12450.75' });
+  expect(await token).toMatchObject({ status: 'LINKED' });
+  expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
+});
+
+test('a prepared request that holds none never reaches the SDK', async () => {
+  const process = jest.spyOn(upiSdk, 'process');
+  answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
+  await expect(QuorvelUPI.checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();
+  expect(process).not.toHaveBeenCalled();
+});

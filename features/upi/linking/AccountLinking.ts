@@ -1,0 +1,75 @@
+import { THEME } from '../../../ui/theme/THEME';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { upiSession } from '../bridge/sessionToken';
+import { isTrue, type VpaAccount } from '../sdk/sdkMessages';
+
+/** An account in a list to choose from. */
+export interface AccountChoice extends VpaAccount {
+  uiData: {
+    isSelected: boolean;
+    backgroundColor: string;
+    textColor: string;
+    numberOfLines: number;
+    /** "QUORVEL": the card's own credit account. */
+    accountType: 'QUORVEL' | 'OTHER';
+  };
+}
+
+interface Options {
+  /** Every kind of account, UPI Lite among them. */
+  allowCreditCard?: boolean;
+  allowLite?: boolean;
+  /** Asks the SDK, whatever is known. */
+  refresh?: boolean;
+  filterBy?: 'DEFAULT' | 'VPA';
+  filterData?: { vpa?: string };
+}
+
+const LITE = '||LITE';
+export const isLite = ({ type }: VpaAccount['account']): boolean => type?.includes(LITE) ?? false;
+
+const own = { backgroundColor: THEME.bg_black, textColor: THEME.text_white, accountType: 'QUORVEL' } as const;
+const other = { backgroundColor: '#f0f8ff', textColor: THEME.text_black, accountType: 'OTHER' } as const;
+
+/** The linked accounts; the SDK is asked where none are known. */
+async function linkedAccounts(refresh: boolean): Promise<readonly VpaAccount[]> {
+  const known = getVpaAccounts();
+  if (refresh) return (await upiSession.read()).vpaAccounts;
+  return known.length > 0 ? known : (await upiSession.get()).vpaAccounts;
+}
+
+export const AccountLinking = {
+  accountFilterTypes: Object.freeze({ VPA: 'VPA', DEFAULT: 'DEFAULT' }),
+
+  /** The accounts that a payment may use, primary ones first and the first one chosen. */
+  async prepareAccountsForPayment({
+    allowCreditCard = false,
+    allowLite = false,
+    refresh = false,
+    filterBy = 'DEFAULT',
+    filterData = {},
+  }: Options = {}): Promise<{ vpaAccounts: AccountChoice[]; selectedAccount?: AccountChoice }> {
+    const accounts = await linkedAccounts(refresh);
+    const firstOf = (id: unknown) => accounts.findIndex(({ account }) => account.referenceId === id);
+    const isListed = ({ vpa, account }: VpaAccount, index: number) =>
+      filterBy === 'VPA' ? vpa === filterData.vpa : firstOf(account.referenceId) === index;
+    const isAllowed = ({ account }: VpaAccount) =>
+      !account.type || account.type === 'SAVINGS' || allowCreditCard || (allowLite && isLite(account));
+
+    const { iin } = RupayActivation.config;
+    const vpaAccounts = accounts
+      .filter((account, index) => isListed(account, index) && isAllowed(account))
+      .sort((one, two) => Number(isTrue(two.account.isPrimary)) - Number(isTrue(one.account.isPrimary)))
+      .map(({ vpa, account }, index) => ({
+        vpa,
+        account: { ...account },
+        uiData: {
+          ...(iin && account.bankCode === iin ? own : other),
+          isSelected: index === 0,
+          numberOfLines: 1,
+        },
+      }));
+    return { vpaAccounts, selectedAccount: vpaAccounts[0] };
+  },
+};

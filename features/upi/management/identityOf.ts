@@ -1,0 +1,44 @@
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
+import type { UpiSession } from '../bridge/sessionToken';
+import { isTrue } from '../sdk/sdkMessages';
+import type { UpiManagementData } from './UpiManagement';
+
+type Identity = Pick<
+  UpiManagementData,
+  | 'upiNumber'
+  | 'isMobileUpiNumber'
+  | 'showUpiNumber'
+  | 'upiId'
+  | 'upiIdList'
+  | 'vpaAccounts'
+  | 'showScanAndPayButton'
+>;
+
+export const noIdentity: Identity = {
+  upiNumber: undefined,
+  isMobileUpiNumber: false,
+  showUpiNumber: false,
+  upiId: undefined,
+  upiIdList: [],
+  vpaAccounts: [],
+  showScanAndPayButton: false,
+};
+
+/** Under which names the customer is paid by UPI. */
+export function identityOf({ vpaAccounts, upiNumbers = [] }: UpiSession, mobileNumber: string): Identity {
+  const active = upiNumbers.filter(({ upiNumberStatus }) => upiNumberStatus === 'ACTIVE');
+  const isMobileUpiNumber = active.some(({ upiNumber }) => upiNumber === mobileNumber);
+  const upiNumber = isMobileUpiNumber
+    ? getMaskedNumber(mobileNumber, { showOnlyLast: 4 })
+    : active[0]?.upiNumber;
+  const upiId = vpaAccounts.find(({ account }) => isTrue(account.isPrimary))?.vpa;
+  return {
+    upiNumber,
+    isMobileUpiNumber,
+    showUpiNumber: upiNumber === undefined,
+    upiId,
+    upiIdList: [...new Set(vpaAccounts.map(({ vpa }) => vpa))],
+    vpaAccounts,
+    showScanAndPayButton: upiId !== undefined,
+  };
+}

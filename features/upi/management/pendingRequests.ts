@@ -1,0 +1,76 @@
+import type { StoreAccess } from '../../../core/stores/storeHelpers';
+import { type DashboardAction, dashboardActions } from '../bridge/upiEnums';
+import { getPendingMandates, getPendingTransactions } from '../bridge/upiRunners';
+import { dashboardActionsList } from '../home/payItems';
+import { useDashboardStore } from '../home/useDashboardStore';
+import type { UpiManagementData } from './UpiManagement';
+
+type Store = StoreAccess<UpiManagementData>;
+export const TransactionListUpdateTypes = { Add: 'Add', Update: 'Update' } as const;
+
+/** The two lists of what others ask for. */
+const lists = {
+  TRANSACTION: {
+    action: dashboardActions.COLLECT_REQUEST,
+    id: 'gatewayTransactionId',
+    load: getPendingTransactions,
+  },
+  MANDATE: {
+    action: dashboardActions.COLLECT_MANDATE,
+    id: 'gatewayMandateId',
+    load: () => getPendingMandates({ status: 'PENDING', offset: '0', limit: '100' }),
+  },
+} as const;
+
+/** Puts the shortcut to the waiting requests first; it stays until the section is made anew. */
+function addShortcut(action: keyof typeof dashboardActionsList): void {
+  const { dashboardItems, changeState } = useDashboardStore.getState();
+  if (!dashboardItems || dashboardItems.items.some(({ redirectValue }) => redirectValue === action)) return;
+  changeState({
+    dashboardItems: { ...dashboardItems, items: [dashboardActionsList[action], ...dashboardItems.items] },
+  });
+}
+
+function markButton({ set }: Store, id: DashboardAction, showDot: boolean): void {
+  set(({ dashboardActions: actions }) => {
+    const button = actions[id];
+    return button ? { dashboardActions: { ...actions, [id]: { ...button, showDot } } } : {};
+  });
+}
+
+/** Shows on the home that somebody asks for money, or no longer does. Nobody waits for it. */
+const followRequests = (type: keyof typeof lists) => (store: Store) => async (): Promise<void> => {
+  const { action, load } = lists[type];
+  try {
+    await load();
+    addShortcut(action);
+    markButton(store, action, true);
+  } catch {
+    markButton(store, action, false);
+  }
+};
+export const handlePaymentRequest = followRequests('TRANSACTION');
+export const handleAutopayRequest = followRequests('MANDATE');
+
+/** Loads the list that `pendingListType` names, or takes an answered request out of it. */
+export const getPendingTransactionList =
+  (store: Store) =>
+  async (
+    type: keyof typeof TransactionListUpdateTypes = 'Add',
+    { updateId }: { updateId?: unknown } = {},
+  ): Promise<void> => {
+    const { set, get } = store;
+    const { pendingTransactionList: before, pendingListType } = get();
+    const { action, id, load } = lists[pendingListType];
+    if (type === 'Update') {
+      const pendingTransactionList = before.filter((request) => request[id] !== updateId);
+      set(() => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' }));
+      markButton(store, action, pendingTransactionList.length > 0);
+      return;
+    }
+    set(() => ({ pendingTransactionUiState: 'LOADING', pendingTransactionList: [] }));
+    const pendingTransactionList = await load().catch(() => []);
+    // The customer may have opened the other list meanwhile.
+    if (get().pendingListType === pendingListType)
+      set(() => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' }));
+  };

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { PaymentResult } from '../bridge/payments';
+
+const tags = {
+  SUCCESS: { text: 'Successful', color: THEME.state_success },
+  FAIL: { text: 'Failed', color: THEME.state_failed },
+  PENDING: { text: 'Pending', color: THEME.state_pending },
+} as const;
+
+export function TransactionStatusTag({ tranData }: { tranData: Pick<PaymentResult, 'status'> }) {
+  const { text, color } = tags[tranData.status];
+  return (
+    <View style={[styles.tag, { borderColor: color, backgroundColor: `${color}1A` }]}>
+      <VynText size="xxs" fontStyle="bold" color={color}>
+        {text}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { paddingHorizontal: 12, paddingVertical: 4, borderWidth: 2, borderRadius: 16 },
+});

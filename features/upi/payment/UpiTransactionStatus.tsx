@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { PaymentResult } from '../bridge/payments';
+import { returnFromUpi } from '../management/sdkPages';
+import { LiteNotification } from './LiteNotification';
+import { LottieIcon } from './LottieIcon';
+import { TransactionStatusTag } from './TransactionStatusTag';
+
+/** Nobody may pay again for money that is perhaps on its way. */
+const PENDING_TEXT =
+  'Your bank hasn’t confirmed this payment yet. Please don’t pay again: the result will be in your UPI history.';
+
+const nothingKnown: PaymentResult = { status: 'PENDING' };
+
+/** How a UPI payment ended. */
+export default function UpiTransactionStatus() {
+  const navigation = useNavigation();
+  const { transactionData: data = nothingKnown } = useParams('UpiTransactionStatus') ?? {};
+  const { status, amount, payeeName, reason, time, customerVpa, gatewayTransactionId } = data;
+  const leave = () => {
+    returnFromUpi(navigation);
+    return true;
+  };
+
+  const note = status === 'PENDING' ? PENDING_TEXT : reason;
+  const details = [
+    ['Date', time && getFormattedDate({ date: time, format: 'DD MMM YYYY, hh:mm A' })],
+    ['From', customerVpa],
+    ['Transaction ID', gatewayTransactionId],
+  ].filter(([, value]) => value);
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      screenBgColor={THEME.featured_card_bg}
+      statusBgColor={THEME.featured_card_bg}
+    >
+      <View style={styles.page}>
+        <LottieIcon tranData={data} />
+        {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
+        {payeeName ? <VynText size="m">{`To ${payeeName}`}</VynText> : null}
+        <TransactionStatusTag tranData={data} />
+        {note ? (
+          <VynText color={THEME.text_body_main} style={styles.note}>
+            {note}
+          </VynText>
+        ) : null}
+        {details.length > 0 && (
+          <View style={styles.card}>
+            {details.map(([label, value]) => (
+              <View key={label} style={styles.line}>
+                <VynText color={THEME.text_gray} textAlign="left">
+                  {label}
+                </VynText>
+                <VynText fontStyle="semiBold" textAlign="right" style={styles.value}>
+                  {value}
+                </VynText>
+              </View>
+            ))}
+          </View>
+        )}
+        {status === 'SUCCESS' && <LiteNotification tranData={data} />}
+      </View>
+      <SafeAreaView edges={['bottom']} style={styles.foot}>
+        <VynButton
+          text="Done"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={leave}
+        />
+      </SafeAreaView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+  note: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    marginTop: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+  value: { flex: 1 },
+  foot: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
+import { FULL_SIZE } from '../../../ui/branding/WordMark';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { UpiLogo } from '../home/UpiLogo';
+
+/** Whose network it is, at the foot of UPI's sheets. */
+export const BottomLogo = ({ noMargin = false }: { noMargin?: boolean }) => (
+  <View style={[styles.row, !noMargin && { marginBottom: DIMENSIONS.SPACING.s }]}>
+    <UpiLogo height={16} />
+    {getNetworkLogo(FULL_SIZE, 'RUPAY', 14)}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+});

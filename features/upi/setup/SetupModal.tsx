@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { upiSession } from '../bridge/sessionToken';
+import { useUpiLock } from '../useUpiLock';
+import { BottomLogo } from './BottomLogo';
+
+import { Loader } from './Loader';
+import { StepFailed } from './StepFailed';
+
+interface SetupModalProps {
+  isVisible: boolean;
+  /** Starts the work of the page below, once UPI is ready for it. */
+  executor: () => unknown;
+  /** Whoever gives up. */
+  onBackPress?: () => void;
+  /** What the way into UPI goes on with where this phone must be set up first. */
+  processType?: string;
+}
+
+type Step = 'PREPARING' | 'RUNNING' | 'NOT_READY' | 'FAILED';
+
+/** Makes UPI ready before a page's own work starts. It starts once, and the sheet stands aside for the SDK's pages. */
+export function SetupModal({
+  isVisible,
+  executor,
+  onBackPress,
+  processType = 'MANAGEMENT',
+}: SetupModalProps) {
+  const [step, setStep] = useState<Step>('PREPARING');
+  const [attempt, setAttempt] = useState(0);
+  const work = useRef(executor);
+  useEffect(() => {
+    work.current = executor;
+  });
+
+  useEffect(() => {
+    if (!isVisible) return;
+    let isOpen = true;
+    const prepare = async () => {
+      setStep('PREPARING');
+      const { status } = await upiSession.get();
+      if (!isOpen) return;
+      if (status !== 'LINKED' || useUpiLock.getState().disableUPIUseState) return setStep('NOT_READY');
+      setStep('RUNNING');
+      await work.current();
+    };
+    prepare().catch((error) => isOpen && !isSessionExpired(error) && setStep('FAILED'));
+    return () => {
+      isOpen = false;
+    };
+  }, [isVisible, attempt]);
+
+  return (
+    <Drawer
+      isVisible={isVisible && step !== 'RUNNING'}
+      closeModal={() => onBackPress?.()}
+      label="Quorvel UPI"
+    >
+      <DrawerMarker />
+      {step === 'PREPARING' && <Loader title="Getting UPI ready" subTitle="This takes a moment" />}
+      {step === 'FAILED' && (
+        <StepFailed
+          title="Something went wrong"
+          subTitle="Please try again"
+          actionButton={{ text: 'Retry', onPress: () => setAttempt(attempt + 1) }}
+        />
+      )}
+      {step === 'NOT_READY' && (
+        <StepFailed
+          title="UPI isn’t ready on this phone"
+          subTitle="It takes a few steps to use it here."
+          actionButton={{
+            text: 'Continue',
+            onPress: () => {
+              onBackPress?.();
+              RupayActivation.eventSubscriber.emitEvent(processType);
+            },
+          }}
+        />
+      )}
+      <BottomLogo />
+    </Drawer>
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { recordAt } from '../../../core/helpers/lookups';
+import type { Routes } from '../../../core/navigation/Routes';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
+import { dashboardActions, processTypes } from '../bridge/upiEnums';
+import { returnFromUpi } from '../management/sdkPages';
+import { useUpiManagement } from '../useUpiManagement';
+
+type Request = NonNullable<Routes['UPILoader']>;
+type Way = (navigation: ScreenNavigation, request: Request) => void;
+
+const openSdkPage: Way = (navigation, { processType }) =>
+  navigation.replace('UPIManagement', { processType });
+
+/** What each request opens in the place of this page. */
+const ways: Readonly<Record<string, Way>> = {
+  [processTypes.SETUP]: (navigation, request) => navigation.replace('Setup', { ...request }),
+  [processTypes.MANAGEMENT]: openSdkPage,
+  [processTypes.SCAN_AND_PAY]: openSdkPage,
+  [processTypes.UI_SEND_MONEY]: openSdkPage,
+  [processTypes.PENDING_TRANSACTIONS]: (navigation) => navigation.replace('UPICollectRequests'),
+  [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('Analysis'),
+  [processTypes.INTENT]: (navigation, { data, processType }) =>
+    navigation.replace('UPIPayment', { data, processType }),
+  [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),
+  // Its sheet stands over every page, so the customer is led back first.
+  [dashboardActions.CHECK_BALANCE]: (navigation, { processType }) => {
+    returnFromUpi(navigation);
+    useUpiManagement.getState().onActionButtonPress(processType);
+  },
+};
+
+/** The way into UPI: each request leads on to its page, by the set-up where this phone isn't ready for it. */
+export default function UPILoader() {
+  const navigation = useNavigation();
+  const { status = '', processType = '', data } = useParams('UPILoader') ?? {};
+
+  useEffect(() => {
+    const accounts = vpaAccountsIn(recordAt('payload', data));
+    if (accounts) replaceVpaAccounts(accounts);
+    if (!Object.hasOwn(ways, processType)) return returnFromUpi(navigation);
+    const way = status === 'LINKED' ? processType : processTypes.SETUP;
+    ways[way](navigation, { status, processType, data });
+  }, [navigation, status, processType, data]);
+
+  const goBack = () => {
+    returnFromUpi(navigation);
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      onBackPress={goBack}
+    >
+      <VynLoader />
+    </Screen>
+  );
+}
