@@ -31,7 +31,7 @@ const startsSdk = (page: Page, isStarted: boolean) =>
     if (window.sandbox) window.sandbox.phone.upiSdkStarts = starts;
   }, isStarted);
 
-journey('a refused permission and a failed start of UPI can be tried again', 'asha', async (page) => {
+journey('a refused permission and a failed start of UPI can be tried again', 'tara', async (page) => {
   // The sign-in wakes the SDK.
   await startsSdk(page, false);
   await signIn(page);
