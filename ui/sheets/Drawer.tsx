@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DIMENSIONS, MODAL } from '../theme/THEME';
 import { useInsets } from '../useInsets';
-import { ModalLayer } from './ModalLayer';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
-interface DrawerProps {
+interface DrawerProps extends Pick<ModalLayerProps, 'covers'> {
   isVisible: boolean;
   /** Asked for by the backdrop, the back key and a swipe; the caller then sets `isVisible` false. */
   closeModal: () => void;

@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { Text } from '../Text';
+import { openPage } from '../testing/openPage';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
 
@@ -75,6 +76,26 @@ describe('ModalLayer', () => {
     );
     expect(screen.getByText('above')).toBeTruthy();
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
+
+  test.each([
+    ['page', false],
+    ['everyPage', true],
+  ] as const)('one that covers "%s" shows on the next page: %s', (covers, stays) => {
+    const { navigation } = openPage(() => (
+      <ModalLayer isVisible covers={covers}>
+        <Text>question</Text>
+      </ModalLayer>
+    ));
+    settle();
+    expect(screen.getByText('question')).toBeTruthy();
+    act(() => navigation.push('HomeScreen'));
+    settle();
+    // A page that is covered is hidden from a screen reader, its layers are not.
+    expect(screen.queryByText('question', { includeHiddenElements: true }) !== null).toBe(stays);
+    act(() => navigation.goBack());
+    settle();
+    expect(screen.getByText('question')).toBeTruthy();
   });
 
   test('its content stands above the keyboard', () => {

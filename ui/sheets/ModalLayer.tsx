@@ -3,17 +3,20 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { AboveKeyboard } from './AboveKeyboard';
 import { LayerWindow } from './LayerWindow';
+import { type Reach, useIsInFront } from './useIsInFront';
 import { useLayerMotion } from './useLayerMotion';
 import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
 
 export interface ModalLayerProps {
-  /** The layer never hides itself: whoever shows it answers `onClose`. */
+  /** The layer never closes itself: whoever shows it answers `onClose`. */
   isVisible: boolean;
+  /** Its own page unless it says otherwise: another page that opens is never covered by this one's question. */
+  covers?: Reach;
   /** A press beside the content, the back key and a swipe ask for it. Without it they do nothing. */
   onClose?: () => void;
   /** The back key, where it does something else than ask to close. */
   onBack?: () => void;
-  /** The layer has left the screen, by whatever way. */
+  /** The layer has left the screen, by whatever way; while `isVisible` is true it comes back. */
   onHidden?: () => void;
   /** What a screen reader calls the layer. */
   label?: string;
@@ -33,6 +36,7 @@ export interface ModalLayerProps {
 /** The one layer under all sheets and dialogs. */
 export function ModalLayer({
   isVisible,
+  covers = 'page',
   onClose,
   onBack,
   onHidden,
@@ -46,7 +50,8 @@ export function ModalLayer({
   style,
   children,
 }: ModalLayerProps) {
-  const { progress, isMounted } = useLayerMotion(isVisible, onHidden, duration);
+  const isShown = useIsInFront(covers) && isVisible;
+  const { progress, isMounted } = useLayerMotion(isShown, onHidden, duration);
   const { offset, handlers } = useSwipeAway({
     direction: onClose && swipe,
     propagates: propagateSwipe,
@@ -59,7 +64,7 @@ export function ModalLayer({
 
   // On its way out a layer takes no second press.
   const close = () => {
-    if (isVisible) onClose?.();
+    if (isShown) onClose?.();
   };
   const away = Animated.subtract(1, progress);
   const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
@@ -78,7 +83,7 @@ export function ModalLayer({
           testID="layer"
           {...handlers}
           onLayout={({ nativeEvent }) => setTravel(SCREEN_HEIGHT - nativeEvent.layout.y)}
-          pointerEvents={isVisible ? 'box-none' : 'none'}
+          pointerEvents={isShown ? 'box-none' : 'none'}
           style={{
             opacity: entrance === 'fade' ? progress : 1,
             transform: [

@@ -22,7 +22,14 @@ export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   };
 
   return (
-    <Drawer isVisible={isVisible} closeModal={close} isSwipeable={false} label="About your account">
+    <Drawer
+      isVisible={isVisible}
+      // The router shows it, which opens the home meanwhile.
+      covers="everyPage"
+      closeModal={close}
+      isSwipeable={false}
+      label="About your account"
+    >
       <DrawerMarker />
       <VynCarousel
         data={data}

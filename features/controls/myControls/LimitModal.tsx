@@ -16,14 +16,14 @@ function textsOf(limit: EditableLimit): { title: string; note: string } {
 }
 
 /** Changes a limit: of every payment, or of one channel. */
-export function LimitModal({ isOnTop }: { isOnTop: boolean }) {
+export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();
   const shown = useLast(sheet);
   const texts = shown && textsOf(shown.limit);
   return (
     <AmountSheet
-      isModalVisible={isOnTop && sheet !== null}
+      isModalVisible={sheet !== null}
       closeModal={closeLimit}
       icon={shown?.limit.channel && <ControlBarIcon id={shown.limit.channel.id} />}
       modalHeader={texts?.title}

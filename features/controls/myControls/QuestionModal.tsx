@@ -62,12 +62,12 @@ function Content({ question, state }: QuestionSheet) {
 }
 
 /** Asks before a control, a lock or the over-limit spends change, and tells what became of it. */
-export function QuestionModal({ isOnTop }: { isOnTop: boolean }) {
+export function QuestionModal() {
   const sheet = useCardControls((state) => state.questionSheet);
   const closeQuestion = useCardControls((state) => state.closeQuestion);
   const shown = useLast(sheet);
   return (
-    <Drawer isVisible={isOnTop && sheet !== null} closeModal={closeQuestion} label="Change a control">
+    <Drawer isVisible={sheet !== null} closeModal={closeQuestion} label="Change a control">
       {shown && <Content {...shown} />}
     </Drawer>
   );

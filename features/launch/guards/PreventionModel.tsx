@@ -27,6 +27,7 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
   return (
     <Drawer
       isVisible={preventionModalState === PreventModalState.INSTALLED}
+      covers="everyPage"
       closeModal={handleSkip}
       isSwipeable={false}
       propagateSwipe

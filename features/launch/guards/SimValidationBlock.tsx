@@ -20,6 +20,7 @@ export function SimValidationBlock() {
   return (
     <ModalLayer
       isVisible={showModal}
+      covers="everyPage"
       duration={showModal ? 500 : 1000}
       label="Access Locked SIM Card Required"
     >
