@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
-import { SessionExpiredModal } from './errorPages/SessionExpiredModal';
+import { showSessionExpired } from '../core/session/sessionExpiry';
 import { type BackHandler, HandleBack } from './HandleBack';
 import { StatusStrip } from './StatusStrip';
 
@@ -14,14 +14,14 @@ export interface BasicScreenProps {
   containerStyle?: StyleProp<ViewStyle>;
   screenBgColor?: string;
   onBackPress?: BackHandler;
+  /** Shows the app's one dialog. Requests do so by themselves. */
   showSessionExpiredModal?: boolean;
   showStatusBar?: boolean;
 }
 
-/** The frame of a page: status bar, back key and the dialog for an expired session. */
+/** The frame of a page: status bar and back key. */
 export function BasicScreen({
   children,
-  navigation,
   barStyle = 'dark-content',
   statusBgColor = 'white',
   hidden = false,
@@ -31,13 +31,14 @@ export function BasicScreen({
   showSessionExpiredModal = false,
   showStatusBar = true,
 }: BasicScreenProps) {
+  useEffect(() => {
+    if (showSessionExpiredModal) showSessionExpired();
+  }, [showSessionExpiredModal]);
+
   return (
     <HandleBack onBack={onBackPress}>
       {showStatusBar && <StatusStrip barStyle={barStyle} color={statusBgColor} hidden={hidden} />}
-      <View style={[containerStyle, { backgroundColor: screenBgColor }]}>
-        <SessionExpiredModal navigation={navigation} showModal={showSessionExpiredModal} />
-        {children}
-      </View>
+      <View style={[containerStyle, { backgroundColor: screenBgColor }]}>{children}</View>
     </HandleBack>
   );
 }

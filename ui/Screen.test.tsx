@@ -1,8 +1,6 @@
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useNavigation } from '../core/navigation/useNavigation';
-import { authSession } from '../core/session/authSession';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
-import { SessionExpiredModal } from './errorPages/SessionExpiredModal';
 import { FullScreenLoader } from './FullScreenLoader';
 import { Screen, type ScreenProps } from './Screen';
 import { openPage } from './testing/openPage';
@@ -70,26 +68,6 @@ describe('Screen', () => {
     expect(onRetryPress).toHaveBeenCalledTimes(retries);
     expect(screen.getByText(expected)).toBeTruthy();
   });
-
-  test('"Ok" on the expiry dialog signs out and leads to the start', () => {
-    authSession.sessionId = 'token';
-    openScreen({ showSessionExpiredModal: true });
-    fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
-    expect(authSession.sessionId).toBeNull();
-    expect(screen.getByText('first')).toBeTruthy();
-  });
-});
-
-test('two pages with an expired session show one dialog, which goes for good when it is answered', async () => {
-  const dialog = <SessionExpiredModal navigation={{ navigate: jest.fn() }} showModal />;
-  render(
-    <>
-      {dialog}
-      {dialog}
-    </>,
-  );
-  fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
-  await waitForElementToBeRemoved(() => screen.queryByText('Your Session has Expired'));
 });
 
 test('the back key does not leave a full-screen loader', () => {

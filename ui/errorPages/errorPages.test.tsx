@@ -1,11 +1,19 @@
-import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { isMigrationOffer, setMigrationOffer } from '../../core/session/migrationOffer';
+import { showSessionExpired } from '../../core/session/sessionExpiry';
 import { toast } from '../../platform/toast';
 import { phone } from '../../sandbox/testing';
+import { Screen } from '../Screen';
+import { Drawer } from '../sheets/Drawer';
 import { openPage } from '../testing/openPage';
+import { VynText } from '../VynText';
 import ErrorScreen from './ErrorScreen';
 import NoNetwork from './NoNetwork';
+import { SessionExpiryHost } from './SessionExpiryHost';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -48,4 +56,23 @@ test('NoNetwork lets go when the connection is back', async () => {
   phone.send('network', 'online');
   press('Retry');
   await screen.findByText('first');
+});
+
+test('an expired session has one dialog, above every sheet, which leads to the sign-in', async () => {
+  const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
+  authSession.sessionId = 'token';
+  openPage(() => (
+    <Screen navigation={useNavigation()} showSessionExpiredModal>
+      <SessionExpiryHost />
+      <Drawer isVisible closeModal={() => {}}>
+        <VynText>Approve a purchase</VynText>
+      </Drawer>
+    </Screen>
+  ));
+  act(showSessionExpired);
+  await waitForElementToBeRemoved(() => screen.queryByText('Approve a purchase'));
+  press('Ok');
+  expect(open).toHaveBeenCalledWith('FirstScreen');
+  expect(authSession.sessionId).toBeNull();
+  await waitForElementToBeRemoved(() => screen.queryByText('Your Session has Expired'));
 });

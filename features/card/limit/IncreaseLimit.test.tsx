@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -73,7 +74,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
       agree();
       accept();
     }
-    expect(await screen.findByText('Your Session has Expired')).toBeTruthy();
+    await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   },
 );
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -94,7 +95,7 @@ test('a member never sees the bill of whoever gave them the card', async () => {
 test('an expired session asks to sign in', async () => {
   answerNext({ key: 'miniStatement', status: 401 });
   await openHomeAs('asha');
-  await screen.findByText('Your Session has Expired');
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
 test('the reminder goes into the calendar', async () => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests } from '../../../sandbox/testing';
@@ -47,13 +48,20 @@ test('the right PAN brings the token with which the PIN is set; an earlier PIN c
 test.each([
   [200, 'DuplicateEmailorPan'],
   [401, 'Please enter your valid PAN number'],
-  [409, 'Your Session has Expired'],
 ])('the answer %i shows "%s"', async (status, text) => {
   open();
   answerNext({ key: 'validate_identity', status, body: {} });
   type(PAN);
   fireEvent.press(next());
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('the answer 409 asks to sign in again', async () => {
+  open();
+  answerNext({ key: 'validate_identity', status: 409 });
+  type(PAN);
+  fireEvent.press(next());
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
 test.each([

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { SessionExpiredModal } from '../../../ui/errorPages/SessionExpiredModal';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -10,10 +10,10 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
-import { LONG_TEXT, nowhere } from './samples';
+import { LONG_TEXT } from './samples';
 
-type Sheet = 'Drawer' | 'BottomDrawer' | 'BottomDrawer as a card' | 'SessionExpiredModal';
-const names: Sheet[] = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'SessionExpiredModal'];
+type Sheet = 'Drawer' | 'BottomDrawer' | 'BottomDrawer as a card';
+const names: Sheet[] = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card'];
 
 function Sheets() {
   const [open, setOpen] = useState<Sheet>();
@@ -39,6 +39,7 @@ function Sheets() {
       {names.map((name) => (
         <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
       ))}
+      <UnderlineButton text="SessionExpiredModal" color="primary" onPress={showSessionExpired} />
       <UnderlineButton text="Toast" color="primary" onPress={() => toast.show('Copied', 'short')} />
       <UnderlineButton text="Long toast" color="primary" onPress={() => toast.show(LONG_TEXT, 'long')} />
       <Drawer isVisible={open === 'Drawer'} closeModal={close}>
@@ -51,10 +52,6 @@ function Sheets() {
       <BottomDrawer isVisible={open === 'BottomDrawer as a card'} closeModal={close} modalType="modal">
         {content}
       </BottomDrawer>
-      <SessionExpiredModal
-        showModal={open === 'SessionExpiredModal'}
-        navigation={{ ...nowhere, navigate: close }}
-      />
     </Column>
   );
 }

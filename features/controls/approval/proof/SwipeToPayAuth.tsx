@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { showSessionExpired } from '../../../../core/session/sessionExpiry';
-import { useIsSignInDue } from '../../../../ui/errorPages/SessionExpiredModal';
+import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { FingerprintAuthView } from './FingerprintAuthView';
@@ -16,7 +15,7 @@ function giveWay(): void {
 /** The session expired in the middle of an approval: the customer signs in again without leaving the purchase. */
 export function SwipeToPayAuth() {
   const method = useAuthHook((state) => state.selectedAuthMethod);
-  const isSignInDue = useIsSignInDue();
+  const isSignInDue = useSessionExpiry((state) => state.isExpired);
 
   useEffect(() => {
     let isShown = true;
