@@ -10,7 +10,7 @@ interface VynLoaderProps {
   width?: DimensionValue;
 }
 
-/** The loading animation, in the middle of what holds it. */
+/** The loading animation, in the middle of what holds it and as large as its box, if that is given. */
 export function VynLoader(props: VynLoaderProps) {
   return (
     <View style={styles.middle}>
@@ -22,6 +22,7 @@ export function VynLoader(props: VynLoaderProps) {
 /** A gold point that draws its blue trail around a ring. */
 export function LoaderAnimation({ height, width }: VynLoaderProps) {
   const side = os.name === 'android' ? '45%' : 100;
+  const isSized = height !== undefined || width !== undefined;
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -45,7 +46,7 @@ export function LoaderAnimation({ height, width }: VynLoaderProps) {
       accessibilityLabel="Loading"
       style={[styles.box, { height: height ?? side, width: width ?? side }]}
     >
-      <Animated.View style={[styles.ring, { transform: [{ rotate }] }]}>
+      <Animated.View style={[isSized ? styles.whole : styles.ring, { transform: [{ rotate }] }]}>
         <Svg width="100%" height="100%" viewBox="0 0 64 64" fill="none">
           <Circle cx="32" cy="32" r="26" stroke={THEME.bg_blue_tint} strokeWidth="6" />
           <Path
@@ -64,5 +65,6 @@ export function LoaderAnimation({ height, width }: VynLoaderProps) {
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { alignItems: 'center', justifyContent: 'center' },
+  whole: { width: '100%', height: '100%' },
   ring: { width: 64, height: 64, maxWidth: '100%', maxHeight: '100%' },
 });

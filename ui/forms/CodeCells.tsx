@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
 import { THEME } from '../theme/THEME';
@@ -15,13 +15,25 @@ interface CodeCellsProps {
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   autoFocus?: boolean;
-  /** Dots stand for the digits. */
+  /** Dots stand for the digits; what was typed can be read for a moment. */
   isMasked?: boolean;
   ref?: Ref<TextInputHandle>;
   textContentType?: TextInputProps['textContentType'];
 }
 
 const CELL_HEIGHT = 50;
+/** Milliseconds. */
+const READABLE = 400;
+
+/** Where the digit stands that was typed just now. */
+function useNewestDigit(value: string): number | undefined {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), READABLE);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return value.length > settled.length ? value.length - 1 : undefined;
+}
 
 /**
  * A row of cells for a numeric code. One real field lies over them, so that paste, autofill, the keyboard and
@@ -58,6 +70,8 @@ export function CodeCells({
     if (code.length === codeLength) onFulfill?.(code);
   };
 
+  const newest = useNewestDigit(value);
+  const written = [...value].map((digit, index) => (isMasked && index !== newest ? '●' : digit));
   const slot = rowWidth / codeLength;
   const cellSize = slot * 0.9;
 
@@ -79,7 +93,7 @@ export function CodeCells({
               return (
                 <View key={index} style={[styles.cell, { width: cellSize }, isNext && styles.next]}>
                   <VynText fontStyle="medium" style={{ fontSize: Math.min(cellSize, CELL_HEIGHT) / 2 }}>
-                    {index < value.length ? (isMasked ? '●' : value[index]) : ''}
+                    {written[index]}
                   </VynText>
                 </View>
               );

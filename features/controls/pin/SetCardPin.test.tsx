@@ -90,7 +90,7 @@ test.each([
 
 test.each([
   ['sendPinChangeOtp', { status: 200, body: {} }],
-  ['sendPinChangeOtp', { status: 401 }],
+  ['sendPinChangeOtp', { status: 500 }],
   ['validatePinChangeOtp', { status: 200, body: { otpVerified: true } }],
   ['validatePinChangeOtp', { status: 0 }],
 ])('a %s answered with %j says that something went wrong, and one can go on', async (key, answer) => {

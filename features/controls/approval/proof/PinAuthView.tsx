@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../../ui/forms/CodeCells';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { VynText } from '../../../../ui/VynText';
@@ -18,6 +19,7 @@ export function PinAuthView() {
         <LoaderAnimation width={96} height={96} />
       ) : (
         <>
+          <RoundIcon name="lock" size={56} />
           <VynText>Enter 4 digit Quorvel App PIN</VynText>
           <View style={styles.cells}>
             <CodeCells
