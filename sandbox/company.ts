@@ -66,7 +66,8 @@ company.all('/quorvel/*', async ({ req }) => {
 
   const planned = takePlannedAnswer(key);
   if (planned?.delayMs) await sleep(planned.delayMs);
-  if (planned?.status === 0) return reply(204, undefined, { [NO_ANSWER]: '1' });
+  const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });
+  if (planned?.status === 0) return none();
   if (planned?.status) return reply(planned.status, planned.body, planned.headers);
 
   if (!registered) {
@@ -86,6 +87,7 @@ company.all('/quorvel/*', async ({ req }) => {
     person: person as NonNullable<typeof person>,
   };
   const answer = await registered.handle(call);
+  if (planned?.isLost) return none();
   return answer instanceof Response ? answer : reply(200, answer);
 });
 

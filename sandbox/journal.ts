@@ -17,6 +17,8 @@ export interface PlannedAnswer {
   body?: unknown;
   headers?: Record<string, string>;
   delayMs?: number;
+  /** The company does what it was asked, and the connection breaks before its answer. */
+  isLost?: boolean;
   /** How often; once where nothing is said. */
   times?: number;
 }

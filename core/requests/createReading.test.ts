@@ -1,4 +1,5 @@
 import { sleep } from '../helpers/sleep';
+import { cellOf } from '../records/observable';
 import { endSession } from '../session/endSession';
 import { createReading } from './createReading';
 
@@ -16,7 +17,7 @@ function setUp() {
       return balance;
     },
     keep: (balance) => kept.push(balance),
-    reloadFlag,
+    reloadFlags: [reloadFlag],
   });
   return { company, kept, reloadFlag, reading };
 }
@@ -46,6 +47,40 @@ test.each(['markOld', 'reloadFlag'] as const)(
     expect(company.asked).toBe(3);
   },
 );
+
+test('one flag stands for all that a payment changes, whichever is read first', async () => {
+  const session = { hasPaid: false };
+  const flag = cellOf(session, 'hasPaid');
+  const asked = { bill: 0, balance: 0 };
+  const count = (what: keyof typeof asked) => async () => {
+    asked[what] += 1;
+    return asked[what];
+  };
+  const bill = createReading({ request: count('bill'), reloadFlags: [flag] });
+  const balance = createReading({ request: count('balance'), reloadFlags: [flag] });
+  await Promise.all([bill.get(), balance.get()]);
+  session.hasPaid = true;
+  await bill.get();
+  expect(session.hasPaid).toBe(false);
+  await balance.get();
+  await Promise.all([bill.get(), balance.get()]);
+  expect(asked).toEqual({ bill: 2, balance: 2 });
+});
+
+test('a record that another page has emptied is read again', async () => {
+  const record: { offer: string | null } = { offer: null };
+  const reading = createReading({
+    request: async () => 'a higher limit',
+    keep: (offer) => {
+      record.offer = offer;
+    },
+    isKept: () => record.offer !== null,
+  });
+  await reading.get();
+  record.offer = null;
+  await reading.get();
+  expect(record.offer).toBe('a higher limit');
+});
 
 test('a failure keeps what was known, and the next one asks again', async () => {
   const { company, reading } = setUp();

@@ -1,21 +1,37 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
-import type { Cell } from '../records/observable';
 import { createStore } from '../stores/createStore';
 
 interface State<Data> {
   /** What the company said last. It stays while it is asked again, and when it doesn't answer. */
   data: Data | undefined;
   isLoading: boolean;
+  /** With neither data nor a failure the first answer is on its way. */
   hasFailed: boolean;
 }
+
+/** One of the session's cells, or a plain field of a record by `cellOf`. */
+type ReloadFlag = { 0: boolean };
 
 interface Options<Data> {
   request: () => Promise<Data>;
   /** Writes what came into the records that others read. */
   keep?: (data: Data) => void;
-  /** The session's flag that tells whoever shows the data to load it again. */
-  reloadFlag?: Cell<boolean>;
+  /** False once another page has emptied that record, to have it read again. */
+  isKept?: () => boolean;
+  /** What other pages raise where they have changed the data. One flag may stand for several readings. */
+  reloadFlags?: readonly ReloadFlag[];
+}
+
+const readingsBehind = new Map<ReloadFlag, (() => void)[]>();
+
+/** Lowers the flags that are up, for all readings behind them at once. */
+function follow(flags: readonly ReloadFlag[]): void {
+  for (const flag of flags) {
+    if (!flag[0]) continue;
+    flag[0] = false;
+    for (const markOld of readingsBehind.get(flag) ?? []) markOld();
+  }
 }
 
 /**
@@ -23,10 +39,10 @@ interface Options<Data> {
  * what changed since is asked for again; the next customer finds nothing.
  *
  *     export const emiSummary = createReading({ request: () => new APIService(…).sendRequest() });
- *     const { data, isLoading, hasFailed } = emiSummary.use();
+ *     const { data, hasFailed } = emiSummary.use();
  *     useFocusEffect(() => void emiSummary.refresh());
  */
-export function createReading<Data>({ request, keep, reloadFlag }: Options<Data>) {
+export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }: Options<Data>) {
   const useReading = createStore<State<Data> & { isOld: boolean; running?: Promise<Data> }>(() => ({
     data: undefined,
     isLoading: false,
@@ -36,12 +52,20 @@ export function createReading<Data>({ request, keep, reloadFlag }: Options<Data>
   }));
   const { getState, setState } = useReading;
 
+  const markOld = () => setState({ isOld: true });
+  for (const flag of reloadFlags) readingsBehind.set(flag, [...(readingsBehind.get(flag) ?? []), markOld]);
+
+  const isOld = () => {
+    follow(reloadFlags);
+    return getState().isOld;
+  };
+
   async function ask(): Promise<Data> {
-    if (reloadFlag) reloadFlag[0] = false;
+    follow(reloadFlags);
     setState({ isOld: false });
     const data = await request();
     // Something changed meanwhile: the answer may be from before it.
-    return getState().isOld || reloadFlag?.[0] ? ask() : data;
+    return isOld() ? ask() : data;
   }
 
   async function load(): Promise<Data> {
@@ -64,31 +88,36 @@ export function createReading<Data>({ request, keep, reloadFlag }: Options<Data>
     return running;
   }
 
-  const isNew = () => {
-    const { data, isOld, isLoading } = getState();
+  /** What is known, or what the company says now where nothing is or something has changed. */
+  async function get(): Promise<Data> {
+    const { data, isLoading } = getState();
     // While it is asked for again, what is known may be what has changed.
-    return data !== undefined && !isOld && !isLoading && !reloadFlag?.[0];
-  };
+    return data === undefined || isLoading || isOld() || isKept?.() === false ? read() : data;
+  }
 
   return {
     read,
+    get,
 
-    /** What is known, or what the company says now where nothing is or something has changed. */
-    get: async (): Promise<Data> => (isNew() ? (getState().data as Data) : read()),
+    /** After a change: an answer that is on its way may be from before it. */
+    readAgain(): Promise<Data> {
+      markOld();
+      return get();
+    },
 
-    /** The same for a page, which sees in `use()` what became of it. */
+    /** The same as `get` for a page, which sees in `use` what became of it. */
     async refresh(): Promise<void> {
-      if (isNew()) return;
-      await read().catch((error) => {
+      await get().catch((error) => {
         if (!isSessionExpired(error)) sendErrorToFirebase(error);
       });
     },
 
     /** Something changed: whoever asks next gets a new answer, also from a request that runs. */
-    markOld: () => setState({ isOld: true }),
+    markOld,
 
-    /** For a page that shows it. */
-    use: (): State<Data> => useReading(),
+    /** For a page that shows it; `use((bill) => bill.data)` redraws for that alone. */
+    use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>
+      useReading(select),
 
     /** What was said last, for code that isn't drawn. */
     known: (): Data | undefined => getState().data,

@@ -1,17 +1,60 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import { checkInNested } from '../../../core/helpers/lookups';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** The offer as the session holds it: the backend's record, or nothing. */
-export const approvedLimitOf = (offer: unknown): number | null => {
-  const limit = checkInNested<number>('creditLimit.approvedOffer', offer, true);
-  return typeof limit === 'number' && Number.isFinite(limit) ? limit : null;
-};
+type LimitOffer = Record<string, unknown>;
+
+/** The credit limit that is on offer; null for none. */
+export const approvedLimitOf = (offer: unknown): number | null =>
+  numberAt('creditLimit.approvedOffer', offer) ?? null;
 
 /** The last day on which the offer can be taken, "5 March"; empty when the backend names none. */
 export const lastDayOf = (offer: unknown): string => {
-  const day = checkInNested<string>('creditLimit.expiryDate', offer, true);
+  const day = textAt('creditLimit.expiryDate', offer);
   return day ? formatDateToDayOfMonthAndMonthName(day) : '';
 };
+
+/** A record that names no limit offers none. */
+function offerValidator(answer: unknown): LimitOffer | null {
+  const offer = recordValidator(answer);
+  return approvedLimitOf(offer) === null ? null : offer;
+}
+
+/**
+ * The offer of another credit limit. Screens read it from the session: null, none yet, is asked for again when the
+ * home shows next; false, a refusal, isn't.
+ */
+export const limitOffer = createReading<LimitOffer | false | null>({
+  request: () =>
+    new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
+      validator: offerValidator,
+      handleErrorResp: () => false,
+    }).sendRequest(),
+  keep(offer) {
+    GLOBAL_DATA.latestCreditOfferData = offer;
+  },
+  isKept: () => GLOBAL_DATA.latestCreditOfferData !== null,
+  reloadFlags: [GLOBAL_DATA.callLatestCreditOfferApi],
+});
+
+/** The customer asks for an offer, which may bring one about. An answer without one leaves what there was. */
+export async function requestLimitOffer(): Promise<LimitOffer | null> {
+  const offer = await new APIService(API_URLS.getLatestCreditOffer, {
+    queryParams: { customerInitiated: true },
+    validator: offerValidator,
+  })
+    .sendRequest()
+    .catch((error) => {
+      GLOBAL_DATA.latestCreditOfferData = null;
+      throw error;
+    });
+  if (offer) GLOBAL_DATA.latestCreditOfferData = offer;
+  return GLOBAL_DATA.latestCreditOfferData || null;
+}
 
 /** By how many percent the limit changes, to two decimals. Nothing grows from no limit by a percentage. */
 export function changeInPercent(currentLimit: number, newLimit: number): number | null {

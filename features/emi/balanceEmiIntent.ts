@@ -1,0 +1,35 @@
+import { needed } from '../../core/errors/basicValidators';
+import { checkForKey, listAt, numberAt, recordAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+
+interface BalanceEmiIntent {
+  /** 4 open, 8 paid, 10 failed. */
+  status: number;
+  requestData: Record<string, unknown>;
+}
+
+/** None was ever made, or it has lapsed. */
+const settled = [-1, 9];
+
+function intentValidator(answer: unknown): BalanceEmiIntent | null {
+  const list = listAt('', answer);
+  const intent = needed(recordAt('', list ? (list[0] ?? {}) : answer), 'intent');
+  if ((checkForKey('status', intent, true) ?? null) === null) return null;
+  const status = needed(numberAt('status', intent), 'status');
+  return settled.includes(status) ? null : { status, requestData: recordAt('requestData', intent) ?? {} };
+}
+
+/**
+ * The first payment that an EMI conversion of the bill still waits for; null for none. It may be made at any moment:
+ * `read` it before acting on it.
+ */
+export const balanceEmiIntent = createReading({
+  request: () =>
+    new APIService(API_URLS.getIntent, {
+      queryParams: { intentType: 'MAD_BAL_EMI,TPD_BAL_EMI' },
+      shouldEncode: false,
+      validator: intentValidator,
+    }).sendRequest(),
+});

@@ -1,0 +1,46 @@
+import { needed } from '../../core/errors/basicValidators';
+import { services } from '../../core/errors/QuorvelError';
+import { numberAt } from '../../core/helpers/lookups';
+import { REWARD_SUMMARY_DATA } from '../../core/records/REWARD_SUMMARY_DATA';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+
+export interface Balances {
+  creditLimit: number;
+  /** What was spent and isn't paid yet. */
+  totalBalance: number;
+  availableBalance: number;
+  rewardPointsBalance: number;
+  /** What an add-on member may spend in a month. */
+  monthlyAmountLimit?: number;
+}
+
+function balancesValidator(answer: unknown): Balances {
+  const amount = (name: keyof Balances) => needed(numberAt(name, answer), name);
+  return {
+    creditLimit: amount('creditLimit'),
+    totalBalance: amount('totalBalance'),
+    availableBalance: amount('availableBalance'),
+    rewardPointsBalance: amount('rewardPointsBalance'),
+    monthlyAmountLimit: numberAt('monthlyAmountLimit', answer),
+  };
+}
+
+/** The card account in figures. Screens read them from the session, which a redemption changes at once. */
+export const balances = createReading({
+  request: () =>
+    new APIService(API_URLS.balanceDetails, {
+      validator: balancesValidator,
+      service: services.Bill,
+    }).sendRequest(),
+  keep({ creditLimit, totalBalance, availableBalance, rewardPointsBalance, monthlyAmountLimit }) {
+    GLOBAL_DATA.cardLimit[0] = creditLimit;
+    GLOBAL_DATA.outstandingBalance[0] = totalBalance;
+    GLOBAL_DATA.availableBalance[0] = availableBalance;
+    GLOBAL_DATA.monthlyAmountLimit = monthlyAmountLimit ?? null;
+    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = rewardPointsBalance;
+  },
+  reloadFlags: [GLOBAL_DATA.callMiniStatementApi, GLOBAL_DATA.callBalanceDetails],
+});
