@@ -24,7 +24,7 @@ export const answerNext = planAnswer;
 export async function signInAs(name: string): Promise<Person> {
   const person = personNamed(name);
   await signInApp(signInAtOnce(person));
-  const { product, firstName, lastName, cardHolderToken, cards } = person;
+  const { product, firstName, lastName, cardHolderToken, cards, status } = person;
   Object.assign(GLOBAL_DATA, {
     product: product.productCode,
     tenantId: product.tenantId,
@@ -35,6 +35,8 @@ export async function signInAs(name: string): Promise<Person> {
     firstName,
     lastName,
     cardHolderToken,
+    cardProductId: `cp-${cardHolderToken}`,
+    appDashboardState: status === 'CARD_HOLDER' ? 3 : 0,
   });
   return person;
 }

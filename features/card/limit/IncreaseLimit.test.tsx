@@ -48,14 +48,14 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
 });
 
 test.each([
-  [200, 'Please try after sometime'],
-  [500, 'Service Unavailable'],
-  [0, 'Error in Service'],
-])('an acceptance answered with %i changes nothing and can be repeated', async (status, message) => {
+  ['refused', { status: 409 }, 'Please try after sometime'],
+  ['that never arrived', { status: 0 }, 'Your credit limit is still ₹ 1,50,000'],
+  ['with another success', { status: 200 }, 'Your credit limit is still ₹ 1,50,000'],
+])('an acceptance %s changes nothing and can be repeated', async (_, answer, message) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await open();
   agree();
-  answerNext({ key: 'updateCreditLimit', status });
+  answerNext({ key: 'updateCreditLimit', ...answer });
   accept();
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   expect(GLOBAL_DATA.cardLimit[0]).toBe(150000);
@@ -63,6 +63,27 @@ test.each([
   accept();
   expect(await screen.findByText('Congratulations!')).toBeTruthy();
 });
+
+test.each([0, 1])(
+  'a raised limit whose answer was lost holds; checks that fail first: %i',
+  async (failures) => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await open();
+    agree();
+    answerNext({ key: 'updateCreditLimit', isLost: true });
+    if (failures) answerNext({ key: 'balanceDetails', status: 0 });
+    accept();
+    if (failures) {
+      await screen.findByText(/^We don’t know yet/);
+      // Nobody is asked to accept it a second time.
+      expect(screen.queryByText('Accept new limit')).toBeNull();
+      press('Check again');
+    }
+    await screen.findByText('Congratulations!');
+    expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
+    expect(show.mock.calls.map(([text]) => text)).not.toContain('Error in Service');
+  },
+);
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   'an expired session at %s asks to sign in',

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -16,7 +17,7 @@ import { CliFaq } from './CliFaq';
 import { IncreaseLimitCard } from './IncreaseLimitCard';
 import { LimitIncreasedDrawer } from './LimitIncreasedDrawer';
 import { LimitTermsDrawer } from './LimitTermsDrawer';
-import { lastDayOf } from './limitOffer';
+import { approvedLimitOf, lastDayOf } from './limitOffer';
 import { NoLimitOffer } from './NoLimitOffer';
 import { SurveyDrawer } from './SurveyDrawer';
 import { useIncreaseLimit } from './useIncreaseLimit';
@@ -25,12 +26,14 @@ import { useIncreaseLimit } from './useIncreaseLimit';
 export default function IncreaseLimit() {
   const navigation = useNavigation();
   const params = useParams('IncreaseLimit');
-  const limit = useIncreaseLimit(navigation);
+  const limit = useIncreaseLimit();
+  const presentLimit = useSession((data) => data.cardLimit[0]);
   const [acceptTAndC, setAcceptTAndC] = useState(false);
   const [showTAndC, setShowTAndC] = useState(false);
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
   const { bottom } = useInsets();
 
+  useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
     // The page asks by itself when it opens.
@@ -38,8 +41,24 @@ export default function IncreaseLimit() {
     setHasBeenSeen(true);
   });
 
-  const { approvedLimit, surveyData, increaseLimitData } = limit;
+  const { surveyData, increaseLimitData } = limit;
+  const approvedLimit = approvedLimitOf(increaseLimitData);
   const expiry = lastDayOf(increaseLimitData);
+  const onBack = () => {
+    navigation.pop();
+    return true;
+  };
+  /** Whoever leaves is asked why, once. */
+  const onBackHandler = () => {
+    const isOffered = approvedLimit !== null && !limit.showLimitIncreased;
+    if (!surveyData || !isOffered || limit.hasUserClickedSurvey) return onBack();
+    limit.toggleModal(true);
+    return true;
+  };
+  const submitSurvey = async (reasonId: string, text: string) => {
+    await limit.submitSurvey(reasonId, text);
+    if (navigation.isFocused()) onBack();
+  };
   const leaveFor = (open: () => void) => () => {
     limit.closeLimitIncreased();
     open();
@@ -48,22 +67,39 @@ export default function IncreaseLimit() {
   return (
     <Screen
       navigation={navigation}
-      onBackPress={limit.onBackHandler}
+      onBackPress={onBackHandler}
       isLoading={limit.showLoader}
-      showSessionExpiredModal={limit.showSessionExpiredModal}
       screenBgColor={THEME.bg_primary_background}
     >
-      <CommonHeader text="Credit limit" onBackPress={limit.onBackHandler} />
+      <CommonHeader text="Credit limit" onBackPress={onBackHandler} />
       <ScrollView contentContainerStyle={styles.page}>
         {approvedLimit === null ? (
           <NoLimitOffer hasFailed={limit.hasFailed} onRetry={limit.checkForCLIEligibility} />
         ) : (
-          <IncreaseLimitCard currentLimit={limit.currentLimit} newLimit={approvedLimit} expiry={expiry} />
+          <IncreaseLimitCard
+            currentLimit={limit.formerLimit ?? presentLimit}
+            newLimit={approvedLimit}
+            expiry={expiry}
+          />
         )}
         <CliFaq />
       </ScrollView>
 
-      {approvedLimit !== null && (
+      {limit.unsureLimit !== null && (
+        <View
+          accessibilityRole="alert"
+          style={[styles.answer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}
+        >
+          <VynText style={styles.unsure}>We don’t know yet whether your new limit holds.</VynText>
+          <VynButton
+            text="Check again"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={limit.checkLimit}
+          />
+        </View>
+      )}
+      {approvedLimit !== null && limit.unsureLimit === null && (
         <View style={[styles.answer, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
           <View style={styles.terms}>
             <SquareCheckBox
@@ -94,7 +130,7 @@ export default function IncreaseLimit() {
             color="transparent"
             textColor={THEME.text_body_main}
             disabled={limit.isAccepting}
-            onPress={limit.handleSkipOffer}
+            onPress={() => (surveyData ? limit.toggleModal(true) : onBack())}
           />
         </View>
       )}
@@ -102,17 +138,17 @@ export default function IncreaseLimit() {
       <LimitTermsDrawer isVisible={showTAndC} closeModal={() => setShowTAndC(false)} />
       {surveyData && (
         <SurveyDrawer
-          navigation={navigation}
           data={surveyData}
           toggleModal={limit.toggleModal}
+          onSubmit={submitSurvey}
           isVisible={limit.showFeedbackModal}
           expiryDate={expiry}
         />
       )}
       <LimitIncreasedDrawer
         isVisible={limit.showLimitIncreased}
-        limit={approvedLimit ?? 0}
-        onLeave={leaveFor(limit.onBack)}
+        limit={presentLimit ?? 0}
+        onLeave={leaveFor(onBack)}
         onExploreOffers={leaveFor(() => navigation.navigate('Rewards'))}
         onReconfirm={leaveFor(() => navigation.replace('QuorvelControls', { from: 'increaseLimit' }))}
       />
@@ -136,6 +172,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_3,
   },
+  unsure: { width: DIMENSIONS.CONTAINER_WIDTH, marginBottom: DIMENSIONS.SPACING.s, lineHeight: 21 },
   terms: {
     flexDirection: 'row',
     alignItems: 'center',

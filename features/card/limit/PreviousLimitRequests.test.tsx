@@ -19,6 +19,12 @@ test.each([
   expect(await screen.findByText('No requests yet!')).toBeTruthy();
 });
 
+test('a history that makes no sense is none to show', async () => {
+  answerNext({ key: 'getCreditLimitUpdateHistory', status: 200, body: { limitUpdates: 'none' } });
+  openPage(PreviousLimitRequests);
+  expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
+});
+
 test('earlier limits are listed; a failure says so and can be repeated', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   answerNext({ key: 'getCreditLimitUpdateHistory', status: 503 });

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -13,22 +13,25 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CliCard } from './CliCard';
 import { LimitUpdateRow } from './LimitUpdateRow';
-import { getCreditLimitUpdateHistory, type LimitHistory } from './limitHistory';
+import { limitHistory } from './limitHistory';
 import { useCliCard } from './useCliCard';
 
 /** The limits that the customer had, under the offer of another one. */
 export default function PreviousLimitRequests() {
   const navigation = useNavigation();
   const { cliState, onPress } = useCliCard(navigation);
-  const [history, setHistory] = useState<LimitHistory | null>(null);
 
-  const load = useCallback(() => {
-    setHistory(null);
-    // Whoever has gone on doesn't want to hear of it.
-    const say = (message: string) => navigation.isFocused() && toast.show(message, 'long');
-    getCreditLimitUpdateHistory(say).then(setHistory);
+  const load = useCallback(async () => {
+    try {
+      await limitHistory.read();
+    } catch (error) {
+      // Whoever has gone on doesn't want to hear of it.
+      if (!navigation.isFocused()) return;
+      const otherwise = statusOf(error) === undefined ? 'Error Occurred' : 'Please try after sometime';
+      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+    }
   }, [navigation]);
-  useEffect(load, [load]);
+  useEffect(() => void load(), [load]);
   useFocusEffect(() => analytics.event('Page_PreeviousLimitRequests'));
 
   const handleBackButtonClick = () => {
@@ -40,7 +43,6 @@ export default function PreviousLimitRequests() {
     <Screen
       navigation={navigation}
       onBackPress={handleBackButtonClick}
-      showSessionExpiredModal={history === 'expired'}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
@@ -51,32 +53,30 @@ export default function PreviousLimitRequests() {
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
           Previous requests
         </VynText>
-        <History history={history} onRetry={load} />
+        <History onRetry={load} />
       </ScrollView>
     </Screen>
   );
 }
 
-function History({ history, onRetry }: { history: LimitHistory | null; onRetry: () => void }) {
-  if (history === null) return <ListLoader noOfLoader={3} loaderType="TRANSACTION_LIST" />;
-  if (history === 'expired') return null;
-  if (history === 'failed')
+function History({ onRetry }: { onRetry: () => void }) {
+  const { data: updates, isLoading, hasFailed } = limitHistory.use();
+  if (hasFailed)
     return (
       <>
         <ListError header="Oops! we'll be right back" description="Try again later" />
         <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={onRetry} />
       </>
     );
-  if (history.updates.length === 0)
+  if (!updates || isLoading) return <ListLoader noOfLoader={3} loaderType="TRANSACTION_LIST" />;
+  if (updates.length === 0)
     return (
       <ListError
         header="No requests yet!"
         description="All your request's for limit revision will appear here"
       />
     );
-  return history.updates.map((update, index) => (
-    <LimitUpdateRow key={`${update.date}-${index}`} {...update} />
-  ));
+  return updates.map((update, index) => <LimitUpdateRow key={`${update.date}-${index}`} {...update} />);
 }
 
 const styles = StyleSheet.create({

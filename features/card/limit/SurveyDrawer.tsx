@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -11,22 +8,22 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, MODAL, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { type DeclineSurvey, surveyAnswer } from './declineSurvey';
+import type { DeclineSurvey } from './declineSurvey';
 
 /** The reason that asks for words. */
 const OTHER_REASON = 3;
 
 interface SurveyDrawerProps {
-  navigation: Pick<ScreenNavigation, 'pop'>;
   data: DeclineSurvey;
   toggleModal: (isOpen: boolean) => void;
+  onSubmit: (reasonId: string, text: string) => Promise<void>;
   isVisible: boolean;
   /** The last day of the offer, as text; empty when it isn't known. */
   expiryDate: string;
 }
 
 /** Asks why the offer is turned down. */
-export function SurveyDrawer({ navigation, data, toggleModal, isVisible, expiryDate }: SurveyDrawerProps) {
+export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDate }: SurveyDrawerProps) {
   const [reason, words] = data.choices;
   const [chosen, setChosen] = useState<number>();
   const [text, setText] = useState('');
@@ -36,12 +33,8 @@ export function SurveyDrawer({ navigation, data, toggleModal, isVisible, expiryD
 
   const submit = async (index: number) => {
     setIsSending(true);
-    const body = surveyAnswer(data, reason.selections[index].choiceSelectionUUId, text);
-    // The customer has said no: whether the reason arrives changes nothing for them.
-    await apiFetchInstance(API_URLS.surveySelected, 'POST', body).catch(() => {});
+    await onSubmit(reason.selections[index].choiceSelectionUUId, text);
     setIsSending(false);
-    close();
-    navigation.pop();
   };
 
   return (

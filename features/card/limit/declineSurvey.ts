@@ -1,7 +1,9 @@
-import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { crashReports } from '../../../platform/crashReports';
+import { APIService } from '../../../core/requests/APIService';
 
 interface Choice {
   choiceUUId: string;
@@ -15,41 +17,52 @@ export interface DeclineSurvey {
   choices: [reason: Choice, words: Choice];
 }
 
-const isChoice = (choice: unknown): choice is Choice => {
-  const selections = checkForKey('selections', choice, true);
-  return Array.isArray(selections) && selections.length > 0;
-};
+function choiceOf(record: unknown): Choice {
+  const text = (name: string, of: unknown) => needed(textAt(name, of), name);
+  const selections = needed(recordsAt('selections', record), 'selections').map((selection) => ({
+    choiceSelectionUUId: text('choiceSelectionUUId', selection),
+    displayText: textAt('displayText', selection) ?? '',
+  }));
+  needed(selections[0], 'selection');
+  return { choiceUUId: text('choiceUUId', record), title: text('title', record), selections };
+}
 
 /** Null when there is nothing to ask. `onTitle` hears what the survey calls turning the offer down. */
 export async function fetchDeclineSurvey(onTitle: (title: string) => void): Promise<DeclineSurvey | null> {
   try {
-    const listing = await apiFetchInstance(`${API_URLS.getPollsAndSurveys}/?screenName=CLI`, 'GET');
-    const [first]: unknown[] = listing.status === 200 ? [listing.data].flat() : [];
-    if (!first || checkInNested('customerStatus.recorded', first, true) === true) return null;
-    const title = checkInNested<string>('metaData.title', first, true);
+    const [survey] = await new APIService(API_URLS.getPollsAndSurveys, {
+      pathParams: '/',
+      queryParams: { screenName: 'CLI' },
+      validator: (answer) => needed(recordsAt('', answer), 'surveys'),
+    }).sendRequest();
+    if (!survey || flagAt('customerStatus.recorded', survey) === true) return null;
+    const title = textAt('metaData.title', survey);
     if (title) onTitle(title);
 
-    const surveyUUID = checkForKey<string>('pollsSurveysUUId', first, true);
-    if (!surveyUUID) return null;
-    const options = await apiFetchInstance(`${API_URLS.getPollsSurveysOptions}/${surveyUUID}`, 'GET');
-    const choices = options.status === 200 && checkForKey('choices', options.data, true);
-    if (!Array.isArray(choices)) return null;
-    const [reason, words] = choices;
-    return isChoice(reason) && isChoice(words) ? { surveyUUID, choices: [reason, words] } : null;
+    const surveyUUID = needed(textAt('pollsSurveysUUId', survey), 'pollsSurveysUUId');
+    const [reason, words] = await new APIService(API_URLS.getPollsSurveysOptions, {
+      pathParams: `/${encodeURIComponent(surveyUUID)}`,
+      validator: (answer) => needed(recordsAt('choices', answer), 'choices'),
+    }).sendRequest();
+    return { surveyUUID, choices: [choiceOf(reason), choiceOf(words)] };
   } catch (error) {
-    crashReports.record(`Error in checking survey for Credit limit increase, ${error}`);
+    if (!isSessionExpired(error))
+      sendErrorToFirebase(`Error in checking survey for Credit limit increase, ${error}`);
     return null;
   }
 }
 
-export function surveyAnswer({ surveyUUID, choices }: DeclineSurvey, reasonId: string, text: string) {
+export function sendSurvey({ surveyUUID, choices }: DeclineSurvey, reasonId: string, text: string) {
   const [reason, words] = choices;
   const wordsId = words.selections[0].choiceSelectionUUId;
-  return {
-    surveyUUID,
-    response: {
-      [reason.choiceUUId]: { options: { [reasonId]: { recorded: true } } },
-      [words.choiceUUId]: { options: { [wordsId]: { recorded: true, text: text.trim() || 'empty' } } },
+  return new APIService(API_URLS.surveySelected, {
+    method: 'POST',
+    body: {
+      surveyUUID,
+      response: {
+        [reason.choiceUUId]: { options: { [reasonId]: { recorded: true } } },
+        [words.choiceUUId]: { options: { [wordsId]: { recorded: true, text: text.trim() || 'empty' } } },
+      },
     },
-  };
+  }).sendRequest();
 }

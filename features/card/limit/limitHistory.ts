@@ -1,7 +1,8 @@
-import { checkForKey } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { checkForKey, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { crashReports } from '../../../platform/crashReports';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
 
 /** One change of the credit limit. */
 export interface LimitUpdate {
@@ -11,26 +12,19 @@ export interface LimitUpdate {
   newLimit?: number;
 }
 
-export type LimitHistory = { updates: LimitUpdate[] } | 'failed' | 'expired';
-
-/**
- * Earlier limits, the newest first. An account that never had another one has an empty list. `say` hears why there
- * is none to show.
- */
-export async function getCreditLimitUpdateHistory(say: (message: string) => void): Promise<LimitHistory> {
-  const failed = (message: string): LimitHistory => {
-    say(message);
-    return 'failed';
-  };
-  try {
-    const response = await apiFetchInstance(API_URLS.getCreditLimitUpdateHistory, 'GET');
-    if (response.status === 401) return 'expired';
-    if (response.status === 500) return failed('Service Unavailable');
-    if (response.status !== 200) return failed('Please try after sometime');
-    const updates = checkForKey<LimitUpdate[]>('limitUpdates', response.data, true);
-    return { updates: Array.isArray(updates) ? updates : [] };
-  } catch (error) {
-    crashReports.record(`Error in getCreditLimitUpdateHistory in PreviousLimitRequests ${error}`);
-    return failed('Error Occurred');
-  }
+/** Null, or a record without a list, is the history of an account that never had another limit. */
+function historyValidator(answer: unknown): LimitUpdate[] {
+  const history = answer === null ? {} : needed(recordAt('', answer), 'history');
+  if ((checkForKey('limitUpdates', history, true) ?? null) === null) return [];
+  return needed(recordsAt('limitUpdates', history), 'limitUpdates').map((update) => ({
+    date: textAt('date', update),
+    previousLimit: numberAt('previousLimit', update),
+    newLimit: numberAt('newLimit', update),
+  }));
 }
+
+/** Earlier credit limits, the newest first. */
+export const limitHistory = createReading({
+  request: () =>
+    new APIService(API_URLS.getCreditLimitUpdateHistory, { validator: historyValidator }).sendRequest(),
+});

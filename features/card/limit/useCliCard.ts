@@ -4,13 +4,14 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
+import { approvedLimitOf } from './limitOffer';
 
 /** Holds "true" once the customer wants to hear of offers; the profile reads it too. */
 export const NOTIFY_KEY = 'notify-for-cli';
 
 /** Which offer card the customer sees, decided once a visit. */
 export function useCliCard(navigation: Pick<AppNavigator, 'navigate'>) {
-  const hasOffer = Boolean(GLOBAL_DATA.latestCreditOfferData);
+  const hasOffer = approvedLimitOf(GLOBAL_DATA.latestCreditOfferData) !== null;
   const [cliState, setCliState] = useState<CliState>(hasOffer ? 'IncreaseLimit' : 'NotNotified');
 
   useEffect(() => {

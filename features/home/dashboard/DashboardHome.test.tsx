@@ -1,20 +1,20 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import type { Person } from '../../../sandbox/records/person';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { lastBill } from '../../repayment/lastBill';
+import { miniStatement } from '../../transactions/miniStatement';
 import DashboardHome from './DashboardHome';
-import { getMiniStatement, updateMiniStatementAndBalanceDetails } from './data/miniStatement';
-import { useHomeTab } from './data/useHomeTab';
-import { refreshHomeTab } from './useDashboardHome';
+import { refreshHomeTab } from './refreshHomeTab';
 
 const others = ['ConfirmAmount', 'ReferralProgram', 'BillingDetails', 'PaymentConfirmation', 'ConvertToEmi'];
 
-async function openHomeAs(name: string) {
-  const person = await signInAs(name);
-  Object.assign(GLOBAL_DATA, { appDashboardState: 3, cardProductId: 'cp-1' });
+async function openHomeAs(name: string, changes: Partial<Person> = {}) {
+  const person = Object.assign(await signInAs(name), changes);
   GLOBAL_DATA.cardState[0] = person.cards[0].cardState;
   openPage(DashboardHome, undefined, others);
   return person;
@@ -59,14 +59,34 @@ test('one section that fails holds up no other, and can be tried again', async (
   await screen.findByText('Sahyadri Books');
   await press('Try again');
   await screen.findByLabelText('₹ 12,500.50');
+  // What is left to spend doesn't vanish without a word.
+  screen.getByText('We couldn’t read your balance.');
+  await press('Retry');
+  await screen.findByLabelText('₹ 1,37,499.50');
 });
 
-test('a balance that could not be read after a change is asked for again', async () => {
+test('a bill that may have been paid since doesn’t stand there as the latest', async () => {
   await openHomeAs('asha');
-  await screen.findByText('Sahyadri Books');
-  answerNext({ key: 'balanceDetails', status: 500 });
-  await updateMiniStatementAndBalanceDetails();
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+  await screen.findByLabelText('₹ 12,500.50');
+  GLOBAL_DATA.callMiniStatementApi[0] = true;
+  answerNext({ key: 'customerBillLastStatus', status: 0 });
+  await act(() => lastBill.refresh());
+  screen.getByText(/may be out of date.*your bill/);
+});
+
+test('what was spent since a bill without dues has its true name', async () => {
+  const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
+  await openHomeAs('pooja', { bill, outstanding: 12500.5 });
+  await screen.findByLabelText('₹ 12,500.50');
+  screen.getByText('Spent so far');
+  expect(screen.queryByText('Nothing to pay')).toBeNull();
+});
+
+test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
+  answerNext({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
+  await openHomeAs('asha');
+  await screen.findByText("We couldn't read your transactions.");
+  expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
 test('a bill that says nothing is not one of ₹ 0', async () => {
@@ -85,7 +105,7 @@ test('a member never sees the bill of whoever gave them the card', async () => {
   await openHomeAs('neel');
   await screen.findByText('Sahyadri Books');
   refreshHomeTab();
-  await waitFor(() => expect(useHomeTab.getState().billLastStatus).not.toBeNull());
+  await waitFor(() => expect(lastBill.known()).toBeDefined());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total due')).toBeNull();
   // The family's cards are not theirs either.
@@ -117,7 +137,7 @@ test('a bill is paid in parts, up to what is allowed', async () => {
 });
 
 test.each([
-  [{ status: 200, body: { status: 'PENDING', requestData: {} } }, 'PaymentConfirmation'],
+  [{ status: 200, body: { status: 4, requestData: {} } }, 'PaymentConfirmation'],
   [{ status: 500 }, undefined],
 ])('the conversion that waits for a payment answers %p', async (answer, route) => {
   await openHomeAs('zoya');
@@ -132,9 +152,9 @@ test.each([
 
 test('what was asked for one customer never shows to the next', async () => {
   await signInAs('asha');
-  const load = getMiniStatement();
+  const load = miniStatement.read();
   endSession();
   await waitFor(() => expect(requests('miniStatement')).toHaveLength(1));
   await Promise.race([load, new Promise((resolve) => setTimeout(resolve, 50))]);
-  expect(useHomeTab.getState().amountData).toBeNull();
+  expect(miniStatement.known()).toBeUndefined();
 });

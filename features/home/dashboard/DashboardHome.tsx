@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
@@ -12,19 +12,24 @@ import { ExploreDashboard } from '../explore/ExploreDashboard';
 import { HomePrompts } from '../prompts/HomePrompts';
 import { handleBackButtonClick } from '../prompts/handleBackButtonClick';
 import { BalanceEmiDrawer } from './bill/BalanceEmiDrawer';
-import { useHomeTab } from './data/useHomeTab';
+import { refreshHomeTab } from './refreshHomeTab';
 import { RepaymentHelp } from './repayment/RepaymentHelp';
 import { FDStatusBanner } from './sections/FDStatusBanner';
 import { RecentTransactions } from './sections/RecentTransactions';
 import { TopContainer } from './top/TopContainer';
-import { refreshHomeTab, useDashboardHome } from './useDashboardHome';
+import { useDashboardHome } from './useDashboardHome';
+import { useHomeTab } from './useHomeTab';
 
 /** The home tab. */
 export default function DashboardHome() {
   const navigation = useNavigation();
   useDashboardHome(navigation);
-  const isSessionExpired = useHomeTab((state) => state.showSessionExpiredModal);
-  const isRefreshing = useHomeTab((state) => state.refreshing);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refreshHomeTab();
+    setIsRefreshing(false);
+  };
 
   return (
     <BasicScreen
@@ -33,11 +38,10 @@ export default function DashboardHome() {
       barStyle="light-content"
       statusBgColor={palette.deepBlue}
       screenBgColor={THEME.featured_card_bg}
-      showSessionExpiredModal={isSessionExpired}
     >
       <ScrollView
         refreshControl={
-          <RefreshControl refreshing={isRefreshing} onRefresh={refreshHomeTab} tintColor={palette.white} />
+          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={palette.white} />
         }
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}

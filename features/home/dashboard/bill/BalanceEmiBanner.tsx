@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { checkForKey } from '../../../../core/helpers/lookups';
+import { tellFailure } from '../../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { readBalanceIntent } from '../data/offers';
-import { useHomeTab } from '../data/useHomeTab';
+import { balanceEmiIntent } from '../../../emi/balanceEmiIntent';
+import { balanceEmiPlan } from '../../../emi/balanceEmiPlan';
 import { HomeRow } from '../HomeRow';
-import { handleConvertBalanceEmiDrawer } from './BalanceEmiDrawer';
+import { useHomeTab } from '../useHomeTab';
 
 interface BalanceEmiBannerProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
@@ -19,9 +18,10 @@ interface BalanceEmiBannerProps {
 
 /** Offers to pay the bill in parts, or takes up a conversion that still waits for its first payment. */
 export function BalanceEmiBanner({ navigation, madAmount }: BalanceEmiBannerProps) {
-  const plan = useHomeTab((state) => state.balanceEmiData);
+  // What was offered before a payment or a conversion no longer holds.
+  const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const [isLoading, setIsLoading] = useState(false);
-  if (!plan) return null;
+  if (!plan?.eligible) return null;
 
   const open = async () => {
     const action_name = 'HomepageBalanceEmiClick';
@@ -29,18 +29,21 @@ export function BalanceEmiBanner({ navigation, madAmount }: BalanceEmiBannerProp
     amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name, action_name });
     EventLogger.actionEvent({ action: action_name, pageName: 'DashboardHome' });
     setIsLoading(true);
-    const intent = await readBalanceIntent().catch((error) => {
+    try {
+      const intent = await balanceEmiIntent.read();
+      // The customer may have gone elsewhere meanwhile.
+      if (navigation.isFocused()) goOn(intent);
+    } catch (error) {
       sendErrorToFirebase(`Error in getIntent in HelperForDashboard ${error}`);
-      return null;
-    });
+      if (navigation.isFocused())
+        tellFailure(error, {}, 'Something went wrong. Please try again later!', 'long');
+    }
     setIsLoading(false);
+  };
 
-    // The customer may have gone elsewhere meanwhile.
-    if (!navigation.isFocused()) return;
-    if (intent === null) return toast.show('Something went wrong. Please try again later!', 'long');
-    if (Array.isArray(intent) && intent.length === 0) return handleConvertBalanceEmiDrawer(true);
-    const paymentStatus = checkForKey('status', intent, true);
-    const requestData = checkForKey('requestData', intent, true);
+  const goOn = (intent: Awaited<ReturnType<typeof balanceEmiIntent.read>>) => {
+    if (!intent) return useHomeTab.getState().handleConvertBalanceEmiDrawer(true);
+    const { status: paymentStatus, requestData } = intent;
     const paymentInformation = { paymentStatus, requestData, madAmount, callBalanceEmiApi: true };
     navigation.navigate('PaymentConfirmation', { paymentInformation });
   };

@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
-import { handleAmountWithCommasAndCurrency } from '../../../../core/helpers/money';
-import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
@@ -11,43 +8,27 @@ import { TextInput } from '../../../../ui/TextInput';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { type BalancePlan, useHomeTab } from '../data/useHomeTab';
-
-const written = (amount: string | number) =>
-  handleAmountWithCommasAndCurrency(String(amount), Number.POSITIVE_INFINITY);
-
-/** Each opening starts with the whole amount that may be converted. */
-export function handleConvertBalanceEmiDrawer(showBalanceEmiDrawer: boolean): void {
-  EventLogger.actionEvent({ action: 'BalanceEmiDrawerClick', pageName: 'DashboardHome' });
-  useHomeTab.setState(({ balanceEmiData }) => ({
-    showBalanceEmiDrawer,
-    balanceEmiAmountEntered: written(balanceEmiData?.maxEligibleAmt ?? ''),
-  }));
-}
-const close = () => handleConvertBalanceEmiDrawer(false);
+import { type BalanceEmiPlan, balanceEmiPlan } from '../../../emi/balanceEmiPlan';
+import { useHomeTab } from '../useHomeTab';
 
 /** Nothing wrong: null. */
-function faultOf(amount: number, { maxEligibleAmt }: BalancePlan): string | null {
+function faultOf(amount: number, { maxEligibleAmt }: BalanceEmiPlan): string | null {
   if (amount <= 0) return 'Enter the amount that you want to pay in parts';
   return amount > maxEligibleAmt ? `You can convert up to ${getMoney(maxEligibleAmt)}` : null;
 }
 
 /** How much of the bill is to be paid in parts. */
 export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const { isOpen, plan, text } = useHomeTab(
-    useShallow((state) => ({
-      isOpen: state.showBalanceEmiDrawer,
-      plan: state.balanceEmiData,
-      text: state.balanceEmiAmountEntered,
-    })),
-  );
-  if (!plan) return null;
+  const plan = balanceEmiPlan.use(({ data }) => data);
+  const { showBalanceEmiDrawer, balanceEmiAmountEntered: text, ...actions } = useHomeTab();
+  if (!plan?.eligible) return null;
 
   const amount = Number(text.replace(/\D/g, ''));
   const fault = faultOf(amount, plan);
   const { downPaymentAmt, downPaymentType } = plan;
   const firstPayment = downPaymentType === 'MAD' ? 'the minimum amount due' : 'a down payment';
 
+  const close = () => actions.handleConvertBalanceEmiDrawer(false);
   const choosePlan = () => {
     close();
     navigation.navigate('ConvertToEmi', {
@@ -65,7 +46,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
   };
 
   return (
-    <Drawer isVisible={isOpen} closeModal={close} label="Pay this bill in parts">
+    <Drawer isVisible={showBalanceEmiDrawer} closeModal={close} label="Pay this bill in parts">
       <DrawerMarker />
       <View style={styles.content}>
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
@@ -74,7 +55,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
         <TextInput
           aria-label="Amount"
           value={text}
-          onChangeText={(typed) => useHomeTab.setState({ balanceEmiAmountEntered: written(typed) })}
+          onChangeText={actions.processTextTwo}
           keyboardType="number-pad"
           placeholder="₹ 0"
           placeholderTextColor={THEME.text_gray}

@@ -1,21 +1,22 @@
-import { useShallow } from 'zustand/react/shallow';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
-import { getLastBillStatus } from '../data/lastBill';
-import { useHomeTab } from '../data/useHomeTab';
+import { Reading } from '../../../../ui/placeholders/Reading';
+import { isOverdue, lastBill } from '../../../repayment/lastBill';
+import { lateBillHelp } from '../../../repayment/lateBillHelp';
+import { referralProgramme } from '../../../rewards/referralProgramme';
 import { RepaymentSection } from '../repayment/RepaymentSection';
 import { BalanceEmiBanner } from './BalanceEmiBanner';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
 import { StatementCard } from './StatementCard';
 
+const noProgramme = { referralActive: null };
+
 /** What is owed, and the ways to pay it. */
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
-  const { isLoading, billLastStatus, referralData } = useHomeTab(
-    useShallow((state) => ({
-      isLoading: state.showBillPlaceholder,
-      billLastStatus: state.billLastStatus,
-      referralData: state.referralData,
-    })),
+  const { data: bill, hasFailed } = lastBill.use();
+  const isHelpKnown = lateBillHelp.use((help) => help.data !== undefined || help.hasFailed);
+  const referralData = referralProgramme.use(({ data = null, hasFailed }) =>
+    hasFailed ? noProgramme : data,
   );
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
 
@@ -27,23 +28,26 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
         text="What you spend is on the bill of the person who gave you this card."
       />
     );
-  if (isLoading) return <BillCardLoader />;
-  if (!billLastStatus)
+  if (!bill && hasFailed)
     return (
       <BillCard title="Your bill" text="It is not available right now. Nothing about it has changed.">
         <BillButton text="Try again" isSecond onPress={tryAgain} />
       </BillCard>
     );
+  if (!bill || (isOverdue(bill) && !isHelpKnown)) return <BillCardLoader />;
   return (
     <>
-      <StatementCard navigation={navigation} billLastStatus={billLastStatus} referralData={referralData} />
+      {/* Nobody shall pay a bill again that was paid just now. */}
+      <Reading what="your bill" hasFailed={hasFailed} onRetry={tryAgain} placeholder={null}>
+        <StatementCard navigation={navigation} billLastStatus={bill} referralData={referralData} />
+      </Reading>
       <RepaymentSection navigation={navigation} />
-      <BalanceEmiBanner navigation={navigation} madAmount={billLastStatus.billedSummary?.mad} />
+      <BalanceEmiBanner navigation={navigation} madAmount={bill.billedSummary?.mad} />
     </>
   );
 }
 
 function tryAgain(): void {
-  useHomeTab.setState({ showBillPlaceholder: true });
-  getLastBillStatus();
+  lastBill.refresh();
+  lateBillHelp.refresh();
 }

@@ -1,5 +1,6 @@
+import { dueOf } from '../../../repayment/lastBill';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
-import { dueBadge, dueOf, dueText, writtenDay } from './dues';
+import { dueBadge, dueText, writtenDay } from './dues';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 import { setBillReminder } from './setBillReminder';
 
@@ -79,17 +80,18 @@ const withoutBill: Record<string, string> = {
   GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
 };
 
-/** No bill to pay: what was spent so far, and a friend to invite where nothing is owed. */
+/** No bill to pay: what was spent since, and a friend to invite. */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;
   const press = payOrInvite(props);
   const isInviting = press === 'invite';
   const state = billLastStatus.billedSummary?.statementState ?? '';
+  const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
   return (
     <BillCard
-      title={isInviting ? 'Nothing to pay' : 'Spent so far'}
+      title={isInviting && amount === 0 ? 'Nothing to pay' : 'Spent so far'}
       badge={{ text: state in withoutBill ? 'No dues' : 'No bill yet', tone: 'good' }}
-      amount={billLastStatus.currentOutstanding?.coTotal ?? 0}
+      amount={amount}
       text={withoutBill[state] ?? 'Your first bill comes at the end of your billing month.'}
     >
       <BillButton

@@ -16,9 +16,6 @@ export function writtenDay(day?: Partial<DayRecord> | null): string | undefined 
   return date && `${dayAndMonth(date)}, ${date.getFullYear()}`;
 }
 
-/** What is left of the bill, where it says so. */
-export const dueOf = ({ remainingDue, tad }: BilledSummary) => remainingDue ?? tad;
-
 /** By when the bill is due; from three days before, it stands out. */
 export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {
   const date = dateOf(dueDate);

@@ -5,12 +5,12 @@ import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import type { RepaymentArticle, RepaymentVideo } from '../../../banners/carousel/cards/RepaymentCards';
 import { VynCarousel } from '../../../banners/carousel/VynCarousel';
 import { openLink } from '../../../redirect/openLink';
-import { useHomeTab } from '../data/useHomeTab';
+import { isOverdue, lastBill } from '../../../repayment/lastBill';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
 /** Videos, articles and questions about paying, for whoever is late with a bill. */
 export function RepaymentHelp() {
-  const isLate = useHomeTab((state) => state.billLastStatus?.billedSummary?.statementState === 'OVERDUE');
+  const isLate = lastBill.use(({ data }) => isOverdue(data));
   if (!isLate) return null;
   const { videos, blogs, faqs } = configuredHelp();
   return (

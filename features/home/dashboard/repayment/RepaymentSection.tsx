@@ -2,14 +2,15 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useObserved } from '../../../../core/records/observable';
+import { Reading } from '../../../../ui/placeholders/Reading';
+import { balanceEmiPlan } from '../../../emi/balanceEmiPlan';
+import { lateBillHelp } from '../../../repayment/lateBillHelp';
 import { RepaymentOfferState } from '../../../repayment/RepaymentOfferState';
-import { useHomeTab } from '../data/useHomeTab';
 import { HomeRow } from '../HomeRow';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const hasOffers = useHomeTab((state) => state.repaymentEligibility);
-  const hasSettlement = useHomeTab((state) => state.showSttlSummryBanner);
+  const { data: help, hasFailed } = lateBillHelp.use();
   const offerCount = useObserved(() => RepaymentOfferState.offerCount);
 
   const openOffers = () => {
@@ -17,11 +18,13 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
     const pageName = 'DashBoardHome';
     amplitudeLogEvent(amplitudeEvents.REPAYMENT, { screen_name: pageName, action_name: action });
     EventLogger.actionEvent({ pageName, action });
-    const { downPaymentAmt, downPaymentType } = useHomeTab.getState().balanceEmiData ?? {};
+    const { downPaymentAmt, downPaymentType } = balanceEmiPlan.known() ?? {};
     navigation.navigate('RepaymentAvail', { downPaymentMode: { downPaymentAmt, downPaymentType } });
   };
 
-  if (hasSettlement)
+  if (hasFailed)
+    return <Reading what="your offers" hasFailed onRetry={lateBillHelp.refresh} placeholder={null} />;
+  if (help === 'settlement')
     return (
       <HomeRow
         icon="receipt"
@@ -31,7 +34,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
         onPress={() => navigation.navigate('RepaymentSettle')}
       />
     );
-  if (!hasOffers) return null;
+  if (help !== 'offers') return null;
   return (
     <HomeRow
       icon="redeem"

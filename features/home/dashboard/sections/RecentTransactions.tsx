@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
-import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
-import { getBalanceDetails, getMiniStatementData } from '../data/miniStatement';
-import { useHomeTab } from '../data/useHomeTab';
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { Reading } from '../../../../ui/placeholders/Reading';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { miniStatement } from '../../../transactions/miniStatement';
 import { HomeSection } from '../HomeSection';
 import { LineLoader } from '../LineLoader';
 import { GetStarted } from './GetStarted';
@@ -15,58 +13,46 @@ const SHOWN = 5;
 
 /** The newest transactions of the mini statement. */
 export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  const { isLoading, hasFailed, statement } = useHomeTab(
-    useShallow((state) => ({
-      isLoading: state.showTransactionLoader,
-      hasFailed: state.transactionFetchError,
-      statement: state.amountData,
-    })),
-  );
-  const entries = statement?.transactions?.slice(0, SHOWN) ?? [];
-
-  if (isLoading && !statement)
-    return (
-      <HomeSection title="Recent transactions">
-        <View aria-busy accessibilityLabel="Loading your transactions" style={styles.lines}>
-          {[0, 1, 2].map((line) => (
-            <LoadingLine key={line} />
-          ))}
-        </View>
-      </HomeSection>
-    );
-  if (!statement && hasFailed)
-    return (
-      <HomeSection title="Recent transactions">
-        <View style={styles.message}>
-          <VynText color={THEME.text_body_main}>Your transactions are not available right now.</VynText>
-          <UnderlineButton text="Try again" color="primary" fontStyle="semiBold" onPress={tryAgain} />
-        </View>
-      </HomeSection>
-    );
-  if (entries.length === 0) return <GetStarted navigation={navigation} />;
+  const { data: statement, hasFailed } = miniStatement.use();
+  // Before there is a card nobody asks for them.
+  const hasCard = useSession((data) => data.appDashboardState) === 3;
+  if (statement ? statement.transactions.length === 0 : !hasCard)
+    return <GetStarted navigation={navigation} />;
 
   const more = { text: 'See all', onPress: () => navigation.navigate('Analysis') };
   return (
-    <HomeSection title="Recent transactions" more={more}>
-      <View style={styles.lines}>
-        {entries.map((entry, index) => (
-          <TransactionLine
-            key={entry.transactionId ?? index}
-            entry={entry}
-            onPress={() => navigation.navigate('TransactionsDetails', { transactionId: entry.transactionId })}
-          />
-        ))}
-      </View>
+    <HomeSection title="Recent transactions" more={statement && more}>
+      <Reading
+        what="your transactions"
+        hasFailed={hasFailed}
+        onRetry={miniStatement.refresh}
+        placeholder={<LoadingLines />}
+      >
+        {statement && (
+          <View style={styles.lines}>
+            {statement.transactions.slice(0, SHOWN).map((entry, index) => (
+              <TransactionLine
+                key={entry.transactionId ?? index}
+                entry={entry}
+                onPress={() =>
+                  navigation.navigate('TransactionsDetails', { transactionId: entry.transactionId })
+                }
+              />
+            ))}
+          </View>
+        )}
+      </Reading>
     </HomeSection>
   );
 }
 
-function tryAgain() {
-  useHomeTab.setState({ showTransactionLoader: true, transactionFetchError: false });
-  getMiniStatementData();
-  // They mostly fail together, and nothing else offers to read the balance again.
-  getBalanceDetails();
-}
+const LoadingLines = () => (
+  <View aria-busy accessibilityLabel="Loading your transactions" style={styles.lines}>
+    {[0, 1, 2].map((line) => (
+      <LoadingLine key={line} />
+    ))}
+  </View>
+);
 
 const LoadingLine = () => (
   <View style={styles.loading}>
@@ -82,7 +68,6 @@ const LoadingLine = () => (
 
 const styles = StyleSheet.create({
   lines: { paddingVertical: DIMENSIONS.SPACING.s },
-  message: { padding: DIMENSIONS.SPACING.l, gap: DIMENSIONS.SPACING.sm, alignItems: 'center' },
   loading: {
     flexDirection: 'row',
     alignItems: 'center',

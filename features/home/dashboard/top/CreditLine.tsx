@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { useHomeTab } from '../data/useHomeTab';
+import { balances } from '../../../repayment/balances';
 import { LineLoader } from '../LineLoader';
 
 const quiet = `${palette.white}CC`;
@@ -14,8 +15,10 @@ const quiet = `${palette.white}CC`;
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
   const limit = useSession((data) => data.cardLimit[0]);
-  const isLoading = useHomeTab((state) => state.showBalancePlaceholder);
-  if (available === null && !isLoading) return null;
+  const hasFailed = balances.use((state) => state.hasFailed);
+  // Before there is a card nobody asks for it.
+  const hasCard = useSession((data) => data.appDashboardState) === 3;
+  if (available === null && !hasCard && !hasFailed) return null;
 
   const share = limit && available ? Math.min(1, Math.max(0, available / limit)) : 0;
   return (
@@ -23,23 +26,35 @@ export function CreditLine() {
       <VynText size="xxs" color={quiet} textAlign="left">
         Available to spend
       </VynText>
-      <View style={styles.amounts}>
-        {available === null ? (
-          <View style={styles.loading}>
-            <LineLoader width={150} height={28} />
-          </View>
-        ) : (
-          <MoneyComp amount={available} size="xl" textColor={palette.white} />
-        )}
-        {limit !== null && (
-          <VynText size="xxs" color={quiet} numberOfLines={1} style={styles.limit}>
-            {`of ${getMoney(limit, true)}`}
+      {hasFailed && (
+        <View accessibilityRole="alert" style={styles.failed}>
+          <VynText size="xxs" color="white" textAlign="left" style={styles.reason}>
+            {available === null ? 'We couldn’t read your balance.' : 'This may be out of date.'}
           </VynText>
-        )}
-      </View>
-      <View style={styles.track}>
-        <View style={[styles.share, { width: `${share * 100}%` }]} />
-      </View>
+          <UnderlineButton text="Retry" color="white" fontStyle="bold" onPress={balances.refresh} />
+        </View>
+      )}
+      {(available !== null || !hasFailed) && (
+        <>
+          <View style={styles.amounts}>
+            {available === null ? (
+              <View style={styles.loading}>
+                <LineLoader width={150} height={28} />
+              </View>
+            ) : (
+              <MoneyComp amount={available} size="xl" textColor={palette.white} />
+            )}
+            {limit !== null && (
+              <VynText size="xxs" color={quiet} numberOfLines={1} style={styles.limit}>
+                {`of ${getMoney(limit, true)}`}
+              </VynText>
+            )}
+          </View>
+          <View style={styles.track}>
+            <View style={[styles.share, { width: `${share * 100}%` }]} />
+          </View>
+        </>
+      )}
     </View>
   );
 }
@@ -56,6 +71,8 @@ const styles = StyleSheet.create({
   },
   limit: { marginBottom: 5 },
   loading: { opacity: 0.3 },
+  failed: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  reason: { flexShrink: 1 },
   track: {
     height: 6,
     marginTop: DIMENSIONS.SPACING.xs,

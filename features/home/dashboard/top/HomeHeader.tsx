@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../../core/logging/EventLogger';
@@ -6,27 +5,16 @@ import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../../core/records/observable';
-import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { readHome } from '../data/readHome';
 import { HeaderIcon } from './HeaderIcon';
+import { useMessageDot } from './useMessageDot';
 
 const pageName = 'DashboardHome';
-
-/** Whether unread messages wait. What can't be read counts as no. */
-async function getNotificationStatus(): Promise<boolean> {
-  try {
-    const { data } = await readHome<{ pending: boolean }>(API_URLS.inboxNotificationStatus);
-    return data.pending === true;
-  } catch {
-    return false;
-  }
-}
 
 /** Who is signed in, the family, the messages and help. */
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
@@ -34,15 +22,8 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
   const lastName = useSession((data) => data.lastName);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const hasFamilyCards = useObserved(() => FAMILY_DATA.familyScreenToBeShown !== false) && isPrimary;
-  const [hasMessages, setHasMessages] = useState(false);
-
-  useFocusEffect(() => {
-    let isFocused = true;
-    getNotificationStatus().then((pending) => isFocused && setHasMessages(pending));
-    return () => {
-      isFocused = false;
-    };
-  });
+  const { hasMessages, getNotificationStatus, hide } = useMessageDot();
+  useFocusEffect(() => void getNotificationStatus());
 
   const openProfile = () => {
     analytics.event('Action_DashBoardProfile');
@@ -53,7 +34,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
     navigation.navigate('FamilyPrimaryDashboard');
   };
   const openMessages = () => {
-    setHasMessages(false);
+    hide();
     EventLogger.actionEvent({ action: 'NotificationBellClicked', pageName });
     navigation.navigate('NotificationsScreen');
   };

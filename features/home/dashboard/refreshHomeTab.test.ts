@@ -1,0 +1,129 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { lastBill } from '../../repayment/lastBill';
+import { lateBillHelp } from '../../repayment/lateBillHelp';
+import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
+
+/** What the tab asks for when it shows. */
+async function show(): Promise<string[]> {
+  const before = requests().length;
+  loadHomeTab();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  return requests()
+    .slice(before)
+    .map(({ key }) => key)
+    .sort();
+}
+
+async function openAs(name: string) {
+  // Whoever has no offer is asked for one each time.
+  Object.assign(await signInAs(name), { offeredLimit: 200000 });
+  return show();
+}
+
+const changes = {
+  none: () => {},
+  payment: () => {
+    GLOBAL_DATA.callMiniStatementApi[0] = true;
+    RepaymentOfferState.refreshBalanceApi = true;
+  },
+  bill: () => {
+    RepaymentOfferState.refreshBalanceApi = true;
+  },
+  emi: () => {
+    GLOBAL_DATA.showBalanceEmiBannerDashboardHome = true;
+  },
+  limit: () => {
+    GLOBAL_DATA.latestCreditOfferData = null;
+  },
+};
+
+test.each([
+  ['asha', 'none', []],
+  ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
+  ['asha', 'bill', ['customerBillLastStatus']],
+  ['asha', 'emi', ['getPlanDetailsBalance']],
+  ['asha', 'limit', ['getLatestCreditOffer']],
+  ['neel', 'bill', []],
+  ['neel', 'payment', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
+] as const)('%s comes back after a change: %s', async (name, change, keys) => {
+  await openAs(name);
+  changes[change]();
+  expect(await show()).toEqual(keys);
+  // Once is enough.
+  expect(await show()).toEqual([]);
+});
+
+test('what could not be read is asked for again, and after a change somebody says so', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  answerNext({ key: 'miniStatement', status: 503 });
+  await openAs('asha');
+  expect(say).not.toHaveBeenCalled();
+  expect(await show()).toEqual(['miniStatement']);
+
+  changes.payment();
+  answerNext({ key: 'balanceDetails', status: 500 });
+  await show();
+  expect(say.mock.calls).toEqual([['Unable to update Balance', 'long']]);
+  expect(await show()).toEqual(['balanceDetails']);
+});
+
+test.each([
+  ['an empty offer is asked for again', 200, null, ['getLatestCreditOffer']],
+  ['a refusal isn’t', 500, false, []],
+])('%s', async (_, status, kept, keys) => {
+  answerNext({ key: 'getLatestCreditOffer', status, body: {} });
+  await openAs('asha');
+  expect(GLOBAL_DATA.latestCreditOfferData).toBe(kept);
+  expect(await show()).toEqual(keys);
+});
+
+test('pulling the page down reads the statement, what is left to spend and the bill', async () => {
+  await openAs('asha');
+  const before = requests().length;
+  await refreshHomeTab();
+  const asked = requests().slice(before);
+  expect(asked.map(({ key }) => key).sort()).toEqual([
+    'balanceDetails',
+    'customerBillLastStatus',
+    'miniStatement',
+  ]);
+});
+
+const settlement = (resultLong: object) =>
+  ({ key: 'repaymentSttleSummry', status: 200, body: { resultLong } }) as const;
+const late = { everB2: true };
+const running = { settlementId: 'S1', nextDueDate: '2025-04-01', showSettement: true };
+
+test.each([
+  ['late', {}, settlement({}), ['repaymentOffer'], 'offers'],
+  ['long late, nothing settled', late, settlement({}), ['repaymentOffer', 'repaymentSttleSummry'], 'offers'],
+  ['long late, with a settlement', late, settlement(running), ['repaymentSttleSummry'], 'settlement'],
+  [
+    'long late, with a settlement that makes no sense',
+    late,
+    settlement({ settlementId: 'S1', showSettement: true }),
+    ['repaymentSttleSummry'],
+    'none',
+  ],
+  ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
+])('a bill that is %s', async (_, bill, answer, keys, help) => {
+  const person = await signInAs('nikhil');
+  Object.assign(person.bill, bill);
+  answerNext(answer);
+  expect(await lateBillHelp.get()).toBe(help);
+  const asked = requests().map(({ key }) => key);
+  expect(asked.sort()).toEqual(['customerBillLastStatus', ...keys]);
+});
+
+test.each([
+  ['nothing', {}],
+  ['a list', []],
+  ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
+])('%s is no bill of ₹ 0', async (_, body) => {
+  await signInAs('asha');
+  answerNext({ key: 'customerBillLastStatus', status: 200, body });
+  await expect(lastBill.get()).rejects.toMatchObject({ name: 'ValidatorFailed' });
+});

@@ -1,0 +1,24 @@
+import { flagAt } from '../../../../core/helpers/lookups';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { APIService } from '../../../../core/requests/APIService';
+import { createStore } from '../../../../core/stores/createStore';
+
+interface MessageDot {
+  hasMessages: boolean;
+  getNotificationStatus: () => Promise<void>;
+  hide: () => void;
+}
+
+/** Whether unread messages wait. What can't be read counts as no: the messages themselves say more. */
+export const useMessageDot = createStore<MessageDot>((set) => ({
+  hasMessages: false,
+
+  async getNotificationStatus() {
+    const request = new APIService(API_URLS.inboxNotificationStatus, {
+      validator: (answer) => flagAt('pending', answer) === true,
+    });
+    set({ hasMessages: await request.sendRequest().catch(() => false) });
+  },
+
+  hide: () => set({ hasMessages: false }),
+}));
