@@ -5,24 +5,18 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { FdDetailsState } from '../../fd/FdDetailsState';
+import { deposits } from '../../fd/deposits';
+import { type FdAccount, FdDetailsState } from '../../fd/FdDetailsState';
+import { BannerButton } from './BannerButton';
+import { BannerTexts } from './BannerTexts';
 import { DepositPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 import { BannerStatus, BannerType, getFDBannerType, totalOf } from './fdBannerTexts';
 
-interface LiteBannerProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
-  /** The deposits are on their way. */
-  isLoading: boolean;
-  /** The customer's card has deposits behind it. */
-  isOn: boolean;
-}
-
 /** What the deposits behind the card grow to, or that the first one is still being made. */
-export function LiteBanner({ navigation, isLoading, isOn }: LiteBannerProps) {
-  const deposits = useObserved(() => FdDetailsState.data);
-  if (!isOn) return null;
-
+export function LiteBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const accounts = useObserved(() => FdDetailsState.data);
+  const hasFailed = deposits.use((state) => state.hasFailed);
   const open = () => navigation.navigate('MyFDPage');
   return (
     <FeatureBanner
@@ -31,23 +25,25 @@ export function LiteBanner({ navigation, isLoading, isOn }: LiteBannerProps) {
       onPress={open}
       onArrowPress={open}
       arrowLabel="Open my fixed deposits"
+      action={hasFailed && <BannerButton text="Retry" onPress={deposits.refresh} />}
     >
-      {isLoading ? (
+      {hasFailed && (
+        <BannerTexts title="We couldn’t read your deposits" text="Nothing about them has changed." />
+      )}
+      {!hasFailed && !accounts && (
         <View aria-busy aria-label="Loading" style={styles.loading}>
           <Skeleton style={styles.line} />
           <Skeleton style={styles.amount} />
         </View>
-      ) : (
-        getFdCardHeaderText(totalDeposit(deposits))
       )}
+      {!hasFailed && accounts && getFdCardHeaderText(totalDeposit(accounts))}
     </FeatureBanner>
   );
 }
 
-function totalDeposit(deposits: typeof FdDetailsState.data): number {
-  if (!Array.isArray(deposits)) return 0;
-  const { banner, maturityAmount } = getFDBannerType(deposits);
-  return banner === BannerType.FED_FD_BANNER ? maturityAmount : totalOf(deposits);
+function totalDeposit(accounts: FdAccount[]): number {
+  const { banner, maturityAmount } = getFDBannerType(accounts);
+  return banner === BannerType.FED_FD_BANNER ? maturityAmount : totalOf(accounts);
 }
 
 const { textColor, badgeColor } = BannerStatus.PENDING.style;

@@ -1,41 +1,34 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SubscriptionsData } from '../../subscriptions/mandates/processData';
+import { SUBSCRIPTION_DASHBOARD_DATA } from '../../subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
+import { subscriptions } from '../../subscriptions/mandates/subscriptions';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { SubscriptionPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
-import { logBannerPress, useSubscriptionBanner } from './useSubscriptionBanner';
-
-export interface SubscriptionBannerHandle {
-  /** Loads the subscriptions again. */
-  retryHandler(): Promise<void>;
-}
-
-interface SubscriptionBannerProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
-  /** Hands out what the tab's own refresh calls. */
-  onRef?: (banner: SubscriptionBannerHandle) => void;
-}
+import { loadSubscriptions, logBannerPress } from './loadSubscriptions';
 
 /** What merchants debit from the card by themselves. */
-export function SubscriptionBanner({ navigation, onRef }: SubscriptionBannerProps) {
-  const { data, retryHandler } = useSubscriptionBanner();
-  useEffect(() => onRef?.({ retryHandler }), [onRef, retryHandler]);
+export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { data, hasFailed } = subscriptions.use();
+  // The dashboard asks for another load where it has changed something.
+  useFocusEffect(() => {
+    if (!subscriptions.known() || SUBSCRIPTION_DASHBOARD_DATA.needBannerUpdate) loadSubscriptions();
+  });
 
-  if (!data) return <Skeleton style={styles.placeholder} />;
+  if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
 
   const open = (status: string) => () => {
     logBannerPress(status);
     navigation.navigate('SubscriptionDashboard');
   };
-  const isLoaded = 'mandateRequests' in data && !data.isError;
-  const form = isLoaded ? formOf(data) : 'error';
+  const form = data && !hasFailed && !data.isError ? formOf(data) : 'error';
 
   return (
     <FeatureBanner
@@ -45,7 +38,7 @@ export function SubscriptionBanner({ navigation, onRef }: SubscriptionBannerProp
       onArrowPress={open('arrow')}
       arrowLabel="Open my subscriptions"
       action={
-        (form === 'error' && <BannerButton text="Retry" onPress={retryHandler} />) ||
+        (form === 'error' && <BannerButton text="Retry" onPress={loadSubscriptions} />) ||
         (form === 'firstTimer' && <BannerButton text="Learn More" onPress={open('viewDetails')} />)
       }
     >
@@ -54,7 +47,7 @@ export function SubscriptionBanner({ navigation, onRef }: SubscriptionBannerProp
         <BannerTexts title="Subscription Hub" text="Track & manage all your favourite subscriptions here" />
       )}
       {form === 'nonSubscriber' && <NonSubscriber />}
-      {form === 'subscriber' && isLoaded && <Subscriber {...data} />}
+      {form === 'subscriber' && data && <Subscriber {...data} />}
     </FeatureBanner>
   );
 }

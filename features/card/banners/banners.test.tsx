@@ -36,7 +36,7 @@ describe('the deposit', () => {
       maturityAmount: 0,
     });
     FdDetailsState.data = [{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }];
-    show((props) => <LiteBanner {...props} isOn isLoading={false} />);
+    show(LiteBanner);
     expect(screen.getByLabelText('₹ 12,34,567.30')).toBeTruthy();
     act(() => {
       FdDetailsState.data = [{ status: 'PENDING', maturityAmount: '900' }];

@@ -5,13 +5,14 @@ import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { emiSummary } from '../../emi/emiSummary';
 import { TokenBanner } from '../banners/TokenBanner';
 import { CardDetailsList } from '../details/CardDetailsList';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { MANAGE_LIST } from './MANAGE_LIST';
 import type { ManageItemId, ManageStatus } from './ManageItem';
 import { ManageList } from './ManageList';
-import { fetchEmiSummary, ManageListService } from './ManageListService';
+import { ManageListService } from './ManageListService';
 
 beforeEach(() => signInAs('asha'));
 
@@ -47,9 +48,9 @@ test('only features that the customer has are listed', () => {
 });
 
 test('what a tile and its section ask for at once is one request, and the next one is new', async () => {
-  await Promise.all([fetchEmiSummary(), ManageListService.getEmis()]);
+  await Promise.all([emiSummary.refresh(), ManageListService.getEmis()]);
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
-  await fetchEmiSummary();
+  await ManageListService.getEmis();
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 

@@ -6,46 +6,47 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { EmiSummary } from '../manage/ManageListService';
+import { emiSummary } from '../../emi/emiSummary';
 import { TabSection } from './TabSection';
 
-interface EmiSectionProps {
-  summary: EmiSummary | null;
-  isLoading: boolean;
-  navigation: Pick<AppNavigator, 'navigate'>;
-}
-
 /** The customer's running EMIs in two figures, masked where they aren't known. */
-export const EmiSection = ({ summary, isLoading, navigation }: EmiSectionProps) => (
-  <TabSection title="My EMIs">
-    {isLoading ? (
-      <Skeleton style={styles.placeholder} />
-    ) : (
-      <Touchable label="Open my EMIs" onPress={() => navigation.navigate('DashboardEmi')} style={styles.row}>
-        <View style={styles.figure}>
-          <VynText size="xxs" color={THEME.text_body_main}>
-            Active EMIs
-          </VynText>
-          <VynText size="l" fontStyle="bold">
-            {summary?.activeEmi ?? '**'}
-          </VynText>
-        </View>
-        <View style={styles.figure}>
-          <VynText size="xxs" color={THEME.text_body_main}>
-            Total amount
-          </VynText>
-          <MoneyComp
-            amount={summary?.totalEmiAmount ?? '****'}
-            size="l"
-            adjustsFontSizeToFit
-            numberOfLines={1}
-          />
-        </View>
-        <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
-      </Touchable>
-    )}
-  </TabSection>
-);
+export function EmiSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { data: summary, hasFailed } = emiSummary.use();
+  return (
+    <TabSection title="My EMIs">
+      {!summary && !hasFailed ? (
+        <Skeleton style={styles.placeholder} />
+      ) : (
+        <Touchable
+          label="Open my EMIs"
+          onPress={() => navigation.navigate('DashboardEmi')}
+          style={styles.row}
+        >
+          <View style={styles.figure}>
+            <VynText size="xxs" color={THEME.text_body_main}>
+              Active EMIs
+            </VynText>
+            <VynText size="l" fontStyle="bold">
+              {summary?.activeEmi ?? '**'}
+            </VynText>
+          </View>
+          <View style={styles.figure}>
+            <VynText size="xxs" color={THEME.text_body_main}>
+              Total amount
+            </VynText>
+            <MoneyComp
+              amount={summary?.totalEmiAmount ?? '****'}
+              size="l"
+              adjustsFontSizeToFit
+              numberOfLines={1}
+            />
+          </View>
+          <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
+        </Touchable>
+      )}
+    </TabSection>
+  );
+}
 
 const styles = StyleSheet.create({
   placeholder: { height: 48 },

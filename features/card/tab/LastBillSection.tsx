@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { dueOf, lastBillWithOutstanding } from '../../repayment/lastBill';
 import { TabSection } from './TabSection';
-import type { LastBill } from './useCardTab';
+import { useCardTab } from './useCardTab';
 
 /** What the customer reads where nothing is to be paid. */
 const paidTexts: Record<string, string> = {
@@ -18,59 +21,63 @@ const paidTexts: Record<string, string> = {
   GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
 };
 
-interface LastBillSectionProps {
-  bill: LastBill | null;
-  isLoading: boolean;
-  navigation: Pick<AppNavigator, 'navigate'>;
-}
+type Navigation = Pick<AppNavigator, 'navigate'>;
 
-export function LastBillSection({ bill, isLoading, navigation }: LastBillSectionProps) {
-  const summary = bill?.billedSummary;
-  const state = summary?.statementState ?? '';
-  const due = summary?.remainingDue ?? summary?.tad;
-  const isToPay = (state === 'GENERATED' || state === 'OVERDUE') && typeof due === 'number' && due > 0;
-
+export function LastBillSection({ navigation }: { navigation: Navigation }) {
+  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   return (
     <TabSection title="Last bill">
-      {isLoading && (
-        <View aria-busy aria-label="Loading" style={styles.texts}>
-          <Skeleton style={{ width: 110 }} />
-          <Skeleton style={{ width: 150, height: 28 }} />
-        </View>
-      )}
-      {!isLoading && isToPay && (
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <VynText
-              size="xxs"
-              color={state === 'OVERDUE' ? THEME.text_error : THEME.text_body_main}
-              textAlign="left"
-            >
-              {dueText(state, summary?.dueDate)}
-            </VynText>
-            <MoneyComp amount={due} size="xl" adjustsFontSizeToFit numberOfLines={1} />
+      <Reading
+        what="your last bill"
+        hasFailed={hasFailed}
+        onRetry={useCardTab.getState().getLastBillStatusCo}
+        placeholder={
+          <View aria-busy aria-label="Loading" style={styles.texts}>
+            <Skeleton style={{ width: 110 }} />
+            <Skeleton style={{ width: 150, height: 28 }} />
           </View>
-          <VynButton
-            type={VynButtonTypes.ACTIVE}
-            text="Pay now"
-            width="auto"
-            height={40}
-            onPress={() => navigation.navigate('ConfirmAmount')}
-          />
-        </View>
-      )}
-      {!isLoading && !isToPay && (
-        <VynText color={THEME.text_body_main} textAlign="left">
-          {paidTexts[state] ?? 'Your bill is not available right now.'}
-        </VynText>
-      )}
+        }
+      >
+        {bill && <Bill summary={bill.billedSummary ?? {}} navigation={navigation} />}
+      </Reading>
     </TabSection>
   );
 }
 
-type Day = NonNullable<LastBill['billedSummary']>['dueDate'];
+function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Navigation }) {
+  const { statementState = '', dueDate } = summary;
+  const due = dueOf(summary) ?? 0;
+  const isToPay = (statementState === 'GENERATED' || statementState === 'OVERDUE') && due > 0;
+  if (!isToPay)
+    return (
+      <VynText color={THEME.text_body_main} textAlign="left">
+        {paidTexts[statementState] ?? 'Your bill is not available right now.'}
+      </VynText>
+    );
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <VynText
+          size="xxs"
+          color={statementState === 'OVERDUE' ? THEME.text_error : THEME.text_body_main}
+          textAlign="left"
+        >
+          {dueText(statementState, dueDate)}
+        </VynText>
+        <MoneyComp amount={due} size="xl" adjustsFontSizeToFit numberOfLines={1} />
+      </View>
+      <VynButton
+        type={VynButtonTypes.ACTIVE}
+        text="Pay now"
+        width="auto"
+        height={40}
+        onPress={() => navigation.navigate('ConfirmAmount')}
+      />
+    </View>
+  );
+}
 
-function dueText(state: string, day: Day): string {
+function dueText(state: string, day?: DayRecord): string {
   const date =
     day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));
   if (state === 'OVERDUE') return date ? `Overdue since ${date}` : 'Overdue';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -8,20 +8,25 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { useObserved } from '../../../core/records/observable';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { QuickControls } from '../../controls/quick/QuickControls';
 import { useQuickControls } from '../../controls/quick/useQuickControls';
+import { emiSummary } from '../../emi/emiSummary';
+import { deposits } from '../../fd/deposits';
+import { lastBillWithOutstanding } from '../../repayment/lastBill';
 import { CardControlsBanner } from '../banners/CardControlsBanner';
 import { LiteBanner } from '../banners/LiteBanner';
+import { loadSubscriptions } from '../banners/loadSubscriptions';
 import { MetalUpgradeBanner } from '../banners/MetalUpgradeBanner';
 import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
-import { SubscriptionBanner, type SubscriptionBannerHandle } from '../banners/SubscriptionBanner';
+import { SubscriptionBanner } from '../banners/SubscriptionBanner';
 import { TokenBanner } from '../banners/TokenBanner';
 import { VynTripsBanner } from '../banners/VynTripsBanner';
+import { approvedLimitOf } from '../limit/limitOffer';
 import { hasFeature } from '../manage/eligibilities';
 import { ManageList } from '../manage/ManageList';
 import { RupayActivationBanner } from '../rupay/RupayActivationBanner';
@@ -30,7 +35,7 @@ import { useShownCard } from './details/useShownCard';
 import { EmiSection } from './EmiSection';
 import { LastBillSection } from './LastBillSection';
 import { OfferRow } from './OfferRow';
-import { isLimitOffered, useCardTab } from './useCardTab';
+import { useCardTab } from './useCardTab';
 
 const pageName = 'DashboardMyQuorvel';
 
@@ -41,38 +46,34 @@ export default function PrimaryControls() {
   const isFocused = useIsFocused();
   const tab = useCardTab();
   const card = useShownCard();
-  const subscriptions = useRef<SubscriptionBannerHandle | null>(null);
 
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const hasDeposits = useSession((data) => data.product) === 'QVL';
-  const hasLimitOffer = useSession((data) => isLimitOffered(data.latestCreditOfferData));
+  const hasLimitOffer = useSession((data) => approvedLimitOf(data.latestCreditOfferData)) !== null;
   const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
   const hasTrips = useObserved(
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
   );
 
-  useEffect(() => void useCardTab.getState().getLastBillStatusCo(), []);
-  // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
-  useEffect(() => {
-    if (hasDeposits) useCardTab.getState().getFdDetails();
-  }, [hasDeposits]);
-  useEffect(() => {
-    if (hasEmis) useCardTab.getState().getEmiSummary();
-  }, [hasEmis]);
-
   useFocusEffect(() => {
     analytics.event('Page_MyQuorvel');
-    if (isPrimary && GLOBAL_DATA.latestCreditOfferData === null) tab.getIncreaseLimitDataApiCall();
-    // Other screens ask so for what they have changed.
-    if (GLOBAL_DATA.callBillingApiInMyQuorvel[0]) tab.getLastBillStatusCo();
-    if (GLOBAL_DATA.callEmiApiInMyQuorvel[0] && isPrimary) tab.getEmiSummary();
+    tab.getLastBillStatusCo();
+    if (isPrimary) tab.getIncreaseLimitDataApiCall();
   });
+  // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
+  useEffect(() => {
+    if (isFocused && hasDeposits) deposits.refresh();
+  }, [isFocused, hasDeposits]);
+  useEffect(() => {
+    if (isFocused && hasEmis) emiSummary.refresh();
+  }, [isFocused, hasEmis]);
 
   const onRefresh = () => {
+    for (const reading of [lastBillWithOutstanding, emiSummary, deposits]) reading.markOld();
     tab.getLastBillStatusCo();
-    if (hasEmis) tab.getEmiSummary();
-    if (hasDeposits) tab.getFdDetails();
-    subscriptions.current?.retryHandler();
+    if (hasEmis) emiSummary.refresh();
+    if (hasDeposits) deposits.refresh();
+    loadSubscriptions();
     if (card) useQuickControls.getState().getNewAllControls(card);
   };
 
@@ -98,7 +99,6 @@ export default function PrimaryControls() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.featured_card_bg}
-      showSessionExpiredModal={tab.showSessionExpiredModal}
     >
       <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}>
         <View style={styles.header}>
@@ -106,10 +106,10 @@ export default function PrimaryControls() {
             My card
           </VynText>
         </View>
-        <CardDetailsSection card={card} request={request} onSessionExpired={tab.expireSession} />
+        <CardDetailsSection card={card} request={request} />
         <RupayActivationBanner />
         <View style={styles.sections}>
-          {card && <QuickControls key={card.network} card={card} onSessionExpired={tab.expireSession} />}
+          {card && <QuickControls key={card.network} card={card} />}
           {hasLimitOffer && (
             <OfferRow
               icon="arrow-upward"
@@ -128,26 +128,11 @@ export default function PrimaryControls() {
           )}
           <MetalUpgradeBanner navigation={navigation} />
           <MigrationBannerForFamily navigation={navigation} />
-          <LastBillSection
-            bill={tab.billLastStatus}
-            isLoading={tab.showStatementPlaceHolder}
-            navigation={navigation}
-          />
-          {hasEmis && (
-            <EmiSection summary={tab.emi} isLoading={tab.showEmiPlaceHolder} navigation={navigation} />
-          )}
+          <LastBillSection navigation={navigation} />
+          {hasEmis && <EmiSection navigation={navigation} />}
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
-          <LiteBanner
-            navigation={navigation}
-            isLoading={tab.isFdDetailsLoading}
-            isOn={hasDeposits && !tab.hasFdFailed}
-          />
-          <SubscriptionBanner
-            navigation={navigation}
-            onRef={(banner) => {
-              subscriptions.current = banner;
-            }}
-          />
+          {hasDeposits && <LiteBanner navigation={navigation} />}
+          <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}
           <CardControlsBanner navigation={navigation} />
           <TokenBanner navigation={navigation} />

@@ -26,7 +26,7 @@ function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): 
 
 interface QuickControlsProps {
   card: CardDetails;
-  onSessionExpired: () => void;
+  onSessionExpired?: () => void;
 }
 
 /** What the card may be used for, at home and abroad: a press asks, and changes it. */

@@ -24,7 +24,7 @@ interface QuickControls {
   setIndex: (index: 0 | 1) => void;
   controlPress: (control: Channel['allows'], value: boolean) => void;
   hideModal: () => void;
-  handleControls: (onSessionExpired: () => void) => Promise<void>;
+  handleControls: (onSessionExpired?: () => void) => Promise<void>;
 }
 
 /** The switch of a channel from the card tab. What the card may do is held by `useCardControls`. */
@@ -61,7 +61,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
     } catch (error) {
       sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
       close();
-      if (error instanceof QuorvelError && error.name === errorNames.SessionExpired) onSessionExpired();
+      if (error instanceof QuorvelError && error.name === errorNames.SessionExpired) onSessionExpired?.();
       else
         showToast(
           checkInNested('data.status', error, true) === 400 ? 'Something went wrong' : 'Service Unavailable',

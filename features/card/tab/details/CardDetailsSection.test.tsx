@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { backgroundProcess } from '../../../../platform/backgroundProcess';
 import { keyValueStore } from '../../../../platform/keyValueStore';
 import { os } from '../../../../platform/os';
@@ -13,7 +14,6 @@ import { CardDetailsSection } from './CardDetailsSection';
 import { useShownCard } from './useShownCard';
 
 const VISA = '4111111111114321';
-const expire = jest.fn();
 let ask: (request: { copies?: boolean; shows?: boolean }) => void;
 
 function Page() {
@@ -24,7 +24,6 @@ function Page() {
     <CardDetailsSection
       card={card}
       request={{ ...request, onDone: () => setRequest({ copies: false, shows: false }) }}
-      onSessionExpired={expire}
     />
   );
 }
@@ -36,7 +35,6 @@ let toasts: jest.SpyInstance;
 let removed: jest.SpyInstance;
 
 beforeEach(async () => {
-  expire.mockReset();
   toasts = jest.spyOn(toast, 'show').mockReturnValue();
   removed = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   useCallStateStore.setState({ isVisible: false });
@@ -149,14 +147,16 @@ test.each([
   openPage(Page);
   press('Show details');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
-  expect(expire).not.toHaveBeenCalled();
+  // It turns back: "XXX" under "Hide details" would pass for the CVV.
+  await screen.findByRole('button', { name: 'Turn the card to its back' });
+  expect(screen.getByRole('button', { name: 'Show details' })).toBeTruthy();
 });
 
 test('an expired session asks to sign in again', async () => {
   answerNext({ key: 'retrieveCardCvv', status: 401 });
   openPage(Page);
   press('Show details');
-  await waitFor(() => expect(expire).toHaveBeenCalled());
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(toasts).not.toHaveBeenCalled();
 });
 

@@ -9,7 +9,6 @@ import { type CardRequest, CardView } from './CardView';
 interface CardDetailsSectionProps {
   card?: CardDetails;
   request: CardRequest;
-  onSessionExpired: () => void;
 }
 
 /** The top of the card tab: the customer's card, or one of them and the switch between them. */

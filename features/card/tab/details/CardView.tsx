@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
@@ -35,13 +35,12 @@ interface CardViewProps {
   card: CardDetails;
   /** What the tab was opened for. */
   request: CardRequest;
-  onSessionExpired: () => void;
 }
 
 const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
 
 /** One card that turns, and the keys under it. Its secrets can be read only after "Show details". */
-export function CardView({ card, request, onSessionExpired }: CardViewProps) {
+export function CardView({ card, request }: CardViewProps) {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
@@ -50,7 +49,7 @@ export function CardView({ card, request, onSessionExpired }: CardViewProps) {
   const material = card.virtual ? 'PLASTIC' : ownMaterial;
   const [isFlipped, setIsFlipped] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
-  const secrets = useCardSecrets(card, onSessionExpired);
+  const secrets = useCardSecrets(card);
   const isReadable = isRevealed && !isOnCall;
 
   useFocusEffect(() => () => {
@@ -58,14 +57,14 @@ export function CardView({ card, request, onSessionExpired }: CardViewProps) {
     setIsRevealed(false);
   });
 
-  const turn = (toBack: boolean) => {
+  const turns = useRef(0);
+  const turn = async (toBack: boolean) => {
+    turns.current += 1;
+    const own = turns.current;
     setIsFlipped(toBack);
-    if (!toBack) {
-      setIsRevealed(false);
-      return;
-    }
-    secrets.getCardNumberDetails();
-    secrets.fetchCvvNumber();
+    if (!toBack) return setIsRevealed(false);
+    // A back without its details would look as if they were hidden.
+    if (!(await secrets.getAll()) && own === turns.current) turn(false);
   };
 
   const reveal = () => {
@@ -80,9 +79,9 @@ export function CardView({ card, request, onSessionExpired }: CardViewProps) {
   /** What came with the tab itself has no number to copy yet, so that one is fetched. */
   const copyForShortcut = async () => {
     if (!mayCopyCardNumber()) return;
-    const number = await secrets.getCardNumberDetails();
-    if (!secrets.isShown.current) return;
-    if (number && /^\d+$/.test(number)) copyCardNumber(number, card.getExpiryDateStr());
+    const number = await secrets.getNumber();
+    if (!number || !navigation.isFocused()) return;
+    if (/^\d+$/.test(number)) copyCardNumber(number, card.getExpiryDateStr());
     else toast.show('Service Unavailable', 'long');
   };
 

@@ -1,28 +1,25 @@
 import { useRef, useState } from 'react';
 import { errorNames, QuorvelError } from '../../../../core/errors/QuorvelError';
-import { checkInNested } from '../../../../core/helpers/lookups';
+import { statusOf, tellFailure } from '../../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { toast } from '../../../../platform/toast';
 import type { CardDetails } from '../../details/CardDetails';
 
-/** What the customer reads when the CVV can't be had; null where the session has expired. */
-function cvvFailureText(error: unknown): string | null {
-  if (!(error instanceof QuorvelError)) return 'Service Unavailable';
-  if (error.name === errorNames.SessionExpired) return null;
-  const status = checkInNested<number>('data.status', error, true);
-  if (status === 400) return 'Service Error';
+const UNAVAILABLE = 'Service Unavailable';
+
+function tellCvvFailure(error: unknown): void {
   // Refused without a bad status: the answer itself held no CVV.
-  return error.name === errorNames.ValidatorFailed && status === undefined
-    ? 'Unable to get CVV details'
-    : 'Service Unavailable';
+  const isNonsense =
+    error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !statusOf(error);
+  const otherwise = isNonsense ? 'Unable to get CVV details' : UNAVAILABLE;
+  tellFailure(error, { 400: 'Service Error' }, otherwise, 'long');
 }
 
 /**
  * The number, expiry and CVV of one card, each fetched when it is first asked for and kept in memory only.
  * Whoever shows another card makes this anew: answers for the former one are dropped with it.
  */
-export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) {
+export function useCardSecrets(card: CardDetails) {
   const [{ number, expiry }, setNumber] = useState<{ number: string | null; expiry: string | null }>({
     number: null,
     expiry: null,
@@ -38,44 +35,26 @@ export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) 
     };
   });
 
-  async function load(request: () => Promise<void>): Promise<void> {
+  async function load<Found>(request: () => Promise<Found>): Promise<Found> {
     setLoading((count) => count + 1);
     try {
-      await request();
+      return await request();
     } finally {
       setLoading((count) => count - 1);
     }
   }
 
-  /** Answers the number, or null when it can't be had. */
-  async function getCardNumberDetails(): Promise<string | null> {
+  async function getCardNumberDetails(): Promise<string> {
     if (number) return number;
-    let found: string | null = null;
-    try {
-      await load(async () => {
-        found = await card.getCardNumber();
-        // The answer with the number brings it.
-        setNumber({ number: found, expiry: card.getExpiryDateStr() });
-      });
-    } catch (error) {
-      const isExpired = error instanceof QuorvelError && error.name === errorNames.SessionExpired;
-      if (isExpired && isShown.current) onSessionExpired();
-    }
+    const found = await load(() => card.getCardNumber());
+    // The answer with the number brings it.
+    setNumber({ number: found, expiry: card.getExpiryDateStr() });
     return found;
   }
 
   async function fetchCvvNumber(): Promise<void> {
     if (cvv) return;
-    try {
-      await load(async () =>
-        setCvv(await card.getCvvNumber({ cardHolderToken: GLOBAL_DATA.cardHolderToken })),
-      );
-    } catch (error) {
-      if (!isShown.current) return;
-      const text = cvvFailureText(error);
-      if (text) toast.show(text, 'long');
-      else onSessionExpired();
-    }
+    setCvv(await load(() => card.getCvvNumber({ cardHolderToken: GLOBAL_DATA.cardHolderToken })));
   }
 
   return {
@@ -83,8 +62,24 @@ export function useCardSecrets(card: CardDetails, onSessionExpired: () => void) 
     cvv,
     expiry,
     isLoading: loading > 0,
-    isShown,
-    getCardNumberDetails,
-    fetchCvvNumber,
+
+    /** For whoever copies it: the number, or null when it can't be had, which the customer hears. */
+    async getNumber(): Promise<string | null> {
+      try {
+        return await getCardNumberDetails();
+      } catch (error) {
+        if (isShown.current) tellFailure(error, {}, UNAVAILABLE, 'long');
+        return null;
+      }
+    },
+
+    /** Whether all of them are there to be read. What is missing, the customer hears. */
+    async getAll(): Promise<boolean> {
+      const asked = await Promise.allSettled([fetchCvvNumber(), getCardNumberDetails()]);
+      const [withoutCvv, withoutNumber] = asked.map((answer) => answer.status === 'rejected' && answer);
+      if (isShown.current && withoutCvv) tellCvvFailure(withoutCvv.reason);
+      else if (isShown.current && withoutNumber) tellFailure(withoutNumber.reason, {}, UNAVAILABLE, 'long');
+      return !withoutCvv && !withoutNumber;
+    },
   };
 }

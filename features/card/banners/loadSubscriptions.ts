@@ -1,0 +1,17 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { subscriptions } from '../../subscriptions/mandates/subscriptions';
+
+export const logBannerPress = (status: string) =>
+  EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
+
+/** Each load is logged as another try, the first one too. */
+export async function loadSubscriptions(): Promise<void> {
+  logBannerPress('retry');
+  try {
+    await subscriptions.read();
+  } catch (error) {
+    if (!isSessionExpired(error)) sendErrorToFirebase(`Error in fetchData in SubscriptionBanner, ${error}`);
+  }
+}
