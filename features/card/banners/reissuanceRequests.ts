@@ -1,8 +1,7 @@
+import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { jsonHeaders } from '../../../core/requests/getHeaders';
-import { authSession } from '../../../core/session/authSession';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { APIService } from '../../../core/requests/APIService';
+import { formatAddress } from './formatAddress';
 
 /** A new card in place of the old one. */
 export interface Reissuance {
@@ -13,19 +12,26 @@ export interface Reissuance {
   refNum?: string;
 }
 
-/** The service behind these takes no other headers. */
-function send(url: string, method: 'GET' | 'POST', body?: object): Promise<Response> {
-  const headers = {
-    ...jsonHeaders,
-    'authorization-info': authSession.sessionId ?? '',
-    'product-code': GLOBAL_DATA.product ?? '',
-    'tenant-id': String(GLOBAL_DATA.tenantId ?? ''),
-  };
-  return fetchWithTimeout(url, { method, headers, ...(body ? { body: JSON.stringify(body) } : {}) });
+function firstReissuance(answer: unknown): Reissuance | undefined {
+  const [first] = recordsAt('result', answer) ?? [];
+  return (
+    first && {
+      ...first,
+      type: textAt('type', first),
+      isMetalUpgrade: flagAt('isMetalUpgrade', first),
+      deficitAmount: numberAt('deficitAmount', first),
+      refNum: textAt('refNum', first),
+    }
+  );
 }
 
 export const reissuanceRequests = {
-  getReissuance: () => send(API_URLS.getReissuance, 'GET'),
-  getDeliveryAddress: () => send(API_URLS.get_card_delivery_address, 'GET'),
-  postReissuance: (refNum?: string) => send(API_URLS.postReissuance, 'POST', { refNum }),
+  getReissuance: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
+
+  /** In one line; empty where the company has none. */
+  getDeliveryAddress: () =>
+    new APIService(API_URLS.get_card_delivery_address, { validator: formatAddress }).sendRequest(),
+
+  postReissuance: (refNum?: string) =>
+    new APIService(API_URLS.postReissuance, { method: 'POST', body: { refNum } }).sendRequest(),
 };

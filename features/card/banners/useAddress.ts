@@ -1,6 +1,7 @@
 import { useCallback, useReducer } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { formatAddress } from './formatAddress';
 import { type Reissuance, reissuanceRequests } from './reissuanceRequests';
 
 const initialState = {
@@ -11,7 +12,6 @@ const initialState = {
   deliveryAddress: '',
   data: {} as Reissuance,
   screenState: 'INITIAL' as 'INITIAL' | 'SUCCESS',
-  showSessionExpiredModal: false,
 };
 type AddressState = typeof initialState;
 
@@ -22,7 +22,13 @@ interface Action {
 
 const reducer = (state: AddressState, { payload }: Action): AddressState => ({ ...state, ...payload });
 
-const { errorTypes, errorLog, statusEvent } = EventLogger;
+const { errorLog, statusEvent } = EventLogger;
+
+/** The dialog of an expired session says all there is to say. */
+function logFailure(error: unknown, funcName: string): void {
+  if (!isSessionExpired(error))
+    errorLog({ errMsg: 'Something went wrong!', funcName, fileName: 'getReissuance', error });
+}
 
 /** Where the metal card goes, and the customer's word that it may be made. */
 export function useAddress() {
@@ -32,48 +38,31 @@ export function useAddress() {
 
   const getDeliveryAddress = useCallback(async (data: Reissuance) => {
     const fetched = (payload: Partial<AddressState>) => dispatch({ type: 'FETCHED_ADDRESS', payload });
-    const log = {
-      errMsg: 'Something went wrong!',
-      funcName: 'getDeliveryAddress',
-      fileName: 'getReissuance',
-    };
     fetched({ isLoading: true, hasFailed: false, data });
     try {
-      const response = await reissuanceRequests.getDeliveryAddress();
-      if (response.status === 200) {
-        const deliveryAddress = formatAddress(await response.json());
-        fetched({ deliveryAddress, isLoading: false, hasFailed: deliveryAddress === '' });
-        return;
-      }
-      fetched({ isLoading: false, hasFailed: true, showSessionExpiredModal: response.status === 401 });
-      if (response.status !== 401) errorLog({ ...log, type: errorTypes.API, respStatus: response.status });
+      const deliveryAddress = await reissuanceRequests.getDeliveryAddress();
+      fetched({ deliveryAddress, isLoading: false, hasFailed: deliveryAddress === '' });
     } catch (error) {
       fetched({ isLoading: false, hasFailed: true });
-      errorLog({ ...log, type: errorTypes.CATCH, error });
+      logFailure(error, 'getDeliveryAddress');
     }
   }, []);
 
   const postReissuance = async (onSuccess?: () => void) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
-    const log = { errMsg: 'Something went wrong!', funcName: 'postReissuance', fileName: 'getReissuance' };
     if (!canConfirm) return;
     posted({ isBtnLoading: true });
     try {
-      const { status } = await reissuanceRequests.postReissuance(refNum);
-      if (status === 200) {
-        posted({ isBtnLoading: false, screenState: 'SUCCESS' });
-        statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
-        onSuccess?.();
-        return;
-      }
-      posted({ isBtnLoading: false, showSessionExpiredModal: status === 401 });
-      if (status === 401) return;
-      statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-      errorLog({ ...log, type: errorTypes.API, respStatus: status });
+      await reissuanceRequests.postReissuance(refNum);
     } catch (error) {
       posted({ isBtnLoading: false });
-      errorLog({ ...log, error });
+      if (statusOf(error) !== undefined) statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
+      logFailure(error, 'postReissuance');
+      return;
     }
+    posted({ isBtnLoading: false, screenState: 'SUCCESS' });
+    statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
+    onSuccess?.();
   };
 
   return { state, canConfirm, getDeliveryAddress, postReissuance };

@@ -1,5 +1,5 @@
 import { useCallback, useReducer } from 'react';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { type Reissuance, reissuanceRequests } from './reissuanceRequests';
 
@@ -24,23 +24,15 @@ export function useReissuance() {
 
   const getData = useCallback(async () => {
     const log = { showMessage: false, funcName: 'getReissuance' };
+    const { errorLog, errorTypes } = EventLogger;
     try {
-      const response = await reissuanceRequests.getReissuance();
-      const result = response.status === 200 && checkForKey('result', await response.json(), true);
-      const first: Reissuance | undefined = Array.isArray(result) ? result[0] : undefined;
-      if (first && isUpgrade(first)) {
-        dispatch({ type: 'FETCHED_REISSUANCE', payload: { data: first, isVisible: true } });
-        return;
-      }
-      EventLogger.errorLog({
-        ...log,
-        errMsg: 'Something went wrong!',
-        type: EventLogger.errorTypes.API,
-        respStatus: response.status,
-        fileName: 'getReissuance',
-      });
+      const data = await reissuanceRequests.getReissuance();
+      if (data && isUpgrade(data))
+        dispatch({ type: 'FETCHED_REISSUANCE', payload: { data, isVisible: true } });
+      else errorLog({ ...log, type: errorTypes.API, respStatus: 200, fileName: 'getReissuance' });
     } catch (error) {
-      EventLogger.errorLog({ ...log, type: EventLogger.errorTypes.CATCH, error, fileName: 'MetalUpgrade' });
+      if (!isSessionExpired(error))
+        errorLog({ ...log, type: errorTypes.CATCH, error, fileName: 'MetalUpgrade' });
     }
   }, []);
 

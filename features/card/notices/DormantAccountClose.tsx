@@ -28,7 +28,6 @@ export default function DormantAccountClose() {
   const navigation = useNavigation();
   const [showLoader, setShowLoader] = useState(false);
   const [isKept, setIsKept] = useState(false);
-  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
 
   const leave = () => {
     // Opened by a link, the page may have none below it.
@@ -43,10 +42,8 @@ export default function DormantAccountClose() {
   const keep = async () => {
     EventLogger.actionEvent({ action: 'keepCardActive', pageName });
     setShowLoader(true);
-    const outcome = await keepCardActive();
+    setIsKept(await keepCardActive());
     setShowLoader(false);
-    setIsKept(outcome === 'kept');
-    setShowSessionExpiredModal(outcome === 'expired');
   };
   const close = () => {
     setIsKept(false);
@@ -58,7 +55,6 @@ export default function DormantAccountClose() {
       navigation={navigation}
       onBackPress={leave}
       isLoading={showLoader}
-      showSessionExpiredModal={showSessionExpiredModal}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
     >

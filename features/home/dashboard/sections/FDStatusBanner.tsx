@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { Icon } from '../../../../ui/icons/Icon';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { Picture } from '../../../../ui/illustrations/Picture';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -32,7 +32,7 @@ export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigator, 
           {subTitle}
         </VynText>
       </View>
-      <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+      <RoundIcon name="chevron-right" size={32} />
     </Touchable>
   );
 }
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.r,
     borderWidth: 1,
     borderColor: THEME.bg_less_prone,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_white,
     overflow: 'hidden',
   },
