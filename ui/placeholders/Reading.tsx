@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   failed: {
     width: '100%',
     maxWidth: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import IncreaseLimit from './IncreaseLimit';
 import { changeInPercent } from './limitOffer';
@@ -84,6 +84,14 @@ test.each([0, 1])(
     expect(show.mock.calls.map(([text]) => text)).not.toContain('Error in Service');
   },
 );
+
+test('an acceptance that the phone has sent twice is refused once, and holds', async () => {
+  await open();
+  agree();
+  Object.assign(personNamed('asha'), { creditLimit: 200000, offeredLimit: null });
+  accept();
+  await screen.findByText('Congratulations!');
+});
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   'an expired session at %s asks to sign in',

@@ -72,6 +72,13 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
     }
   }
 
+  /** Where a connection breaks, the phone may send the yes twice by itself, and the second one is refused. */
+  async function takeRefusal(error: unknown, limit: number): Promise<void> {
+    const holds = await balances.readAgain().catch(() => undefined);
+    if (holds?.creditLimit === limit) takeLimit(limit);
+    else tellFailure(error, {}, 'Please try after sometime', 'long');
+  }
+
   return {
     ...atFirst,
     isAccepting: false,
@@ -104,13 +111,13 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
       if (get().isAccepting || limit === null) return;
       set({ isAccepting: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
       const outcome = await makeChange(() => sendAnswer(accepted), balances.readAgain);
-      set({ isAccepting: false });
       if (outcome.is === 'made') takeLimit(limit);
-      else if (outcome.is === 'refused') tellFailure(outcome.error, {}, 'Please try after sometime', 'long');
+      else if (outcome.is === 'refused') await takeRefusal(outcome.error, limit);
       else {
         set({ unsureLimit: limit });
         if (outcome.holds) takeWhatHolds(outcome.holds.creditLimit);
       }
+      set({ isAccepting: false });
     },
 
     async checkLimit() {
