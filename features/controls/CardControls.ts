@@ -3,7 +3,7 @@ import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkForKey, findMissingArgsInNested } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService, type Formatter, type Validator } from '../../core/requests/APIService';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { DataStore } from '../../core/storage/DataStore';
 import { named } from '../card/details/CardDetailsAPIService';
 import { ControlsApiService } from './ControlsApiService';
@@ -19,10 +19,7 @@ interface Card {
   cardToken: string;
 }
 
-interface Readers<Valid, Result> {
-  validator?: Validator<Valid>;
-  formatter?: Formatter<Valid, Result>;
-}
+type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
 
 interface FamilyChange {
   /** The `parentAuthControlToken` of the member's controls. */
@@ -100,7 +97,7 @@ export class CardControls {
   }
 
   /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
-  setCardControls(body: Pick<ControlChange, 'controls'>): Promise<unknown> {
+  setCardControls(body: Pick<ControlChange, 'controls'>, hasOwn401 = false): Promise<unknown> {
     return named('setCardControls', async () => {
       const answer = await sendChange(() =>
         new ControlsApiService(API_URLS.updateAuthControlsV4, {
@@ -108,6 +105,7 @@ export class CardControls {
           pathParams: `/${tokenOf(this.tokenKey)}`,
           customHeaders: this.customHeaders,
           body,
+          hasOwn401,
         }).sendRequest(),
       );
       cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });

@@ -43,6 +43,13 @@ interface Holder {
   cardHolderToken?: string | null;
 }
 
+interface StatusChange {
+  controlsConsent?: boolean;
+  cardActions: cardEnums.CardAction;
+  /** The caller itself asks to sign in again. */
+  hasOwn401?: boolean;
+}
+
 const failure = (message: string, name: ErrorName = errorNames.APIFailed) =>
   createQuorvelError(message, services.CardDetails, name);
 
@@ -190,7 +197,8 @@ export class CardDetails implements CardEntry {
     cardHolderToken,
     controlsConsent,
     cardActions: action,
-  }: Holder & { controlsConsent?: boolean; cardActions: cardEnums.CardAction }): Promise<unknown> {
+    hasOwn401,
+  }: Holder & StatusChange): Promise<unknown> {
     return named(`${this.network}_activateCard`, async () => {
       if (!Object.hasOwn(cardActions, action))
         throw failure(`Provided action - ${action} not present`, errorNames.Misc);
@@ -202,6 +210,7 @@ export class CardDetails implements CardEntry {
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
+          hasOwn401,
         }).sendRequest(),
       );
       if (!this.handleCardStatusChange(action)) this.dropControls();

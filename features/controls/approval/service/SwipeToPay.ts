@@ -1,3 +1,4 @@
+import { recordValidator } from '../../../../core/errors/basicValidators';
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../../core/requests/API_URLS';
@@ -45,9 +46,15 @@ export class SwipeToPay {
     DISABLED: { text: 'Locked', color: THEME.text_error },
   } as const);
 
-  static getPendingTransactions(): Promise<PendingTransaction> {
+  /** The purchase that waits for the customer's answer, the newest of several. */
+  static getPendingTransactions(isInSheet = false): Promise<PendingTransaction | undefined> {
     return new SwipeToPayApiService(API_URLS.s2pPendingTransaction, {
-      validator: readTransaction,
+      hasOwn401: isInSheet,
+      successResp: [200, 404],
+      validator: (answer, { status }) => {
+        const isNone = status === 404 || Object.keys(recordValidator(answer)).length === 0;
+        return isNone ? undefined : readTransaction(answer);
+      },
     }).sendRequest();
   }
 
@@ -74,6 +81,10 @@ export class SwipeToPay {
   }
 
   static authorizeTransaction(approval: Approval): Promise<unknown> {
-    return new SwipeToPayApiService(API_URLS.s2pAuthorize, { method: 'POST', body: approval }).sendRequest();
+    return new SwipeToPayApiService(API_URLS.s2pAuthorize, {
+      method: 'POST',
+      body: approval,
+      validator: recordValidator,
+    }).sendRequest();
   }
 }

@@ -13,13 +13,13 @@ interface CardControl {
 
 const invalid = (message: string) => createSwipeToPayError(message, errorNames.ValidatorFailed);
 
-/** The requests about swipe to pay. */
+/** The requests about swipe to pay. The sheet asks for the PIN where the session has expired. */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   /** Of the customer's own switch for it. */
   static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
 
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
-    super(url, { ...options, service: services.InAppPayment });
+    super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
 
   static allAuthControlValidator(this: void, answer: unknown): CardControl {

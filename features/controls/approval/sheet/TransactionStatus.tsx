@@ -1,8 +1,13 @@
 import { useEffect } from 'react';
+import { NavigationService } from '../../../../core/navigation/NavigationService';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
+import { updateMiniStatementAndBalanceDetails } from '../../../home/dashboard/data/miniStatement';
+import type { TransactionState } from '../service/swipeToPayEnums';
 import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
@@ -18,12 +23,16 @@ const states = {
   CANCELLED: { title: 'Verification Cancelled!', note: failed },
 };
 
-/** Milliseconds. The customer wants to get back to the shop; only a failure waits until it has been read. */
+/** Milliseconds. The customer wants to get back to the shop; only what they may act on waits until it has been read. */
 const SHOWN = 5000;
 
-/** What the backend was told. */
+/** What became of the decision. */
 export function TransactionStatus() {
-  const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'DECLINED';
+  const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
+  return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
+}
+
+function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
 
   useEffect(() => {
@@ -58,6 +67,39 @@ export function TransactionStatus() {
         width={VynButtonWidthSize.LARGE}
         onPress={hideSheet}
       />
+    </StepFrame>
+  );
+}
+
+/** The purchase may have been paid: whoever reads "failed" pays again. */
+function Unsettled() {
+  const openTransactions = () => {
+    hideSheet();
+    new NavigationService().navigate('HomeScreen');
+    updateMiniStatementAndBalanceDetails();
+  };
+  return (
+    <StepFrame>
+      <RoundIcon
+        name="schedule"
+        size={88}
+        color={THEME.text_warn}
+        backgroundColor={THEME.pl_bg_status_pending}
+      />
+      <VynText size="l" fontStyle="bold" accessibilityLiveRegion="polite">
+        Please check before you pay again
+      </VynText>
+      <PurchaseLine />
+      <VynText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
+        We don’t know yet whether this purchase went through. Your transactions show it as soon as it has.
+      </VynText>
+      <VynButton
+        text="See your transactions"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={openTransactions}
+      />
+      <UnderlineButton text="Done" color="primary" onPress={hideSheet} />
     </StepFrame>
   );
 }

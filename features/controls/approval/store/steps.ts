@@ -1,5 +1,6 @@
-import { catchSessionExpiredOrError } from '../../../../core/errors/catchSessionExpiredOrError';
+import { statusOf } from '../../../../core/errors/tellFailure';
 import { EventLogger } from '../../../../core/logging/EventLogger';
+import { makeChange } from '../../../../core/requests/makeChange';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import type { StoreAccess } from '../../../../core/stores/storeHelpers';
 import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
@@ -38,10 +39,14 @@ export function show<Step extends ModalType>(
 export const reportFailure = (funcName: string, error: unknown): void =>
   EventLogger.errorLog({ showMessage: false, type: 'CATCH', funcName, fileName: 'useControlStore', error });
 
-/**
- * Sends a step's requests and goes on with their answer. When they fail the customer can still approve the purchase
- * or cancel it; an expired session asks who it is first.
- */
+/** The customer can still approve the purchase or cancel it; an expired session asks who it is first. */
+function failStep(store: Store, funcName: string, error: unknown): void {
+  const isExpired = statusOf(error) === 401;
+  if (!isExpired) reportFailure(funcName, error);
+  show(store, isExpired ? modalTypes.AUTH : modalTypes.SWIPER);
+}
+
+/** Sends a step's requests and goes on with their answer. */
 export async function runStep<Answer>(
   store: Store,
   funcName: string,
@@ -53,13 +58,21 @@ export async function runStep<Answer>(
     const answer = await request();
     if (isNewest()) goOn(answer);
   } catch (error) {
-    if (!isNewest()) return;
-    catchSessionExpiredOrError(error, {
-      sessionExpiredCallback: () => show(store, modalTypes.AUTH),
-      errorCallback: () => {
-        reportFailure(funcName, error);
-        show(store, modalTypes.SWIPER);
-      },
-    });
+    if (isNewest()) failStep(store, funcName, error);
   }
+}
+
+/** The same for a change. Where nobody knows whether it was made, the step that asked for it checks again. */
+export async function changeInStep(
+  store: Store,
+  funcName: string,
+  send: () => Promise<unknown>,
+  checkAgain: () => Promise<void>,
+  goOn: () => void,
+): Promise<void> {
+  const isNewest = beginStep();
+  const outcome = await makeChange(send, async () => isNewest() && checkAgain());
+  if (!isNewest()) return;
+  if (outcome.is === 'made') goOn();
+  else failStep(store, funcName, outcome.is === 'refused' ? outcome.error : 'No answer');
 }

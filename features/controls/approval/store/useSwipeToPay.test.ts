@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../../core/session/endSession';
+import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../../sandbox/answers/cardControls';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
+import { endSessions } from '../../../../sandbox/sessions';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
@@ -67,12 +69,55 @@ test('a chosen instalment plan goes with an approval, never with a cancellation'
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('CANCELLED');
 });
 
-test.each([500, 401, 0])('a decision that the backend answers with %d has failed', async (status) => {
-  await open();
-  await shows('SWIPER');
-  answerNext({ key: 's2pAuthorize', status });
-  await sheet().authorizeTransaction(false, seen());
-  expect(sheet().data.TRANSACTION_STATUS.status).toBe('DECLINED');
+describe('an approval', () => {
+  const approve = () => sheet().authorizeTransaction(true, seen());
+  const status = () => sheet().data.TRANSACTION_STATUS.status;
+  beforeEach(async () => {
+    jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await open();
+    await shows('SWIPER');
+  });
+
+  test('that the company refuses has failed', async () => {
+    answerNext({ key: 's2pAuthorize', status: 409 });
+    await approve();
+    expect(status()).toBe('DECLINED');
+  });
+
+  test('whose answer is lost sends the customer to the transactions, and is never asked for again', async () => {
+    answerNext({ key: 's2pAuthorize', isLost: true });
+    await approve();
+    expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
+    expect(asha.transactions[0].merchant).toBe('Blue Lantern Books');
+    sheet().clean();
+    await open();
+    expect(sheet().isVisible).toBe(false);
+  });
+
+  test('that never arrived is asked for again, and no later refusal calls it failed', async () => {
+    answerNext({ key: 's2pAuthorize', status: 0 });
+    await approve();
+    expect(sheet().modalType).toBe('SWIPER');
+    expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('answer again'), 'long');
+    // It was on its way all the same.
+    answerNext({ key: 's2pAuthorize', status: 409 });
+    await approve();
+    expect(status()).toBe('UNKNOWN');
+  });
+
+  test('of which the company can’t be asked may have been taken', async () => {
+    answerNext({ key: 's2pAuthorize', status: 502 });
+    answerNext({ key: 's2pPendingTransaction', status: 0 });
+    await approve();
+    expect(status()).toBe('UNKNOWN');
+  });
+
+  test('with an expired session asks who it is', async () => {
+    endSessions();
+    await approve();
+    expect(sheet().modalType).toBe('AUTH');
+    expect(useSessionExpiry.getState().isExpired).toBe(false);
+  });
 });
 
 test('what blocks the purchase is switched on at a press, and nothing else', async () => {
@@ -142,6 +187,15 @@ test.each(['cardAuthControlsList', 's2pVelocityControls'])(
   },
 );
 
+test('a limit that was raised without an answer isn’t asked for again', async () => {
+  limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
+  await open();
+  await shows('TRANSACTION_LIMIT');
+  answerNext({ key: 'velocityPutListV2', isLost: true });
+  await sheet().updateTransactionLimit(1240, seen());
+  await shows('SWIPER');
+});
+
 test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
@@ -171,7 +225,7 @@ test('a press counts for the purchase that was seen, and on an open sheet only',
 test('while an answer is on its way, nobody is asked about that purchase again', async () => {
   await open();
   await shows('SWIPER');
-  answerNext({ key: 's2pAuthorize', delayMs: 60, status: 500 });
+  answerNext({ key: 's2pAuthorize', delayMs: 60, status: 409 });
   const approving = sheet().authorizeTransaction(true, seen());
   await open({ acsTransactionId: 'acs-2' });
   await open();
@@ -229,8 +283,13 @@ test('the same purchase again is only logged; a customer without cards is asked 
 });
 
 test('without a purchase the one that waits at the backend is fetched, if there is one', async () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
+  expect(say).toHaveBeenLastCalledWith('No purchase waits for your approval.', 'long');
+  answerNext({ key: 's2pPendingTransaction', status: 500 });
+  await sheet().startFlow();
+  expect(say).toHaveBeenLastCalledWith('We couldn’t load your purchase. Please try again.', 'long');
   answerNext({ key: 's2pPendingTransaction', status: 200, body: purchase({ merchantName: 'Waiting' }) });
   await sheet().startFlow();
   expect(sheet().transactionData.merchantName).toBe('Waiting');

@@ -3,11 +3,11 @@ import { createStore } from '../../../../core/stores/createStore';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
+import { controlSlice } from './controlSlice';
+import { closedSheet, modalSlice } from './modalSlice';
 import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
-import { useControlStore } from './useControlStore';
-import { closedSheet, useModalStore } from './useModalStore';
-import { useTransactionStore } from './useTransactionStore';
+import { transactionSlice } from './transactionSlice';
 
 // Registered before the store, which the end of the session empties.
 onSessionEnd(() => {
@@ -19,9 +19,9 @@ onSessionEnd(() => {
 
 /** The sheet in which the customer approves a purchase: its step, the purchase, and what leads on. */
 export const useSwipeToPay = createStore<SwipeToPayStore>((set, get) => ({
-  ...useModalStore({ set, get }),
-  ...useTransactionStore({ set, get }),
-  ...useControlStore({ set, get }),
+  ...modalSlice({ set, get }),
+  ...transactionSlice({ set, get }),
+  ...controlSlice({ set, get }),
   clean() {
     // What is still on its way belongs to nobody any more.
     beginStep();

@@ -1,8 +1,7 @@
-import { createMethods, stateChangeOf } from '../../../../core/stores/storeHelpers';
 import { noTexts } from '../service/activationTexts';
 import { modalTypes } from '../service/swipeToPayEnums';
-import { type LimitEntry, noLimit } from '../service/transactionLimit';
-import type { ModalState, SwipeToPayStore } from './SwipeToPayState';
+import { noLimit } from '../service/transactionLimit';
+import type { ApprovalActions, ModalState } from './SwipeToPayState';
 import type { Store } from './steps';
 
 export const closedSheet = (): ModalState => ({
@@ -22,13 +21,11 @@ export const closedSheet = (): ModalState => ({
   },
 });
 
-const setLimitObj =
-  ({ set }: Store) =>
-  (changes: Partial<LimitEntry>) =>
-    set(({ limit }) => ({ limit: { ...limit, ...changes } }));
-
-/** The slice that says which step the sheet shows, and with what. */
-export const useModalStore = (store: Store) => ({
+/** Which step the sheet shows, and with what. */
+export const modalSlice = ({
+  set,
+}: Store): ModalState & Pick<ApprovalActions, 'stateChange' | 'setLimitObj'> => ({
   ...closedSheet(),
-  ...createMethods(store, { stateChange: stateChangeOf<SwipeToPayStore>, setLimitObj }),
+  stateChange: (changes) => set(() => changes),
+  setLimitObj: (changes) => set(({ limit }) => ({ limit: { ...limit, ...changes } })),
 });
