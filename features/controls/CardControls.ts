@@ -1,13 +1,14 @@
+import { recordValidator } from '../../core/errors/basicValidators';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkForKey, findMissingArgsInNested } from '../../core/helpers/lookups';
+import { checkForKey, flagAt, recordAt, textAt } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { DataStore } from '../../core/storage/DataStore';
 import { named } from '../card/details/CardDetailsAPIService';
 import { ControlsApiService } from './ControlsApiService';
-import { type ControlChange, cardChanges, sendChange } from './cardChanges';
+import { cardChanges } from './cardChanges';
 import type { DomainControls } from './channels';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
@@ -39,25 +40,40 @@ export interface OverLimit {
 /** By domain, and the account's own under "generic". */
 export type ControlRecord = Record<string, DomainControls>;
 
-const failure = (message: string) => createQuorvelError(message, services.CardDetails, errorNames.APIFailed);
+/** Nothing is sent where it isn't known what is to be changed. */
+const unsent = (message: string) =>
+  createQuorvelError(message, services.CardDetails, errorNames.MissingValues);
 
 function tokenOf(key: string): string {
   const token = tokens.getData([key]).data[key];
-  if (!token) throw failure('Token not found');
+  if (!token) throw unsent('Token not found');
   return token;
 }
 
 function keepToken(key: string, answer: unknown): void {
-  const token = checkForKey<string>('token', answer, true);
+  const token = textAt('token', answer);
   if (token) tokens.setData({ [key]: token });
 }
 
-/** Takes the paths out of an answer, by their last names. */
-function take<Found>(answer: unknown, paths: readonly string[], complaint: string): Found {
-  const { isMissing, missingArgs, data } = findMissingArgsInNested(paths, answer);
-  if (!isMissing) return data as Found; // Whoever names the paths names the type of what they hold.
-  const message = `${missingArgs.join(', ')} ${complaint}`;
+type Values<Found> = { [Name in keyof Found]: Found[Name] | undefined };
+
+/** All of the values, or a complaint that names those that the answer lacks. */
+function complete<Found extends object>(values: Values<Found>, complaint: string): Found {
+  const missing = Object.entries(values).flatMap(([name, value]) => (value === undefined ? [name] : []));
+  if (missing.length === 0) return values as Found; // None is missing.
+  const message = `${missing.join(', ')} ${complaint}`;
   throw createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
+}
+
+/** The flags of each domain; what is no flag is left out. */
+function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
+  const controls = recordAt(path, answer);
+  if (!controls) return undefined;
+  const flagsOf = (domain: unknown) =>
+    Object.fromEntries(
+      Object.entries(recordAt('', domain) ?? {}).filter(([, flag]) => typeof flag === 'boolean'),
+    ) as DomainControls; // Only those are left.
+  return Object.fromEntries(Object.entries(controls).map(([domain, flags]) => [domain, flagsOf(flags)]));
 }
 
 /** What one card is allowed to do; the static operations are about the whole account or a family member. */
@@ -97,17 +113,16 @@ export class CardControls {
   }
 
   /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
-  setCardControls(body: Pick<ControlChange, 'controls'>, hasOwn401 = false): Promise<unknown> {
+  setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
     return named('setCardControls', async () => {
-      const answer = await sendChange(() =>
-        new ControlsApiService(API_URLS.updateAuthControlsV4, {
-          method: 'PUT',
-          pathParams: `/${tokenOf(this.tokenKey)}`,
-          customHeaders: this.customHeaders,
-          body,
-          hasOwn401,
-        }).sendRequest(),
-      );
+      const answer = await new ControlsApiService(API_URLS.updateAuthControlsV4, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body,
+        hasOwn401,
+        validator: recordValidator,
+      }).sendRequest();
       cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
       return answer;
     });
@@ -115,15 +130,17 @@ export class CardControls {
 
   /** The same by the older request, which the card tab and the classic screens send. */
   async setControlsV2(controls: ControlRecord): Promise<void> {
-    await sendChange(() =>
-      new APIService(API_URLS.updateAuthControlsV2, {
-        method: 'PUT',
-        pathParams: `/${tokenOf(this.tokenKey)}`,
-        body: { controls },
-        timeout: 8000,
-      }).sendRequest(),
-    );
+    await new APIService(API_URLS.updateAuthControlsV2, {
+      method: 'PUT',
+      pathParams: `/${tokenOf(this.tokenKey)}`,
+      body: { controls },
+      timeout: 8000,
+      validator: recordValidator,
+    }).sendRequest();
     cardChanges.emitEvent('controls', { network: this.networkMode, controls });
+    // The account's own, beside the channels.
+    const allowOverLimit = controls.generic?.allowOverLimit;
+    if (allowOverLimit !== undefined) cardChanges.emitEvent('overLimit', allowOverLimit);
   }
 
   /** What the bank lets a new card holder switch on. */
@@ -140,14 +157,13 @@ export class CardControls {
   /** Needs the controls to have been read before. */
   setIssuerControls(issuerBody: object): Promise<unknown> {
     return named('setIssuerControls', async () => {
-      const answer = await sendChange(() =>
-        new ControlsApiService(API_URLS.updateControls, {
-          method: 'PUT',
-          pathParams: `/${tokenOf(this.tokenKey)}`,
-          customHeaders: this.customHeaders,
-          body: { ...issuerBody, cardToken: this.cardToken },
-        }).sendRequest(),
-      );
+      const answer = await new ControlsApiService(API_URLS.updateControls, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body: { ...issuerBody, cardToken: this.cardToken },
+        validator: recordValidator,
+      }).sendRequest();
       cardChanges.emitEvent('controls', { network: this.networkMode });
       return answer;
     });
@@ -159,7 +175,7 @@ export class CardControls {
     ...readers
   }: Readers<Valid, Result> & { cardToken?: string }): Promise<Result> {
     return named('getFamilyAuthControls', async () => {
-      if (!cardToken) throw failure('Token is required');
+      if (!cardToken) throw unsent('Token is required');
       return new ControlsApiService<Valid, Result>(API_URLS.family_auth_control_list, {
         queryParams: { cardtoken: cardToken },
         ...readers,
@@ -175,12 +191,13 @@ export class CardControls {
     isLockedByParent,
   }: FamilyChange): Promise<unknown> {
     return named('setFamilyCardControls', async () => {
-      if (!token) throw failure('Token not found');
+      if (!token) throw unsent('Token not found');
       return new ControlsApiService(API_URLS.family_auth_control_modify, {
         method: 'PUT',
         pathParams: `/${token}`,
         customHeaders: { 'network-mode': network },
         body: familyRequestBody(allowKeyName, isLockedByParent),
+        validator: recordValidator,
       }).sendRequest();
     });
   }
@@ -200,6 +217,7 @@ export class CardControls {
         method: 'PUT',
         pathParams: `/${tokenOf('GENERIC')}`,
         body,
+        validator: recordValidator,
       }).sendRequest(),
     );
   }
@@ -214,9 +232,11 @@ export class CardControls {
 
   static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
     return named('setControls', async () => {
-      const answer = await sendChange(() =>
-        new ControlsApiService(API_URLS.overLimit, { method: 'PUT', body }).sendRequest(),
-      );
+      const answer = await new ControlsApiService(API_URLS.overLimit, {
+        method: 'PUT',
+        body,
+        validator: recordValidator,
+      }).sendRequest();
       cardChanges.emitEvent('overLimit', body.allowOverLimit);
       return answer;
     });
@@ -225,23 +245,30 @@ export class CardControls {
   static readonly familyAuthControlValidator = familyAuthControlValidator;
 
   static readonly cardControlsValidator = (answer: unknown) =>
-    take<{ token: string; controls: ControlRecord }>(
-      answer,
-      ['authControl[0].token', 'authControl[0].controls'],
+    complete<{ token: string; controls: ControlRecord }>(
+      {
+        token: textAt('authControl[0].token', answer),
+        controls: controlsAt('authControl[0].controls', answer),
+      },
       'is missing',
     );
 
   static readonly genericControlsValidator = (answer: unknown) =>
-    take<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
-      answer,
-      [
-        'authControl[0].token',
-        'authControl[0].controls.generic.allowSwipeToPay',
-        'authControl[0].controls.generic.swipeToPayLocked',
-      ],
+    complete<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
+      {
+        token: textAt('authControl[0].token', answer),
+        allowSwipeToPay: flagAt('authControl[0].controls.generic.allowSwipeToPay', answer),
+        swipeToPayLocked: flagAt('authControl[0].controls.generic.swipeToPayLocked', answer),
+      },
       'are missing in genericControlsValidator',
     );
 
   static readonly overLimitValidator = (answer: unknown) =>
-    take<OverLimit>(answer, ['overLimitLocked', 'allowOverLimit'], 'are missing in overLimitValidator');
+    complete<OverLimit>(
+      {
+        overLimitLocked: flagAt('overLimitLocked', answer),
+        allowOverLimit: flagAt('allowOverLimit', answer),
+      },
+      'are missing in overLimitValidator',
+    );
 }

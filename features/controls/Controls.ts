@@ -11,8 +11,9 @@ import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../core/storage/DataStore';
 import { ControlsApiService } from './ControlsApiService';
-import { cardChanges, sendChange } from './cardChanges';
+import { cardChanges } from './cardChanges';
 import { type Domain, type LimitChanges, limitChangesOf } from './limits';
+import { sendLimits } from './sendLimits';
 
 /** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
 const declinedReasons = {
@@ -35,7 +36,7 @@ const tokens = new DataStore<Record<string, string>>();
 
 interface LimitReaders<Valid, Data> {
   validator: Validator<Valid>;
-  formatter: Formatter<Valid, { token: string; amountLimitData: Data }>;
+  formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
   /** `{ velocityWindow: 'DAY' }` asks for the limits of a whole day. */
   queryParams?: QueryParams;
   /** Each kind of limits has a token of its own; `setLimits` takes the one of the default name. */
@@ -75,18 +76,7 @@ export const Controls = {
   /** Needs the limits to have been read before, under the same name. */
   async setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
     try {
-      const token = tokens.getData([tokenKeyName]).data[tokenKeyName];
-      if (!token)
-        throw createQuorvelError('Token not found', services.DeclinedInternational, errorNames.APIFailed);
-      if (Object.keys(changes).length === 0)
-        throw createQuorvelError('No limit to set', services.DeclinedInternational, errorNames.MissingValues);
-      const answer = await sendChange(() =>
-        new ControlsApiService(API_URLS.velocityPutListV2, {
-          method: 'PUT',
-          pathParams: `/${token}`,
-          body: changes,
-        }).sendRequest(),
-      );
+      const answer = await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);
       if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
       return answer;
     } catch (error) {

@@ -1,4 +1,6 @@
 import { setInNested } from '../../core/helpers/lookups';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { getMoney } from '../../ui/money/getMoney';
 
 export const domains = ['domestic', 'international'] as const;
 export type Domain = (typeof domains)[number];
@@ -22,18 +24,38 @@ export interface LimitChanges {
   transactionLimits?: TransactionLimits;
 }
 
-/** As it answers them; the token names them in a change. */
+/** As it answers them; the token names them in a change. A customer without a profile has none to change. */
 export interface VelocityProfile extends LimitChanges {
-  token: string;
+  token?: string;
 }
-
-/** Said instead of saving a limit that is none. */
-export const NO_AMOUNT = 'Please enter valid amount';
 
 /** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */
 export function readTypedAmount(typed: string): number {
   const text = typed.replace(/[,\s]/g, '');
   return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
+}
+
+interface Bounds {
+  /** What the limit has to reach. */
+  least?: number;
+  /** The customer's credit limit, where nothing else is said. */
+  most?: number | null;
+  /** Said of an amount that is none, or too low, and of one that is too high. */
+  tooLow?: string;
+  tooHigh?: (most: number) => string;
+}
+
+/** What is wrong with a limit as it is typed; empty when it can be saved. Paise above the highest one don't count. */
+export function checkLimit(typed: string, bounds: Bounds = {}): string {
+  const {
+    least = 0,
+    most = GLOBAL_DATA.cardLimit[0],
+    tooLow = 'Please enter valid amount',
+    tooHigh = (highest) => `Limit amount cannot be more than ${getMoney(highest, true)}`,
+  } = bounds;
+  const amount = readTypedAmount(typed);
+  if (!(amount > 0) || amount < least) return tooLow;
+  return most && Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
 /** For a field of whole rupees, while somebody types: what stands behind a point are paise. */

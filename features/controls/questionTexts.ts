@@ -2,7 +2,7 @@ import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { channelOf } from './channels';
 import type { Domain } from './limits';
-import type { Question } from './store/CardControlsStore';
+import type { Question } from './useCardControls';
 
 interface QuestionTexts {
   /** In the set of control icons. */
@@ -49,8 +49,12 @@ function control({ id, state, domain }: Extract<Question, { about: 'CONTROL' }>)
       };
 }
 
-function cardStatus({ network, isLocked }: Extract<Question, { about: 'CARD_STATUS' }>): QuestionTexts {
-  const card = `your ${networkNames[network]} card`;
+/** Which card pays on is what matters to a customer with two. */
+export const nameOf = (network?: CardNetwork): string =>
+  network ? `your ${networkNames[network]} card` : 'your card';
+
+export function lockTexts({ network, isLocked }: { network?: CardNetwork; isLocked: boolean }) {
+  const card = nameOf(network);
   return isLocked
     ? {
         icon: 'QuorvelStatus',
@@ -94,7 +98,7 @@ export function questionTexts(question: Question): QuestionTexts {
     case 'CONTROL':
       return control(question);
     case 'CARD_STATUS':
-      return cardStatus(question);
+      return lockTexts(question);
     case 'OVER_LIMIT':
       return overLimit(question);
     case 'PARENTAL_LOCK':

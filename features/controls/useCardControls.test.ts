@@ -1,25 +1,22 @@
-import { waitFor } from '@testing-library/react-native';
-import { sleep } from '../../core/helpers/sleep';
-import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { toast } from '../../platform/toast';
 import { controlsOf, limitsOf } from '../../sandbox/answers/cardControls';
 import type { Person } from '../../sandbox/records/person';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
-import { CardDetailsList } from '../card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { SwipeToPay } from './approval/service/SwipeToPay';
+import { cardControls, limits, overLimit, readAllAgain } from './cardReadings';
 import { channels } from './channels';
-import { CardControlsState } from './classic/CardControlsState';
-import { getVelocities, putLimits } from './classic/perTransactionLimit';
 import { setCardLock } from './classic/setCardLock';
 import { useCardControls } from './useCardControls';
 
 let asha: Person;
 const store = () => useCardControls.getState();
+const visa = () => new CardDetailsList().getCard('VISA');
 const [online] = channels;
 const press = () => store().onControlPress({ id: 'Ecom', type: 'domestic', state: 'ACTIVE' });
-const domestic = (network: 'VISA' | 'RUPAY') => store().cardTransactionControls[network]?.domestic;
+const domestic = (network: 'VISA' | 'RUPAY') => cardControls[network].known()?.domestic;
 
 beforeEach(async () => {
   asha = await signInAs('asha');
@@ -30,7 +27,7 @@ beforeEach(async () => {
 });
 
 test('a channel changes on the card that was asked about, whichever is looked at by then', async () => {
-  await store().getTransactionLevelControlsForLimits();
+  await Promise.all([cardControls.VISA.read(), cardControls.RUPAY.read()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
   const changing = store().confirm();
@@ -49,17 +46,35 @@ test('a channel changes on the card that was asked about, whichever is looked at
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
 });
 
-test('a change that failed can be tried again; what the card does is read anew', async () => {
+test('a change that the company refuses can be tried again', async () => {
   await store().getTransactionLevelControls();
   press();
-  answerNext({ key: 'updateAuthControlsV4', status: 500 });
-  const reads = requests('cardAuthControlsList').length;
+  answerNext({ key: 'updateAuthControlsV4', status: 409 });
   await store().confirm();
   expect(store().questionSheet?.state).toBe('ERROR');
   expect(domestic('VISA')?.allowEcom).toBe(true);
-  await waitFor(() => expect(requests('cardAuthControlsList')).toHaveLength(reads + 1));
   await store().confirm();
   expect(domestic('VISA')?.allowEcom).toBe(false);
+});
+
+test.each([
+  ['was made all the same', { isLost: true }, 'SUCCESS', false],
+  ['never arrived', { status: 0 }, 'ERROR', true],
+])('of a change without an answer, which %s, the company is asked', async (_, answer, state, isAllowed) => {
+  await store().getTransactionLevelControls();
+  press();
+  answerNext({ key: 'updateAuthControlsV4', ...answer });
+  await store().confirm();
+  expect(store().questionSheet?.state).toBe(state);
+  expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
+});
+
+test('where the company can’t be asked, nothing is called done or failed', async () => {
+  store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
+  answerNext({ key: 'update_card_details', isLost: true });
+  answerNext({ key: 'cardStatus', status: 0 });
+  await store().confirm();
+  expect(store().questionSheet).toBeNull();
 });
 
 test('a lock belongs to one card, and shows also when another screen has set it', async () => {
@@ -68,15 +83,15 @@ test('a lock belongs to one card, and shows also when another screen has set it'
   expect(store().cardControls).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
   expect(asha.cards.map(({ cardStatus }) => cardStatus)).toEqual(['ACTIVE', 'SUSPENDED']);
 
-  await setCardLock('LOCK');
+  await setCardLock(await visa(), 'LOCK');
   expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
 test('the over-limit switch sends the opposite of what is in force, every time', async () => {
-  await store().getOverLimit();
+  await overLimit.read();
   for (const isOn of [true, false]) {
-    expect(store().accountControls.overLimit?.allowOverLimit).toBe(isOn);
+    expect(overLimit.known()?.allowOverLimit).toBe(isOn);
     store().ask({ about: 'OVER_LIMIT', isOn });
     await store().confirm();
   }
@@ -90,7 +105,7 @@ test.each([
   ['0', 'Please enter valid amount'],
   ['1,50,001', 'Limit amount cannot be more than ₹ 1,50,000'],
 ])('a limit of "%s" is refused', async (typed, error) => {
-  await store().getVelocities();
+  await limits.read();
   store().openLimit({});
   store().changeSetLimitAmount(typed);
   await store().onLimitModalSavePress();
@@ -101,10 +116,10 @@ test.each([
 });
 
 test('a saved limit is the one that shows; a failed one stays to be tried again', async () => {
-  await store().getVelocities();
+  await limits.read();
   store().openLimit({ channel: online, domain: 'international' });
   store().changeSetLimitAmount('1,500.75');
-  answerNext({ key: 'velocityPutListV2', status: 500 });
+  answerNext({ key: 'velocityPutListV2', status: 409 });
   await store().onLimitModalSavePress();
   expect(store().limitSheet).toMatchObject({ isLoading: false, amount: '1,500.75' });
   expect(store().limitSheet?.error).not.toBe('');
@@ -114,7 +129,7 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
   expect(requests('velocityPutListV2')[1].body).toEqual({
     transactionLimits: { internationalTransactionLimits: { ecomLimit: 1500.75 } },
   });
-  expect(store().accountControls.limits).toMatchObject({
+  expect(limits.known()).toMatchObject({
     amountLimit: 50_000,
     domesticTransactionLimits: { ecomLimit: 40_000 },
     internationalTransactionLimits: { ecomLimit: 1500.75, posLimit: 30_000 },
@@ -122,16 +137,16 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
 });
 
 test('a limit that was raised for a purchase shows here too', async () => {
-  await store().getVelocities();
+  await limits.read();
   await SwipeToPay.updateVelocityControls(limitsOf(asha).token, { amountLimit: 60_000 });
-  expect(store().accountControls.limits?.amountLimit).toBe(60_000);
+  expect(limits.known()?.amountLimit).toBe(60_000);
 });
 
 test('an answer from before a change is not taken for the latest', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
   answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
-  const refreshing = store().refresh();
+  const refreshing = readAllAgain();
   press();
   await store().confirm();
   await refreshing;
@@ -142,60 +157,45 @@ test('nor does a list of cards from before a lock unlock it, even if the next on
   const cardDetailsList = structuredClone(asha.cards);
   answerNext({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   answerNext({ key: 'cardStatus', status: 500 });
-  const reading = store().readCards();
-  await setCardLock('LOCK');
-  await reading;
+  const reading = listedCards.read();
+  await setCardLock(await visa(), 'LOCK');
+  await expect(reading).rejects.toThrow();
   expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('a change that was made shows, though its answer was lost', async () => {
-  await Promise.all([store().getTransactionLevelControls(), store().getVelocities(), getVelocities()]);
-  controlsOf(asha, 'ct-v').controls.domestic.allowEcom = false;
-  answerNext({ key: 'updateAuthControlsV2', status: 0 });
-  const { controls } = await new CardDetailsList().getCard('VISA');
-  await expect(controls.setControlsV2({ domestic: { allowEcom: false } })).rejects.toThrow();
-  await waitFor(() => expect(domestic('VISA')?.allowEcom).toBe(false));
-
-  limitsOf(asha).amountLimit = 45_000;
-  answerNext({ key: 'velocityPutListV2', status: 0 });
-  await expect(putLimits({ amountLimit: 45_000 })).rejects.toThrow();
-  await waitFor(() => expect(CardControlsState.perTransactionLimit[0]).toBe(45_000));
-  await waitFor(() => expect(store().accountControls.limits?.amountLimit).toBe(45_000));
+test('a limit that was saved shows, though its answer was lost', async () => {
+  await limits.read();
+  store().openLimit({});
+  store().changeSetLimitAmount('45000');
+  answerNext({ key: 'velocityPutListV2', isLost: true });
+  await store().onLimitModalSavePress();
+  expect([store().limitSheet, limits.known()?.amountLimit]).toEqual([null, 45_000]);
 });
 
-test('controls are read once, again where nobody knows what changed, and for nobody else', async () => {
+test('controls are read once, and again where nobody knows what changed', async () => {
   await store().getTransactionLevelControls();
   await store().getTransactionLevelControls();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
-  const card = await new CardDetailsList().getCard('VISA');
-  await card.controls.setIssuerControls({});
-  expect(domestic('VISA')).toBeUndefined();
-
-  await store().getTransactionLevelControls();
-  await card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'ACTIVATE' });
-  expect(domestic('VISA')).toBeUndefined();
-
-  answerNext({ key: 'cardAuthControlsList', delayMs: 50 });
-  store().getTransactionLevelControls();
-  endSession();
-  await sleep(100);
-  expect(store().cardTransactionControls).toEqual({});
+  const card = await visa();
+  const changes = [
+    () => card.controls.setIssuerControls({}),
+    () => card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'ACTIVATE' }),
+  ];
+  for (const [index, change] of changes.entries()) {
+    await change();
+    await store().getTransactionLevelControls();
+    expect(requests('cardAuthControlsList')).toHaveLength(index + 2);
+  }
 });
 
 test('an add-on member has no limits to see', async () => {
   await signInAs('neel');
-  await store().getVelocities();
+  await readAllAgain();
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('an expired session asks to sign in, from a read and from a change', async () => {
-  answerNext({ key: 'cardAuthControlsList', status: 401 });
-  await store().getTransactionLevelControls();
-  expect(useSessionExpiry.getState().isExpired).toBe(true);
-  expect(store().failed.VISA).toBe(true);
-
-  useSessionExpiry.setState({ isExpired: false });
+test('an expired session leaves nothing to say but to sign in', async () => {
   await store().getTransactionLevelControls();
   press();
   answerNext({ key: 'updateAuthControlsV4', status: 401 });

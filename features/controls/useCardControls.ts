@@ -1,82 +1,192 @@
-import { multiChangeState } from '../../core/stores/changeState';
+import { EventLogger } from '../../core/logging/EventLogger';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { createStore } from '../../core/stores/createStore';
-import { createMethods } from '../../core/stores/storeHelpers';
+import { analytics } from '../../platform/analytics';
+import { toast } from '../../platform/toast';
+import { CardDetailsList } from '../card/details/CardDetailsList';
+import type { CardStatus } from '../card/details/cardEnums';
 import { cardChanges } from './cardChanges';
-import type { CardControlsStore } from './store/CardControlsStore';
-import * as limitSheet from './store/limitSheet';
-import * as questions from './store/questions';
-import * as readings from './store/readings';
+import { cardControls, limits } from './cardReadings';
+import { changeControls, changeLimits, changeLock, changeOverLimit, type Outcome } from './changeCard';
+import { type Channel, type ChannelId, channelOf } from './channels';
+import { type ControlState, refusalOf } from './controlState';
+import { type CardLimits, checkLimit, type Domain, limitChangesOf } from './limits';
 
-/**
- * What the customer's cards may do, and how much at once. Screens draw it as it is held here; a change comes in
- * through `cardChanges`, whoever has made it.
- */
-export const useCardControls = createStore<CardControlsStore>((set, get) => {
-  const store = { set, get };
-  return {
-    accountControls: { limits: null, overLimit: null },
-    cardControls: {},
-    cardTransactionControls: {},
-    cardControlsUiData: { selectedNetwork: null },
-    failed: {},
-    questionSheet: null,
-    limitSheet: null,
-    setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
-    ...createMethods(store, {
-      getAllCardStatus: readings.getAllCardStatus,
-      readCards: readings.readCards,
-      refresh: readings.refresh,
-      getVelocities: readings.getVelocities,
-      getOverLimit: readings.getOverLimit,
-      readControls: readings.readControls,
-      getCardLevelControls: readings.getCardLevelControls,
-      getTransactionLevelControls: readings.getTransactionLevelControls,
-      getTransactionLevelControlsForLimits: readings.getTransactionLevelControlsForLimits,
-      onControlPress: questions.onControlPress,
-      ask: questions.ask,
-      closeQuestion: questions.closeQuestion,
-      confirm: questions.confirm,
-      openLimit: limitSheet.openLimit,
-      closeLimit: limitSheet.closeLimit,
-      changeSetLimitAmount: limitSheet.changeSetLimitAmount,
-      onLimitModalSavePress: limitSheet.onLimitModalSavePress,
-    }),
-  };
-});
+/** What the customer is asked before it changes. */
+export type Question =
+  | { about: 'CONTROL'; network: CardNetwork; id: ChannelId; domain: Domain; state: ControlState }
+  | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
+  | { about: 'OVER_LIMIT'; isOn: boolean }
+  /** Only told: the primary card holder has locked a channel, a domain or the whole card. */
+  | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
-const { setState, getState } = useCardControls;
+export interface QuestionSheet {
+  question: Question;
+  state: 'CONTENT' | 'LOADING' | 'SUCCESS' | 'ERROR';
+}
 
-cardChanges.addListener('status', () => getState().getAllCardStatus());
-cardChanges.addListener('doubt', () => void getState().refresh());
+/** A limit that can be changed: the one of every payment, or of one channel in one domain. */
+export type EditableLimit = { channel?: undefined } | { channel: Channel; domain: Domain };
 
-cardChanges.addListener('controls', (change) => {
-  if (!change) return;
-  setState(({ cardTransactionControls: { [change.network]: held, ...others } }) => ({
-    cardTransactionControls:
-      held && change.controls
-        ? { ...others, [change.network]: multiChangeState(held, change.controls) }
-        : others,
-  }));
-});
+interface LimitSheet {
+  limit: EditableLimit;
+  /** As it is typed. */
+  amount: string;
+  error: string;
+  /** The amount is good, but it wasn't saved. */
+  canRetry: boolean;
+  isLoading: boolean;
+}
 
-cardChanges.addListener('limits', (change) => {
-  setState(({ accountControls }) => {
-    const { limits } = accountControls;
-    if (!limits || !change) return {};
-    const { transactionLimits, ...whole } = change;
-    return {
-      accountControls: {
-        ...accountControls,
-        limits: multiChangeState({ ...limits, ...whole }, transactionLimits ?? {}),
-      },
-    };
-  });
-});
+interface ControlPress {
+  id: ChannelId;
+  type: Domain;
+  state: ControlState;
+}
 
-cardChanges.addListener('overLimit', (allowOverLimit) => {
-  setState(({ accountControls }) => {
-    const { overLimit } = accountControls;
-    if (!overLimit || allowOverLimit === undefined) return {};
-    return { accountControls: { ...accountControls, overLimit: { ...overLimit, allowOverLimit } } };
-  });
-});
+interface CardControlsStore {
+  /** The cards' locks. */
+  cardControls: Partial<Record<CardNetwork, { status?: CardStatus }>>;
+  /** The card that the customer looks at, for all screens that show one card of several. */
+  cardControlsUiData: { selectedNetwork: CardNetwork | null };
+  /** One sheet at a time asks, and stands over whichever screen is on top. */
+  questionSheet: QuestionSheet | null;
+  limitSheet: LimitSheet | null;
+
+  /** Takes the locks from the list of cards. */
+  getAllCardStatus: () => void;
+  setSelectedCardNetwork: (network: CardNetwork) => void;
+  /** Reads what the selected card may do, unless it is known. */
+  getTransactionLevelControls: () => Promise<void>;
+
+  /** A channel of the selected card was pressed: asks, or says why it can't change. */
+  onControlPress: (press: ControlPress) => void;
+  ask: (question: Question) => void;
+  closeQuestion: () => void;
+  /** Carries out what the open sheet asks. */
+  confirm: () => Promise<void>;
+
+  openLimit: (limit: EditableLimit) => void;
+  closeLimit: () => void;
+  changeSetLimitAmount: (typed: string) => void;
+  onLimitModalSavePress: () => Promise<void>;
+}
+
+const pressEvents: Record<ChannelId, string> = {
+  Ecom: 'Action_ControlOnline',
+  ATM: 'Action_ControlATM',
+  POS: 'Action_ControlPOS',
+  BharatQR: 'Action_ControlQR',
+  Contactless: 'Action_ControlContactLess',
+};
+
+async function carryOut(question: Question): Promise<Outcome> {
+  switch (question.about) {
+    case 'CONTROL': {
+      const { network, id, domain, state } = question;
+      const card = await new CardDetailsList().getCard(network);
+      const outcome = await changeControls(card, {
+        [domain]: { [channelOf(id).allows]: state !== 'ACTIVE' },
+      });
+      if (outcome.isInForce) EventLogger.handleRating(false, 'RupayActivation');
+      return outcome;
+    }
+    case 'CARD_STATUS':
+      return changeLock(question.network, question.isLocked ? 'UNLOCK' : 'LOCK');
+    case 'OVER_LIMIT':
+      return changeOverLimit(!question.isOn);
+    case 'PARENTAL_LOCK':
+      return {};
+  }
+}
+
+function amountOf(known: CardLimits | undefined, limit: EditableLimit): number | undefined {
+  if (!limit.channel) return known?.amountLimit;
+  return known?.[`${limit.domain}TransactionLimits`]?.[`${limit.channel.stem}Limit`];
+}
+
+const updatePathOf = (limit: EditableLimit) =>
+  limit.channel
+    ? `transactionLimits.${limit.domain}TransactionLimits.${limit.channel.stem}Limit`
+    : 'amountLimit';
+
+/** The controls that the customer looks at, and asks to change. What a card may do is in `cardReadings`. */
+export const useCardControls = createStore<CardControlsStore>((set, get) => ({
+  cardControls: {},
+  cardControlsUiData: { selectedNetwork: null },
+  questionSheet: null,
+  limitSheet: null,
+
+  getAllCardStatus() {
+    const cards = new CardDetailsList().getAllCardsList();
+    const statuses = cards.map(({ network, cardStatus }) => [network, { status: cardStatus }]);
+    set({ cardControls: Object.fromEntries(statuses) });
+  },
+  setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
+  async getTransactionLevelControls() {
+    const { selectedNetwork } = get().cardControlsUiData;
+    if (selectedNetwork) await cardControls[selectedNetwork].refresh();
+  },
+
+  onControlPress({ id, type, state }) {
+    analytics.event(pressEvents[id], { status: state === 'ACTIVE', type });
+    const network = get().cardControlsUiData.selectedNetwork;
+    switch (state) {
+      case 'ACTIVE':
+      case 'INACTIVE':
+        if (network) get().ask({ about: 'CONTROL', network, id, domain: type, state });
+        return;
+      case 'LOCKED_BY_PARENT':
+        return get().ask({ about: 'PARENTAL_LOCK', id, domain: type });
+      case 'CARD_LOCKED_PARENT':
+        return get().ask({ about: 'PARENTAL_LOCK', domain: type });
+      default:
+        return toast.show(refusalOf(state, `${type} ${channelOf(id).use}`), 'long');
+    }
+  },
+  ask: (question) => set({ questionSheet: { question, state: 'CONTENT' } }),
+  /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
+  closeQuestion: () =>
+    set(({ questionSheet }) => (questionSheet?.state === 'LOADING' ? {} : { questionSheet: null })),
+
+  async confirm() {
+    const { questionSheet } = get();
+    if (!questionSheet || questionSheet.state === 'LOADING' || questionSheet.state === 'SUCCESS') return;
+    const { question } = questionSheet;
+    const show = (sheet: QuestionSheet | null) =>
+      set((now) => (now.questionSheet?.question === question ? { questionSheet: sheet } : {}));
+    show({ question, state: 'LOADING' });
+    const { isInForce } = await carryOut(question);
+    show(isInForce === undefined ? null : { question, state: isInForce ? 'SUCCESS' : 'ERROR' });
+  },
+
+  openLimit(limit) {
+    const amount = String(amountOf(limits.known(), limit) ?? '');
+    set({ limitSheet: { limit, amount, error: '', canRetry: false, isLoading: false } });
+  },
+  closeLimit: () => set(({ limitSheet }) => (limitSheet?.isLoading ? {} : { limitSheet: null })),
+  changeSetLimitAmount: (amount) =>
+    set(({ limitSheet }) =>
+      limitSheet ? { limitSheet: { ...limitSheet, amount, error: '', canRetry: false } } : {},
+    ),
+
+  async onLimitModalSavePress() {
+    const { limitSheet } = get();
+    if (!limitSheet || limitSheet.isLoading) return;
+    const { limit, amount } = limitSheet;
+    const show = (changes: Partial<LimitSheet> | null) =>
+      set((now) =>
+        now.limitSheet?.limit === limit ? { limitSheet: changes && { ...now.limitSheet, ...changes } } : {},
+      );
+    const error = checkLimit(amount);
+    if (error) return show({ error });
+    show({ isLoading: true, error: '' });
+    const { isInForce } = await changeLimits(limitChangesOf([{ updatePath: updatePathOf(limit), amount }]));
+    if (isInForce !== false) return show(null);
+    show({ isLoading: false, error: 'Something went wrong. Please try again.', canRetry: true });
+  },
+}));
+
+const { getAllCardStatus } = useCardControls.getState();
+cardChanges.addListener('status', getAllCardStatus);
+cardChanges.addListener('listed', getAllCardStatus);

@@ -56,7 +56,8 @@ function mayPay(person: Person, bought: Purchase): boolean {
   const card = person.cards.find(({ network }) => network === bought.cardNetwork);
   if (card?.cardStatus !== 'ACTIVE') return false;
   const { controls } = controlsOf(person, card.cardToken);
-  const isAllowed = controls[bought.currency === 'INR' ? 'domestic' : 'international'].allowEcom;
+  const flags = controls[bought.currency === 'INR' ? 'domestic' : 'international'];
+  const isAllowed = flags.allowEcom && !flags.ecomLockedByParent && !flags.debitLockedByParent;
   return isAllowed && !limitsFor(person, bought).canShowTransactionLimit;
 }
 

@@ -5,8 +5,8 @@ import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import type { Formatter, Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { CardControls } from '../../controls/CardControls';
-import { cardChanges, sendChange } from '../../controls/cardChanges';
+import { CardControls, type ControlRecord } from '../../controls/CardControls';
+import { cardChanges } from '../../controls/cardChanges';
 import { CardDetailsAPIService, type FamilyCard, named } from './CardDetailsAPIService';
 import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
@@ -203,16 +203,17 @@ export class CardDetails implements CardEntry {
       if (!Object.hasOwn(cardActions, action))
         throw failure(`Provided action - ${action} not present`, errorNames.Misc);
       const consent = typeof controlsConsent === 'boolean' ? { controlsConsent } : {};
-      const answer = await sendChange(() =>
-        new CardDetailsAPIService(this.isFloaterCard ? API_URLS.retrieveCard : API_URLS.update_card_details, {
+      const answer = await new CardDetailsAPIService(
+        this.isFloaterCard ? API_URLS.retrieveCard : API_URLS.update_card_details,
+        {
           method: 'PUT',
           pathParams: `${this.cardToken}${this.isFloaterCard ? '/floater-card' : ''}`,
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
           hasOwn401,
-        }).sendRequest(),
-      );
+        },
+      ).sendRequest();
       if (!this.handleCardStatusChange(action)) this.dropControls();
       return answer;
     });
@@ -248,7 +249,7 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  setControls(payload: object): Promise<unknown> {
+  setControls(payload: { controls: ControlRecord }): Promise<unknown> {
     return named(`setCardControls_${this.network}`, async () => {
       if (!CardDetails.isValidNetwork(this.network)) throw failure('Does not have network');
       return this.controls.setCardControls(payload);

@@ -1,10 +1,12 @@
+import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { createReading } from '../../../core/requests/createReading';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { readNewest } from '../../controls/cardChanges';
+import { cardChanges } from '../../controls/cardChanges';
 import { CardDetails, type CardEntry } from './CardDetails';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import type { CardLevelType } from './cardEnums';
@@ -26,13 +28,7 @@ export class CardDetailsList {
   }
 
   async refreshCardDetailList(): Promise<void> {
-    // A lock that was set meanwhile isn't taken back.
-    const entries = await readNewest(() =>
-      new CardDetailsAPIService(API_URLS.cardStatus, {
-        validator: (data) => checkForKey<CardEntry[]>('cardDetailsList', data, true) ?? [],
-      }).sendRequest(),
-    );
-    this.addCards(entries);
+    await listedCards.read();
   }
 
   getAllCardsList(): CardDetails[] {
@@ -64,3 +60,25 @@ export class CardDetailsList {
     return cards.size === 0;
   }
 }
+
+/** What is no card of a known network is left out. */
+const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
+  entries.flatMap((entry) => {
+    const { network } = entry;
+    const cardToken = textAt('cardToken', entry);
+    return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
+  });
+
+/** What the company lists; `CardDetailsList` answers for it. */
+export const listedCards = createReading({
+  request: () =>
+    new CardDetailsAPIService(API_URLS.cardStatus, {
+      validator: (answer) => cardsOf(needed(recordsAt('cardDetailsList', answer), 'cardDetailsList')),
+    }).sendRequest(),
+  keep(entries) {
+    new CardDetailsList().addCards(entries);
+    cardChanges.emitEvent('listed');
+  },
+});
+// A lock that is set while they are read isn't taken back.
+cardChanges.addListener('status', listedCards.markOld);

@@ -1,3 +1,4 @@
+import { cardControls } from '../../controls/cardReadings';
 import { channelOf } from '../../controls/channels';
 import { getState } from '../../controls/controlState';
 import { useCardControls } from '../../controls/useCardControls';
@@ -8,7 +9,7 @@ const online = channelOf('Ecom');
 
 /** Whether the RuPay card pays online, at home and abroad. A press asks before it changes anything. */
 export function OnlineUse() {
-  const controls = useCardControls((state) => state.cardTransactionControls.RUPAY);
+  const controls = cardControls.RUPAY.use((reading) => reading.data);
   const cardStatus = useCardControls((state) => state.cardControls.RUPAY?.status);
   const { onControlPress } = useCardControls.getState();
 

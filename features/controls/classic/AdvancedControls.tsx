@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useObserved } from '../../../core/records/observable';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -10,18 +9,18 @@ import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { AmountSheet } from '../AmountSheet';
+import { cardControls, limits, overLimit, readAgain } from '../cardReadings';
 import { channelsOf } from '../channels';
 import { type Domain, wholeRupees } from '../limits';
 import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
 import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
 import { limitTexts } from '../questionTexts';
-import { useCardControls } from '../useCardControls';
-import { CardControlsState } from './CardControlsState';
+import { useAllControls } from '../useAllControls';
 import { OverLimitModal } from './OverLimitModal';
-import { getVelocities, limitErrorOf } from './perTransactionLimit';
+import { limitOf } from './shownLimits';
 import { TitleComponent } from './TitleComponent';
-import { limitOf, useAdvancedControls } from './useAdvancedControls';
+import { useAdvancedControls } from './useAdvancedControls';
 import { VelocityCardsOthers } from './VelocityCardsOthers';
 
 const tabs: { title: string; domain: Domain }[] = [
@@ -33,28 +32,22 @@ const tabs: { title: string; domain: Domain }[] = [
 export default function AdvancedControls() {
   const navigation = useNavigation();
   const [tab, setTab] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
   const [asked, setAsked] = useState<boolean | null>(null);
   const { domain } = tabs[tab];
-  const { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit } = useAdvancedControls(domain);
+  const { edited, error, setEdited, isBusy, edit, updateLimit, updateOverLimit } =
+    useAdvancedControls(domain);
   const card = new CardDetailsList().getPrimaryCardDetails();
-  const flags = useCardControls((state) => card && state.cardTransactionControls[card.network]?.[domain]);
-  const areFlagsMissing = useCardControls((state) => card && state.failed[card.network]);
-  useObserved(() => CardControlsState.transactionLimits);
-  const areLimitsRead = useObserved(() => CardControlsState.perTransactionLimit[0]) !== null;
-  const overLimit = useCardControls((state) => state.accountControls.overLimit);
-  const isOverLimitUnread = useCardControls((state) => state.failed.overLimit);
+  const readings = useAllControls();
+  const controls = card && readings[card.network];
+  const flags = controls?.data?.[domain];
+  const ofPayments = limits.use();
+  const ofSpends = overLimit.use();
 
   const shown = useLast(edited);
   const texts = shown && limitTexts(domain, shown.channel.payment);
 
-  const load = () => {
-    const { getOverLimit, readControls } = useCardControls.getState();
-    getOverLimit();
-    if (card) readControls(card.network);
-    getVelocities().then((isRead) => setHasFailed(!isRead));
-  };
-  useEffect(load, []);
+  const load = () => void readAgain(overLimit, limits, ...(card ? [cardControls[card.network]] : []));
+  useFocusEffect(load);
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
@@ -63,18 +56,18 @@ export default function AdvancedControls() {
         <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
         <Reading
           what="your limits"
-          hasFailed={hasFailed || areFlagsMissing}
+          hasFailed={ofPayments.hasFailed || controls?.hasFailed}
           onRetry={load}
           placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
         >
           {flags &&
-            areLimitsRead &&
+            ofPayments.data &&
             channelsOf(domain).map((channel) => (
               <LimitRow
                 key={channel.id}
                 channel={channel}
                 domain={domain}
-                amount={limitOf(domain, channel)}
+                amount={ofPayments.data && limitOf(ofPayments.data, domain, channel)}
                 // A parent's lock of cash machines locks stores too.
                 cards={[
                   {
@@ -89,15 +82,15 @@ export default function AdvancedControls() {
         <TitleComponent showDash title="Other" />
         <Reading
           what="your overlimit spends"
-          hasFailed={isOverLimitUnread}
-          onRetry={useCardControls.getState().getOverLimit}
+          hasFailed={ofSpends.hasFailed}
+          onRetry={overLimit.refresh}
           placeholder={<CardToggleLoader />}
         >
-          {overLimit && (
+          {ofSpends.data && (
             <VelocityCardsOthers
               controlName="allowOverLimit"
               showLoader={isBusy}
-              {...overLimit}
+              {...ofSpends.data}
               handleShowModal={(_, value) => setAsked(value)}
             />
           )}
@@ -110,10 +103,7 @@ export default function AdvancedControls() {
         modalSubHeader={texts?.note}
         modalAmount={shown?.amount}
         changeAmount={(typed) => edited && setEdited({ ...edited, amount: wholeRupees(typed) })}
-        error={limitErrorOf(
-          shown?.amount ?? '',
-          CardControlsState.perTransactionLimit[0] ?? GLOBAL_DATA.cardLimit[0],
-        )}
+        error={error}
         isLoading={isBusy}
         onSavePress={updateLimit}
       />

@@ -12,6 +12,8 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { nameOf } from '../questionTexts';
 import { ControlsModal } from '../quick/ControlsModal';
 import { setCardLock } from './setCardLock';
 
@@ -31,6 +33,8 @@ export default function LockCard() {
   const [showModal, setShowModal] = useState(false);
   const [setLoader, setSetLoader] = useState(false);
   const { bottom } = useInsets();
+  const card = new CardDetailsList().getPrimaryCardDetails();
+  const name = nameOf(card?.network);
   useFocusEffect(() => analytics.event('Page_LockCard'));
 
   const leave = () => {
@@ -39,18 +43,19 @@ export default function LockCard() {
   };
   const lock = async () => {
     setSetLoader(true);
-    const isLocked = await setCardLock('LOCK', 'long');
+    const isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
     setSetLoader(false);
     setShowModal(false);
-    if (isLocked && navigation.isFocused()) leave();
+    // Where nobody can say, the controls show what is known.
+    if (isLocked !== false && navigation.isFocused()) leave();
   };
 
   return (
     <BasicScreen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text="Lock your Quorvel" onBackPress={leave} />
+      <CommonHeader text={`Lock ${name}`} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VynText fontStyle="semiBold" textAlign="left">
-          Why do you want to lock your card?
+          {`Why do you want to lock ${name}?`}
         </VynText>
         <View accessibilityRole="radiogroup" style={styles.reasons}>
           {reasons.map((reason) => (
@@ -78,7 +83,7 @@ export default function LockCard() {
           />
         )}
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">
-          Payments with your card are declined until you unlock it. You can do so at any time.
+          {`Payments with ${name} are declined until you unlock it. You can do so at any time.`}
         </VynText>
       </ScrollView>
       <View style={[styles.button, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
@@ -92,6 +97,7 @@ export default function LockCard() {
       <ControlsModal
         setModal={showModal}
         current="lock"
+        network={card?.network}
         valueForControl
         setLoader={setLoader}
         hideModal={() => !setLoader && setShowModal(false)}

@@ -1,42 +1,53 @@
-import { useEffect, useState } from 'react';
-import { useObserved } from '../../../core/records/observable';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { toast } from '../../../platform/toast';
+import { useState } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../ui/money/getMoney';
 import { useLast } from '../../../ui/sheets/useLast';
 import { AmountSheet } from '../AmountSheet';
-import { NO_AMOUNT, wholeRupees } from '../limits';
+import { limits, readAgain } from '../cardReadings';
+import { changeLimits } from '../changeCard';
+import { checkLimit, wholeRupees } from '../limits';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
-import { CardControlsState } from './CardControlsState';
-import { getVelocities, limitErrorOf, updatePerTransactionLimit } from './perTransactionLimit';
+import { limitOfEach } from './shownLimits';
+
+async function save(amountLimit: number): Promise<void> {
+  const { isInForce, error } = await changeLimits({ amountLimit });
+  if (isInForce) {
+    const amount = changeToIndianCommaCurrency(amountLimit);
+    showToast(`Limit is updated to ₹ ${amount} for domestic & international payments`);
+  } else if (isInForce === false) {
+    sendErrorToFirebase(`Error in upadteLimitAuthControls in QuorvelControls, ${error}`);
+    tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service');
+  }
+}
 
 /** How much one payment may be. Nothing when it can't be read. */
 export function PerTransactionLimit() {
-  const limit = useObserved(() => CardControlsState.perTransactionLimit[0]);
-  const [state, setState] = useState<'LOADING' | 'SHOWN' | 'HIDDEN'>('LOADING');
+  const { data, hasFailed } = limits.use();
+  // What the customer may spend counts where no limit is set.
+  useSession((session) => session.cardLimit[0]);
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
   const shown = useLast(amount) ?? '';
   const [isSaving, setIsSaving] = useState(false);
+  useFocusEffect(() => void readAgain(limits));
 
-  useEffect(() => {
-    let isOpen = true;
-    getVelocities().then((isRead) => isOpen && setState(isRead ? 'SHOWN' : 'HIDDEN'));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-
-  if (state === 'LOADING') return <CardToggleLoader />;
-  if (state === 'HIDDEN' || limit === null) return null;
+  const limit = data && limitOfEach(data);
+  if (hasFailed || limit === null) return null;
+  if (limit === undefined) return <CardToggleLoader />;
 
   const whole = Math.trunc(limit);
-  const save = async () => {
-    if (!Number(amount)) return toast.show(NO_AMOUNT, 'short');
+  const confirm = async () => {
+    const error = checkLimit(shown);
+    if (error) return showToast(error);
     setIsSaving(true);
-    await updatePerTransactionLimit(Number(amount));
+    await save(Number(shown));
     setIsSaving(false);
     setAmount(null);
   };
@@ -57,9 +68,9 @@ export function PerTransactionLimit() {
         modalSubHeader="It counts for all payments, at home and abroad."
         modalAmount={shown}
         changeAmount={(typed) => setAmount(wholeRupees(typed))}
-        error={limitErrorOf(shown, GLOBAL_DATA.cardLimit[0])}
+        error={shown && checkLimit(shown)}
         isLoading={isSaving}
-        onSavePress={save}
+        onSavePress={confirm}
       />
     </>
   );

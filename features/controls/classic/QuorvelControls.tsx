@@ -3,15 +3,17 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import type { CardDetails } from '../../card/details/CardDetails';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { cardControls } from '../cardReadings';
 import { isCardLockedByParent } from '../controlState';
 import { ArrowIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
+import { networkNames } from '../questionTexts';
 import { ControlsModal } from '../quick/ControlsModal';
 import { QuickControls } from '../quick/QuickControls';
 import { useQuickControls } from '../quick/useQuickControls';
@@ -21,26 +23,25 @@ import { PerTransactionLimit } from './PerTransactionLimit';
 import { QuorvelStatusControl } from './QuorvelStatusControl';
 import { ResetContainer } from './ResetContainer';
 import { setCardLock } from './setCardLock';
+import { TitleComponent } from './TitleComponent';
 
 /** The lock of the primary card. Locking has a page of its own. */
-function CardLock() {
+function CardLock({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const [isAsked, setIsAsked] = useState(false);
   const [isUnlocking, setIsUnlocking] = useState(false);
-  // Draws anew with each change of a lock.
-  useCardControls((state) => state.cardControls);
-  const card = new CardDetailsList().getPrimaryCardDetails();
-  const isLocked = card?.cardStatus === 'SUSPENDED';
-  const controls = useCardControls((state) => card && state.cardTransactionControls[card.network]);
+  const isLocked = card.cardStatus === 'SUSPENDED';
+  const controls = cardControls[card.network].use((reading) => reading.data);
 
   const unlock = async () => {
     setIsUnlocking(true);
-    await setCardLock('UNLOCK');
+    await setCardLock(card, 'UNLOCK');
     setIsUnlocking(false);
     setIsAsked(false);
   };
   return (
     <>
+      <TitleComponent title={`${networkNames[card.network]} card`} />
       <QuorvelStatusControl
         lock={isLocked}
         lockedByParent={isCardLockedByParent(controls)}
@@ -49,6 +50,7 @@ function CardLock() {
       <ControlsModal
         setModal={isAsked}
         current="lock"
+        network={card.network}
         valueForControl={false}
         setLoader={isUnlocking}
         hideModal={() => !isUnlocking && setIsAsked(false)}
@@ -62,6 +64,8 @@ function CardLock() {
 export default function QuorvelControls() {
   const navigation = useNavigation();
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
+  // Draws anew with each change of a lock.
+  useCardControls((state) => state.cardControls);
   const card = new CardDetailsList().getPrimaryCardDetails();
 
   useFocusEffect(() => analytics.event('Page_QuorvelControls'));
@@ -71,8 +75,8 @@ export default function QuorvelControls() {
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Quorvel Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <CardLock />
-        {card && <QuickControls card={card} onSessionExpired={showSessionExpired} />}
+        {card && <CardLock card={card} />}
+        {card && <QuickControls card={card} />}
         <PerTransactionLimit />
         {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />

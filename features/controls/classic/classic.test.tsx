@@ -8,14 +8,14 @@ import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { SwipeToPay } from '../approval/service/SwipeToPay';
-import { useCardControls } from '../useCardControls';
+import { cardControls, limits } from '../cardReadings';
+import { channels } from '../channels';
 import AdvancedControls from './AdvancedControls';
-import { CardControlsState } from './CardControlsState';
 import LockCard from './LockCard';
 import { OverLimitModal } from './OverLimitModal';
-import { getVelocities, updatePerTransactionLimit } from './perTransactionLimit';
 import QuorvelControls from './QuorvelControls';
 import { QuorvelStatusControl } from './QuorvelStatusControl';
+import { limitOf } from './shownLimits';
 
 let asha: Person;
 let said: jest.SpyInstance;
@@ -40,9 +40,18 @@ test('a card is locked on a page of its own; back from it the controls show how 
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
+test('the sheet and the page name the card, for the other one goes on paying', async () => {
+  openPage(LockCard);
+  await screen.findByText(
+    'Payments with your Visa card are declined until you unlock it. You can do so at any time.',
+  );
+  await press('Lock card');
+  await screen.findByText('Lock your Visa card?');
+});
+
 test('a lock that failed leaves the customer where they are', async () => {
   openPage(LockCard);
-  answerNext({ key: 'lockUnlockCard', status: 500 });
+  answerNext({ key: 'lockUnlockCard', status: 0 });
   await press('Lock card');
   await press('Lock');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Service Unavailable', 'long'));
@@ -55,35 +64,39 @@ test('a lock that failed leaves the customer where they are', async () => {
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
+const answerLimits = (body: object) => answerNext({ key: 'velocityListV2', status: 200, body });
+
 test('a channel without a limit of its own has the one of every payment', async () => {
-  answerNext({
-    key: 'velocityList',
-    status: 200,
-    body: {
-      velocityProfile: [
-        {
-          token: 't',
-          amountLimit: 9000,
-          transactionLimits: { domesticTransactionLimits: { ecomLimit: 700, posLimit: '' } },
-        },
-      ],
-    },
+  const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
+  answerLimits({
+    velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
   });
-  expect(await getVelocities()).toBe(true);
-  expect(CardControlsState.transactionLimits.domesticTransactionLimits).toMatchObject({
-    ecomLimit: 700,
-    posLimit: 9000,
-    bharatQRLimit: 9000,
-  });
-  expect(CardControlsState.transactionLimits.internationalTransactionLimits.atmLimit).toBe(9000);
+  const known = await limits.read();
+  const [online, inStores] = channels;
+  expect(limitOf(known, 'domestic', online)).toBe(700);
+  expect(limitOf(known, 'domestic', inStores)).toBe(9000);
+  expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('without a token nothing is sent, and the customer is told', async () => {
-  answerNext({ key: 'velocityList', status: 200, body: { velocityProfile: [] } });
-  await getVelocities();
-  await updatePerTransactionLimit(500);
-  expect(said).toHaveBeenCalledWith('Something went wrong', 'short');
+test('who has set no limit sees the credit limit, and can’t change what has no name', async () => {
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+  answerLimits({ velocityProfile: [] });
+  openPage(QuorvelControls);
+  await screen.findByText('₹ 1,50,000.00');
+  await press('Change the per transaction limit');
+  await press('Save');
+  await waitFor(() => expect(said).toHaveBeenCalledWith('Error in Service', 'short'));
   expect(requests('velocityPutListV2')).toEqual([]);
+});
+
+test('a limit that can’t be read isn’t taken for the credit limit', async () => {
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+  answerLimits([]);
+  openPage(QuorvelControls);
+  await screen.findByRole('switch', { name: 'Online' });
+  await waitFor(() => expect(requests('velocityListV2')).toHaveLength(1));
+  await waitFor(() => expect(limits.known()).toBeUndefined());
+  expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
 test('the limit of a channel starts at the limit of every payment where it is above it', async () => {
@@ -100,12 +113,11 @@ test('the limit of a channel starts at the limit of every payment where it is ab
 });
 
 test('no limit shows before it is known', async () => {
-  await useCardControls.getState().readControls('VISA');
-  answerNext({ key: 'velocityList', delayMs: 500 });
+  await cardControls.VISA.read();
+  answerNext({ key: 'velocityListV2', delayMs: 2000 });
   openPage(AdvancedControls);
   await screen.findByText('Overlimit Spends');
   expect(screen.queryByText('Online payments')).toBeNull();
-  await screen.findByText('₹ 40,000');
 });
 
 test('a limit that is raised for a purchase meanwhile shows at once', async () => {

@@ -1,31 +1,32 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { sendChange } from '../cardChanges';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { changeLock, type Outcome } from '../changeCard';
 
-/** Locks or unlocks the primary card; false when it stayed as it was, of which the customer is told. */
-export async function setCardLock(cardActions: 'LOCK' | 'UNLOCK', duration?: 'long'): Promise<boolean> {
-  const { cardToken, cardHolderToken } = GLOBAL_DATA;
-  try {
-    await sendChange(() =>
-      new APIService(API_URLS.lockUnlockCard, {
-        method: 'PUT',
-        pathParams: `/${cardToken}`,
-        body: { cardParams: { cardActions, cardHolderToken } },
-        successResp: [202],
-        timeout: 8000,
-      }).sendRequest(),
-    );
-  } catch (error) {
+/** Locks or unlocks a card. Whoever reads that it stayed as it was has been told so. */
+export async function setCardLock(
+  { network, cardToken }: CardDetails,
+  cardActions: 'LOCK' | 'UNLOCK',
+  duration?: 'long',
+): Promise<Outcome['isInForce']> {
+  const { isInForce, error } = await changeLock(network, cardActions, () =>
+    new APIService(API_URLS.lockUnlockCard, {
+      method: 'PUT',
+      pathParams: `/${cardToken}`,
+      body: { cardParams: { cardActions, cardHolderToken: GLOBAL_DATA.cardHolderToken } },
+      successResp: [202],
+      timeout: 8000,
+      validator: recordValidator,
+    }).sendRequest(),
+  );
+  if (isInForce === false) {
     sendErrorToFirebase(`Error in lockUnlockCard in LockCard, ${error}`);
     const wrong = 'Something went wrong';
     tellFailure(error, { 400: wrong, 404: wrong }, 'Service Unavailable', duration);
-    return false;
   }
-  const cards = new CardDetailsList().getAllCardsList();
-  cards.find((card) => card.cardToken === cardToken)?.handleCardStatusChange(cardActions);
-  return true;
+  return isInForce;
 }

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { toast } from '../../../platform/toast';
+import { showToast } from '../../../core/logging/showToast';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { cardChanges } from '../cardChanges';
+import { limits } from '../cardReadings';
+import { changeControls, changeLimits } from '../changeCard';
 import type { Channel } from '../channels';
-import { type Domain, NO_AMOUNT } from '../limits';
-import { CardControlsState } from './CardControlsState';
-import { putLimits } from './perTransactionLimit';
+import { checkLimit, type Domain } from '../limits';
+import { limitOf, limitOfEach } from './shownLimits';
 
 const pageName = 'AdvancedControls';
 const wrong = 'Something went wrong';
@@ -19,12 +19,8 @@ interface EditedLimit {
   amount: string;
 }
 
-/** A channel without a limit of its own has the one of every payment. Null until they were read. */
-export const limitOf = (domain: Domain, { stem }: Channel): number | null => {
-  const limits: Record<string, number | null> =
-    CardControlsState.transactionLimits[`${domain}TransactionLimits`];
-  return limits[`${stem}Limit`] ?? CardControlsState.perTransactionLimit[0];
-};
+/** A channel can't have more than every payment. */
+const errorOf = (amount: string) => checkLimit(amount, { most: limitOfEach(limits.known() ?? {}) });
 
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
 export function useAdvancedControls(domain: Domain) {
@@ -33,26 +29,26 @@ export function useAdvancedControls(domain: Domain) {
 
   const edit = (channel: Channel) => {
     EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
-    // A channel can't have more than every payment.
-    const most = CardControlsState.perTransactionLimit[0] ?? Number.POSITIVE_INFINITY;
-    setEdited({ channel, amount: String(Math.min(limitOf(domain, channel) ?? 0, most)) });
+    const known = limits.known() ?? {};
+    const most = limitOfEach(known) ?? Number.POSITIVE_INFINITY;
+    setEdited({ channel, amount: String(Math.min(limitOf(known, domain, channel) ?? 0, most)) });
   };
 
   const updateLimit = async () => {
-    const amount = Number(edited?.amount);
     if (!edited) return;
-    if (!amount) return toast.show(NO_AMOUNT, 'short');
+    const { channel, amount } = edited;
+    const fault = errorOf(amount);
+    if (fault) return showToast(fault);
     setIsBusy(true);
-    try {
-      await putLimits({
-        transactionLimits: {
-          [`${domain}TransactionLimits`]: { [`${edited.channel.stem}Limit`]: amount },
-        },
-      });
-      EventLogger.actionEvent({ pageName, action: 'LimitUpdated' });
-    } catch (error) {
+    const { isInForce, error } = await changeLimits({
+      transactionLimits: { [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(amount) } },
+    });
+    if (isInForce !== undefined) {
+      const action = isInForce ? 'LimitUpdated' : 'LimitUpdationFailed';
+      EventLogger.actionEvent({ pageName, action });
+    }
+    if (isInForce === false) {
       sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
-      EventLogger.actionEvent({ pageName, action: 'LimitUpdationFailed' });
       tellFailure(error, {}, wrong);
     }
     setIsBusy(false);
@@ -60,17 +56,15 @@ export function useAdvancedControls(domain: Domain) {
   };
 
   const updateOverLimit = async (allowOverLimit: boolean) => {
-    const controls = new CardDetailsList().getPrimaryCardDetails()?.controls;
-    if (!controls?.authToken) return toast.show(wrong, 'short');
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    if (!card?.controls.authToken) return showToast(wrong);
     setIsBusy(true);
-    try {
-      await controls.setControlsV2({ generic: { allowOverLimit } });
-      cardChanges.emitEvent('overLimit', allowOverLimit);
-    } catch (error) {
-      tellFailure(error, { 400: wrong }, 'Service Unavailable');
-    }
+    const flags = { generic: { allowOverLimit } };
+    const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
+    if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
     setIsBusy(false);
   };
 
-  return { edited, setEdited, isBusy, edit, updateLimit, updateOverLimit };
+  const error = edited?.amount ? errorOf(edited.amount) : '';
+  return { edited, error, setEdited, isBusy, edit, updateLimit, updateOverLimit };
 }

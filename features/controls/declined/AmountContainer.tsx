@@ -3,8 +3,8 @@ import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { LimitEntry } from '../ControlsApiService';
 import { modalLimitUiData } from './declinedTexts';
+import type { LimitEntry } from './remedyEntries';
 
 interface EditButtonProps {
   icon: 'edit' | 'chevron-right';

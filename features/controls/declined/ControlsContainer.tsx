@@ -1,18 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { type ControlState, getTextProps, isLockedByParent } from '../controlState';
+import type { Domain } from '../limits';
+import { questionTexts } from '../questionTexts';
 import { RemedyPage } from './RemedyPage';
+import type { ControlEntry } from './remedyEntries';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 interface ControlRowProps {
   header: string;
   subHeader: string;
   enabled: boolean;
+  /** Somebody else has the say over it. */
+  lock?: ControlState;
   onPress: () => void;
 }
 
-const ControlRow = ({ header, subHeader, enabled, onPress }: ControlRowProps) => (
+const ControlRow = ({ header, subHeader, enabled, lock, onPress }: ControlRowProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <VynText fontStyle="bold" textAlign="left">
@@ -22,30 +31,58 @@ const ControlRow = ({ header, subHeader, enabled, onPress }: ControlRowProps) =>
         {subHeader}
       </VynText>
     </View>
-    <SquareCheckBox
-      label={header}
-      isChecked={enabled}
-      onChange={onPress}
-      size={TICK}
-      CheckBoxStyle={styles.tick}
-    />
+    {lock ? (
+      <VynText size="xxs" fontStyle="semiBold" color={getTextProps(lock).color}>
+        {getTextProps(lock).text}
+      </VynText>
+    ) : (
+      <SquareCheckBox
+        label={header}
+        isChecked={enabled}
+        onChange={onPress}
+        size={TICK}
+        CheckBoxStyle={styles.tick}
+      />
+    )}
   </View>
 );
+
+/** Who can take the family's lock off. */
+const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
+  questionTexts({
+    about: 'PARENTAL_LOCK',
+    domain,
+    id: lock === 'LOCKED_BY_PARENT' ? channel : undefined,
+  }).subTitle;
 
 /** What the card may do in the domain of the declined payment. */
 export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
+  // It becomes known while the page is open.
+  useObserved(() => FAMILY_DATA.primaryCardholderName);
+  const own = controls.filter(({ lock }) => !lock);
+  const familys = controls.find(({ lock }) => lock && isLockedByParent(lock));
   return (
-    <RemedyPage type="CONTROLS" title={`Enable ${domain} transaction controls`} onSave={setControls}>
-      <ControlRow
-        header="Enable All"
-        subHeader={`Select this to activate all ${domain} transaction controls`}
-        enabled={controls.length > 0 && controls.every(({ enabled }) => enabled)}
-        onPress={enabledAll}
-      />
-      <View style={styles.line} />
+    <RemedyPage
+      type="CONTROLS"
+      title={`Enable ${domain} transaction controls`}
+      isEmpty={own.length === 0}
+      onSave={setControls}
+      note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}
+    >
+      {own.length > 0 && (
+        <>
+          <ControlRow
+            header="Enable All"
+            subHeader={`Select this to activate all ${domain} transaction controls`}
+            enabled={own.every(({ enabled }) => enabled)}
+            onPress={enabledAll}
+          />
+          <View style={styles.line} />
+        </>
+      )}
       {controls.map((entry, index) => (
         <ControlRow key={entry.id} {...entry} onPress={() => onSelect(index)} />
       ))}

@@ -2,12 +2,12 @@ import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { useLast } from '../../../ui/sheets/useLast';
 import { VynText } from '../../../ui/VynText';
 import { AmountSheet } from '../AmountSheet';
-import { Controls } from '../Controls';
-import type { LimitEntry } from '../ControlsApiService';
+import { limitChangesOf } from '../limits';
 import { capital } from '../questionTexts';
 import { AmountContainer } from './AmountContainer';
 import { modalLimitUiData } from './declinedTexts';
 import { RemedyPage } from './RemedyPage';
+import type { LimitEntry } from './remedyEntries';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 const forexNote =
@@ -34,7 +34,7 @@ export function LimitsContainer() {
       <RemedyPage
         type="LIMITS"
         title="Update transaction limits"
-        isEmpty={Object.keys(Controls.creteRequest(limits)).length === 0}
+        isEmpty={Object.keys(limitChangesOf(limits)).length === 0}
         onSave={setLimits}
         note={domain === 'international' && <InfoNoteContainer text={forexNote} />}
       >

@@ -1,3 +1,4 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
@@ -112,10 +113,32 @@ test('what changes elsewhere isn’t taken back by the next save', async () => {
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 
+test('what the family has locked stays out of the customer’s reach', async () => {
+  await signInAs('neel');
+  await new CardDetailsList().refreshCardDetailList();
+  const { domestic } = controlsOf(personNamed('neel'), personNamed('neel').cards[0].cardToken).controls;
+  Object.assign(domestic, { allowEcom: false, allowPOS: false, ecomLockedByParent: true });
+  await store().setNotificationData({ ...notice, declineReason: 'DOM_ECOM_DISABLED', cardNetwork: 'VISA' });
+  store().enabledAll();
+  expect(store().controls.map(({ enabled, lock }) => lock ?? enabled)).toEqual([
+    'LOCKED_BY_PARENT',
+    true,
+    true,
+  ]);
+});
+
+test('a limit above the credit limit is refused as it is typed', async () => {
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+  await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
+  store().openModal(0);
+  store().changeAmount('1,50,001');
+  expect(store().limitSheet?.error).toBe('Limit amount cannot be more than ₹ 1,50,000');
+});
+
 test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
-  'a failed %s ends on the error view',
+  'a refused %s ends on the error view',
   async (key) => {
-    answerNext({ key, status: 401 });
+    answerNext({ key, status: 409 });
     await store().setNotificationData(notice);
     await store().setControls();
     expect(store()).toMatchObject({ containerType: 'ERROR', isBtnLoading: false });

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { limits, readAllControls } from '../cardReadings';
 import { domains } from '../limits';
+import { useAllControls } from '../useAllControls';
 import { useCardControls } from '../useCardControls';
 import { ChannelLimits } from './ChannelLimits';
 import { ControlsPage } from './ControlsPage';
@@ -26,24 +29,17 @@ const tabs = [
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
-  const networks = new CardDetailsList().getAllCardsNetworkList();
-  const limits = useCardControls((state) => state.accountControls.limits);
+  const { data, hasFailed } = limits.use();
   // Without each card's controls nobody knows which limits matter.
-  const isKnown = useCardControls((state) => networks.every((name) => state.cardTransactionControls[name]));
-  const hasFailed = useCardControls(({ failed }) => failed.limits || networks.some((name) => failed[name]));
+  const readings = useAllControls();
+  const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => readings[network]);
+  const isKnown = cards.every((card) => card.data);
 
-  useEffect(() => {
-    const { getVelocities, accountControls } = useCardControls.getState();
-    if (!accountControls.limits) getVelocities();
-  }, []);
-  useEffect(() => {
-    if (!isKnown) useCardControls.getState().getTransactionLevelControlsForLimits();
-  }, [isKnown]);
-  const retry = () => {
-    const { getVelocities, getTransactionLevelControlsForLimits } = useCardControls.getState();
-    getVelocities();
-    getTransactionLevelControlsForLimits();
+  const load = () => {
+    limits.refresh();
+    readAllControls();
   };
+  useFocusEffect(load);
 
   const { Rows } = tabs[tab];
   const placeholder = (
@@ -69,11 +65,16 @@ function Limits() {
           />
         </InfoNoteContainer>
       )}
-      <Reading what="your limits" hasFailed={hasFailed} onRetry={retry} placeholder={placeholder}>
-        {limits &&
+      <Reading
+        what="your limits"
+        hasFailed={hasFailed || cards.some((card) => card.hasFailed)}
+        onRetry={load}
+        placeholder={placeholder}
+      >
+        {data &&
           isKnown &&
           domains.map((domain) => {
-            const own = limits[`${domain}TransactionLimits`];
+            const own = data[`${domain}TransactionLimits`];
             return own && <Rows key={domain} domain={domain} limits={own} />;
           })}
       </Reading>

@@ -2,6 +2,7 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { channelsOf } from '../channels';
 import type { Domain, ChannelLimits as Limits } from '../limits';
 import { capital } from '../questionTexts';
+import { useAllControls } from '../useAllControls';
 import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';
 import { LimitRow } from './LimitRow';
@@ -14,11 +15,11 @@ interface ChannelLimitsProps {
 /** The limit of each channel in one domain, for all of the customer's cards. */
 export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
   const statuses = useCardControls((state) => state.cardControls);
-  const controls = useCardControls((state) => state.cardTransactionControls);
+  const controls = useAllControls();
   const openLimit = useCardControls((state) => state.openLimit);
   const cards = new CardDetailsList()
     .getAllCardsNetworkList()
-    .map((network) => ({ status: statuses[network]?.status, flags: controls[network]?.[domain] ?? {} }));
+    .map((network) => ({ status: statuses[network]?.status, flags: controls[network].data?.[domain] ?? {} }));
 
   return (
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
 import { Reading } from '../../../ui/placeholders/Reading';
 import type { CardDetails } from '../../card/details/CardDetails';
+import { cardControls } from '../cardReadings';
 import { channelsOf } from '../channels';
 import { getState } from '../controlState';
 import { type Domain, domains } from '../limits';
@@ -16,16 +18,15 @@ import { HeaderLoader, TransactionControlsLoader } from './loaders';
 /** Where one card can be used, at home and abroad. */
 export function ChannelSections({ card }: { card: CardDetails }) {
   const { network, virtual } = card;
-  const controls = useCardControls((state) => state.cardTransactionControls[network]);
-  const hasFailed = useCardControls((state) => state.failed[network]);
+  const { data: controls, hasFailed } = cardControls[network].use();
   const cardStatus = useCardControls((state) => state.cardControls[network]?.status);
-  const { getCardLevelControls, onControlPress } = useCardControls.getState();
+  const { onControlPress } = useCardControls.getState();
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 
-  const isHeld = controls !== undefined;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isHeld) getCardLevelControls(network);
-  }, [isHeld, network, getCardLevelControls]);
+    if (isFocused) cardControls[network].refresh();
+  }, [isFocused, network]);
 
   const placeholder = (
     <>
@@ -60,7 +61,7 @@ export function ChannelSections({ card }: { card: CardDetails }) {
     <Reading
       what="your transaction controls"
       hasFailed={hasFailed}
-      onRetry={() => getCardLevelControls(network)}
+      onRetry={cardControls[network].refresh}
       placeholder={placeholder}
     >
       {controls && domains.map(sectionOf)}

@@ -1,8 +1,7 @@
 import { useLast } from '../../../ui/sheets/useLast';
 import { AmountSheet } from '../AmountSheet';
 import { limitTexts } from '../questionTexts';
-import type { EditableLimit } from '../store/CardControlsStore';
-import { useCardControls } from '../useCardControls';
+import { type EditableLimit, useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';
 
 /** What the sheet says about the limit that it sets. */

@@ -2,6 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { THEME } from '../../../ui/theme/THEME';
+import { limits } from '../cardReadings';
 import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
@@ -11,9 +12,8 @@ import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 /** The limit of every payment, and the way to all others. */
 export function LimitSection() {
   const navigation = useNavigation();
-  const limits = useCardControls((state) => state.accountControls.limits);
-  const hasFailed = useCardControls((state) => state.failed.limits);
-  const { getVelocities, openLimit } = useCardControls.getState();
+  const { data, hasFailed } = limits.use();
+  const { openLimit } = useCardControls.getState();
 
   const placeholder = (
     <>
@@ -23,16 +23,16 @@ export function LimitSection() {
     </>
   );
   return (
-    <Reading what="your limits" hasFailed={hasFailed} onRetry={getVelocities} placeholder={placeholder}>
-      {limits && (
+    <Reading what="your limits" hasFailed={hasFailed} onRetry={limits.refresh} placeholder={placeholder}>
+      {data && (
         <ControlsSection title="Limit Control">
-          {limits.amountLimit !== undefined && (
+          {data.amountLimit !== undefined && (
             <ToggleControlBar
               header="Per Transaction Limit"
               icon={<ControlBarIcon id="Rupee" />}
               centerComp={
                 <MoneyComp
-                  amount={limits.amountLimit}
+                  amount={data.amountLimit}
                   size="xs"
                   fontStyle="medium"
                   textColor={THEME.text_status_good}

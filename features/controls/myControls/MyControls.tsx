@@ -5,7 +5,8 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { readAllAgain, readAllControls } from '../cardReadings';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { useCardControls } from '../useCardControls';
 import { CardControlBar } from './CardControlBar';
@@ -16,8 +17,7 @@ import { CardStatusLoader, HeaderLoader } from './loaders';
 
 function Cards() {
   const statuses = useCardControls((state) => state.cardControls);
-  const hasFailed = useCardControls((state) => state.failed.cards);
-  const refresh = useCardControls((state) => state.refresh);
+  const hasFailed = listedCards.use((reading) => reading.hasFailed);
 
   const placeholder = (
     <>
@@ -27,7 +27,7 @@ function Cards() {
     </>
   );
   return (
-    <Reading what="your cards" hasFailed={hasFailed} onRetry={refresh} placeholder={placeholder}>
+    <Reading what="your cards" hasFailed={hasFailed} onRetry={readAllAgain} placeholder={placeholder}>
       {Object.keys(statuses).length > 0 && (
         <ControlsSection title="My Card Controls">
           {new CardDetailsList().getAllCardsList().map((card) => (
@@ -47,12 +47,10 @@ export default function MyControls() {
 
   useEffect(() => {
     analytics.event('Page_QuorvelControls');
-    const { getAllCardStatus, refresh, getTransactionLevelControlsForLimits } = useCardControls.getState();
-    // What is known shows at once. Another phone may have changed it, so it is read again.
-    getAllCardStatus();
-    refresh();
+    useCardControls.getState().getAllCardStatus();
+    readAllAgain();
     // The primary card holder may have locked a member's whole card.
-    if (isMember) getTransactionLevelControlsForLimits();
+    if (isMember) readAllControls();
   }, [isMember]);
 
   const returnScreen = isRouteName(params?.returnScreen) ? params.returnScreen : 'HomeScreen';

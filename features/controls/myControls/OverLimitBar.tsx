@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Reading } from '../../../ui/placeholders/Reading';
+import { overLimit } from '../cardReadings';
 import { getTextProps } from '../controlState';
 import { useCardControls } from '../useCardControls';
 import { CardToggleLoader } from './loaders';
@@ -8,33 +9,30 @@ import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** Whether purchases a little over the credit limit are approved. */
 export function OverLimitBar() {
-  const overLimit = useCardControls((state) => state.accountControls.overLimit);
-  const hasFailed = useCardControls((state) => state.failed.overLimit);
-  const { getOverLimit, ask } = useCardControls.getState();
-  useEffect(() => {
-    getOverLimit();
-  }, [getOverLimit]);
+  const { data, hasFailed } = overLimit.use();
+  const { ask } = useCardControls.getState();
+  useEffect(() => void overLimit.read().catch(() => {}), []);
 
-  const isOn = overLimit?.allowOverLimit === true;
+  const isOn = data?.allowOverLimit === true;
   const { text, color } = getTextProps(isOn ? 'ACTIVE' : 'INACTIVE');
   return (
     <Reading
       what="your overlimit spends"
       hasFailed={hasFailed}
-      onRetry={getOverLimit}
+      onRetry={overLimit.refresh}
       placeholder={<CardToggleLoader />}
     >
-      {overLimit && (
+      {data && (
         <ToggleControlBar
           header="Overlimit Spends"
           icon={<ControlBarIcon id="OverLimit" />}
           centerComp={
-            overLimit.overLimitLocked
+            data.overLimitLocked
               ? 'Currently, we are not allowing overlimit spends'
               : 'Allows us to approve purchases when you spend a little over your available limit (charges apply)'
           }
           leftComp={
-            overLimit.overLimitLocked ? (
+            data.overLimitLocked ? (
               <LockGlyph />
             ) : (
               <ToggleControlBarSwitch

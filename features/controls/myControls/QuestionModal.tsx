@@ -8,8 +8,7 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { ControlQuestion } from '../ControlQuestion';
 import { questionTexts } from '../questionTexts';
-import type { QuestionSheet } from '../store/CardControlsStore';
-import { useCardControls } from '../useCardControls';
+import { type QuestionSheet, useCardControls } from '../useCardControls';
 
 /** How long a success can be read. */
 const SUCCESS_TIME = 1100;

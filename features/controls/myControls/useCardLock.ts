@@ -3,9 +3,9 @@ import { useObserved } from '../../../core/records/observable';
 import { THEME } from '../../../ui/theme/THEME';
 import type { CardDetails } from '../../card/details/CardDetails';
 import type { CardStatus } from '../../card/details/cardEnums';
+import { cardControls } from '../cardReadings';
 import { getTextProps, isCardLockedByParent } from '../controlState';
-import type { Question } from '../store/CardControlsStore';
-import { useCardControls } from '../useCardControls';
+import { type Question, useCardControls } from '../useCardControls';
 
 interface CardLock {
   /** The card can be used. */
@@ -26,7 +26,7 @@ const unusable: Partial<Record<CardStatus, string>> = {
 /** How a card's lock stands, the customer's own and the one of the primary card holder. */
 export function useCardLock({ network }: CardDetails): CardLock {
   const status = useCardControls((state) => state.cardControls[network]?.status);
-  const controls = useCardControls((state) => state.cardTransactionControls[network]);
+  const controls = cardControls[network].use((reading) => reading.data);
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 
   const reason = status && unusable[status];

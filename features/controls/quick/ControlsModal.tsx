@@ -1,11 +1,14 @@
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
+import type { SwitchState } from '../swipeSwitch/swipeSwitch';
 import type { Control } from './confirmationOf';
 import { ModalContent } from './ModalContent';
 
 interface ControlsModalProps {
   setModal: boolean;
   current: Control | null;
+  /** Whose lock it is. */
+  network?: CardNetwork;
   /** The region's controls as they are. */
   response?: Readonly<Record<string, unknown>> | null;
   /** The change is on its way. */
@@ -23,6 +26,7 @@ interface ControlsModalProps {
 export function ControlsModal({
   setModal,
   current,
+  network,
   response,
   setLoader,
   hideModal,
@@ -36,6 +40,7 @@ export function ControlsModal({
       {current && (
         <ModalContent
           current={current}
+          network={network}
           status={valueForControl}
           swipeToPayStatus={current === 'swipeToPay' ? swipeToPayValue : null}
           isDomestic={index}

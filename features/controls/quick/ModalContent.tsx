@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { ControlQuestion } from '../ControlQuestion';
-import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
+import type { SwitchState } from '../swipeSwitch/swipeSwitch';
 import { type Control, confirmationOf } from './confirmationOf';
 
 interface ModalContentProps {
   current: Control;
+  network?: CardNetwork;
   /** The control is on now. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
@@ -23,6 +25,7 @@ interface ModalContentProps {
 /** Asks whether a control shall really change. While the change runs it can't be left. */
 export function ModalContent({
   current,
+  network,
   status,
   swipeToPayStatus,
   isDomestic = 0,
@@ -38,7 +41,7 @@ export function ModalContent({
       </View>
     );
 
-  const change = { current, status, swipeToPayStatus, isDomestic: isDomestic === 0 };
+  const change = { current, network, status, swipeToPayStatus, isDomestic: isDomestic === 0 };
   const { icon, header, subheader, button, isTemporary } = confirmationOf(change);
   return (
     <ControlQuestion

@@ -9,11 +9,11 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { TabSection } from '../../card/tab/TabSection';
+import { cardControls } from '../cardReadings';
 import { type Channel, channelsOf } from '../channels';
 import { type ControlState, getState, isLockedByParent, isOutOfReach, refusalOf } from '../controlState';
 import { type Domain, domains } from '../limits';
 import { capital, questionTexts } from '../questionTexts';
-import { useCardControls } from '../useCardControls';
 import { ControlsModal } from './ControlsModal';
 import { useQuickControls } from './useQuickControls';
 
@@ -24,16 +24,10 @@ function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): 
   return questionTexts({ about: 'PARENTAL_LOCK', id: isWholeDomain ? undefined : id, domain }).subTitle;
 }
 
-interface QuickControlsProps {
-  card: CardDetails;
-  onSessionExpired?: () => void;
-}
-
 /** What the card may be used for, at home and abroad: a press asks, and changes it. */
-export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
+export function QuickControls({ card }: { card: CardDetails }) {
   const store = useQuickControls();
-  const controls = useCardControls((state) => state.cardTransactionControls[card.network]);
-  const isUnread = useCardControls((state) => state.failed[card.network]);
+  const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
   useFocusEffect(() => void store.getNewAllControls(card));
   const domain = domains[store.index];
   const flags = controls?.[domain];
@@ -99,7 +93,7 @@ export function QuickControls({ card, onSessionExpired }: QuickControlsProps) {
         response={flags}
         setLoader={store.setLoader}
         hideModal={store.hideModal}
-        handleControls={() => store.handleControls(onSessionExpired)}
+        handleControls={store.handleControls}
         valueForControl={store.valueForControl}
         index={store.index}
       />

@@ -1,5 +1,7 @@
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { type Channel, channels } from '../channels';
-import type { SwitchState } from '../swipeSwitch/useSwipeToPayToggle';
+import { lockTexts } from '../questionTexts';
+import type { SwitchState } from '../swipeSwitch/swipeSwitch';
 
 export type Control = Channel['allows'] | 'allowInternational' | 'lock' | 'swipeToPay' | 'advancedControl';
 
@@ -14,26 +16,18 @@ interface Confirmation {
 
 interface Change {
   current: Control;
+  /** Whose lock it is. */
+  network?: CardNetwork;
   /** The control is on now. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
   isDomestic: boolean;
 }
 
-const cardLock = (isOn: boolean): Confirmation =>
-  isOn
-    ? {
-        icon: 'Lock',
-        header: 'Lock your Quorvel?',
-        subheader: 'Every payment is declined until you unlock it.',
-        button: 'Lock',
-      }
-    : {
-        icon: 'Lock',
-        header: 'Unlock your Quorvel?',
-        subheader: 'You can pay with your card again at once.',
-        button: 'Unlock',
-      };
+function cardLock(isOn: boolean, network?: CardNetwork): Confirmation {
+  const { icon, title, subTitle, confirm } = lockTexts({ network, isLocked: !isOn });
+  return { icon, header: title, subheader: subTitle, button: confirm };
+}
 
 const swipeToPay = (isOn: boolean): Confirmation =>
   isOn
@@ -59,8 +53,14 @@ const others = {
 };
 
 /** What the sheet asks before a control changes. */
-export function confirmationOf({ current, status, swipeToPayStatus, isDomestic }: Change): Confirmation {
-  if (current === 'lock') return cardLock(status);
+export function confirmationOf({
+  current,
+  network,
+  status,
+  swipeToPayStatus,
+  isDomestic,
+}: Change): Confirmation {
+  if (current === 'lock') return cardLock(status, network);
   if (current === 'swipeToPay') return swipeToPay(swipeToPayStatus === 'ENABLED');
   const { id, use } =
     current === 'allowInternational' || current === 'advancedControl' ? others[current] : channelBy(current);

@@ -4,14 +4,13 @@ import { controlsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { useCardControls } from '../useCardControls';
+import { cardControls } from '../cardReadings';
 import { ControlsModal } from './ControlsModal';
 import { QuickControls } from './QuickControls';
 import { useQuickControls } from './useQuickControls';
 
 const store = useQuickControls.getState;
-const controls = () => useCardControls.getState().cardTransactionControls.VISA;
-const expire = jest.fn();
+const controls = () => cardControls.VISA.known();
 afterEach(() => jest.restoreAllMocks());
 
 describe('a change of a channel', () => {
@@ -24,7 +23,7 @@ describe('a change of a channel', () => {
   test('sends the opposite value for the region on show, and shows once it is taken', async () => {
     store().setIndex(1);
     store().controlPress('allowATM', true);
-    await store().handleControls(expire);
+    await store().handleControls();
     expect(requests('updateAuthControlsV2')[0]).toMatchObject({
       path: expect.stringMatching(/\/ctl-ct-v$/),
       body: { controls: { international: { allowATM: false } } },
@@ -44,7 +43,7 @@ describe('a change of a channel', () => {
     const toasts = jest.spyOn(toast, 'show').mockReturnValue();
     answerNext({ key: 'updateAuthControlsV2', status });
     store().controlPress('allowEcom', true);
-    await store().handleControls(expire);
+    await store().handleControls();
     expect(toasts).toHaveBeenCalledWith(text, 'short');
     expect(store()).toMatchObject({ setModal: false, setLoader: false });
     expect(controls()?.domestic.allowEcom).toBe(true);
@@ -55,7 +54,7 @@ describe('a change of a channel', () => {
     answerNext({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
     store().controlPress('allowEcom', true);
-    await store().handleControls(expire);
+    await store().handleControls();
     await reading;
     expect(controls()?.domestic.allowEcom).toBe(false);
   });
@@ -64,10 +63,10 @@ describe('a change of a channel', () => {
     answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);
-    await store().handleControls(expire);
+    await store().handleControls();
     expect(requests('updateAuthControlsV2')).toHaveLength(0);
     await reading;
-    await store().handleControls(expire);
+    await store().handleControls();
     expect(requests('updateAuthControlsV2')[0].path).toMatch(/\/ctl-ct-r$/);
   });
 });
@@ -77,7 +76,7 @@ test('a locked card’s channels are off; old ones that can’t be checked say s
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
-  openPage(() => <QuickControls card={card} onSessionExpired={expire} />);
+  openPage(() => <QuickControls card={card} />);
   expect(await screen.findByRole('switch', { name: 'Online' })).not.toBeChecked();
   answerNext({ key: 'cardAuthControlsList', status: 500 });
   await act(() => store().getNewAllControls(card));

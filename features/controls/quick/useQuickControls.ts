@@ -1,14 +1,13 @@
-import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
-import { checkInNested } from '../../../core/helpers/lookups';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { showToast } from '../../../core/logging/showToast';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { createStore } from '../../../core/stores/createStore';
 import type { CardDetails } from '../../card/details/CardDetails';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { cardControls, readAgain } from '../cardReadings';
+import { changeControls } from '../changeCard';
 import type { Channel } from '../channels';
 import { domains } from '../limits';
-import { useCardControls } from '../useCardControls';
 
 interface QuickControls {
   /** The card that is looked at, and changed. */
@@ -24,10 +23,10 @@ interface QuickControls {
   setIndex: (index: 0 | 1) => void;
   controlPress: (control: Channel['allows'], value: boolean) => void;
   hideModal: () => void;
-  handleControls: (onSessionExpired?: () => void) => Promise<void>;
+  handleControls: () => Promise<void>;
 }
 
-/** The switch of a channel from the card tab. What the card may do is held by `useCardControls`. */
+/** The switch of a channel from the card tab. What the card may do is in `cardReadings`. */
 export const useQuickControls = createStore<QuickControls>((set, get) => ({
   network: null,
   index: 0,
@@ -39,9 +38,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
   getNewAllControls({ network }) {
     // What is asked about one card must not change another.
     if (get().network !== network) set({ network, setModal: false });
-    const { readCards, readControls } = useCardControls.getState();
-    readCards();
-    return readControls(network);
+    return readAgain(listedCards, cardControls[network]);
   },
 
   setIndex: (index) => set({ index }),
@@ -49,23 +46,16 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
   /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
   hideModal: () => set(({ setLoader }) => ({ setModal: setLoader })),
 
-  async handleControls(onSessionExpired) {
+  async handleControls() {
     const { current, valueForControl, index, network, setLoader } = get();
     const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
     if (!current || setLoader || !card?.controls.authToken) return;
     set({ setLoader: true });
-    const close = () => set({ setModal: false, setLoader: false });
-    try {
-      await card.controls.setControlsV2({ [domains[index]]: { [current]: !valueForControl } });
-      close();
-    } catch (error) {
-      sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
-      close();
-      if (error instanceof QuorvelError && error.name === errorNames.SessionExpired) onSessionExpired?.();
-      else
-        showToast(
-          checkInNested('data.status', error, true) === 400 ? 'Something went wrong' : 'Service Unavailable',
-        );
-    }
+    const flags = { [domains[index]]: { [current]: !valueForControl } };
+    const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
+    set({ setModal: false, setLoader: false });
+    if (isInForce !== false) return;
+    sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
+    tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable');
   },
 }));

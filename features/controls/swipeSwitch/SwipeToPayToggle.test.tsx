@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { SwipeToPayToggle } from './SwipeToPayToggle';
+import { swipeSwitch } from './swipeSwitch';
 import { useSwipeToPayToggle } from './useSwipeToPayToggle';
 
 const answerOf = (state: string) => ({
@@ -15,17 +16,33 @@ test('the sheet sets what it asked, though the switch turns out to be changed el
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
   answerNext({ key: 'getAcsControlsState', ...answerOf('DISABLED') });
-  await act(() => useSwipeToPayToggle.getState().getSwipeToState());
+  await act(() => swipeSwitch.readAgain());
   fireEvent.press(screen.getByRole('button', { name: 'Deactivate' }));
   await waitFor(() => expect(requests('patchAcsControls')).toHaveLength(1));
   expect(requests('patchAcsControls')[0].body).toMatchObject({ state: 'DISABLED' });
 });
 
 test('an answer from before a change doesn’t take it back', async () => {
-  const { getSwipeToState, handleToggleState } = useSwipeToPayToggle.getState();
+  const { handleToggleState } = useSwipeToPayToggle.getState();
   answerNext({ key: 'getAcsControlsState', ...answerOf('ENABLED'), delayMs: 60 });
-  const reading = getSwipeToState();
+  const reading = swipeSwitch.read();
   await handleToggleState('DISABLED');
   await reading;
-  expect(useSwipeToPayToggle.getState().state).toBe('DISABLED');
+  expect(swipeSwitch.known()).toBe('DISABLED');
+});
+
+test('a switch that can’t be read says so, one that isn’t offered doesn’t show', async () => {
+  answerNext({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
+  render(<SwipeToPayToggle />);
+  await screen.findByText("We couldn't read Swipe To Pay.");
+  answerNext({ key: 'getAcsControlsState', status: 200, body: { controls: [] } });
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await waitFor(() => expect(screen.queryByText('Authentication Control')).toBeNull());
+});
+
+test('a change whose answer is lost shows as the company has it', async () => {
+  await swipeSwitch.read();
+  answerNext({ key: 'patchAcsControls', isLost: true });
+  expect(await useSwipeToPayToggle.getState().handleToggleState('DISABLED')).toBe(true);
+  expect(swipeSwitch.known()).toBe('DISABLED');
 });

@@ -1,58 +1,64 @@
 import { memo, useEffect, useState } from 'react';
 import { os } from '../../../platform/os';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
 import { PermissionModal } from '../../home/prompts/PermissionModal';
 import { StoriesModal } from '../../home/prompts/StoriesModal';
 import { getPermission } from '../../home/prompts/zeta';
 import { SwipeToPay } from '../approval/service/SwipeToPay';
+import { readAgain } from '../cardReadings';
 import { ControlsSection } from '../myControls/ControlsSection';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { followUpEnabling } from './followUpEnabling';
 import { StateToggleModal } from './StateToggleModal';
-import { type SwitchState, useSwipeToPayToggle } from './useSwipeToPayToggle';
+import { type SwitchState, swipeSwitch } from './swipeSwitch';
+import { useSwipeToPayToggle } from './useSwipeToPayToggle';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
 /** Switches swipe to pay on and off. Nothing for a customer who isn't offered it. */
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
-  const { state, isBtnLoading, getSwipeToState, handleToggleState } = useSwipeToPayToggle();
+  const { data: state, hasFailed } = swipeSwitch.use();
+  const { isBtnLoading, handleToggleState } = useSwipeToPayToggle();
   const [sheet, setSheet] = useState<Sheet>();
   /** What the sheet asks to set, whatever becomes known of the switch meanwhile. */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
-  useEffect(() => {
-    getSwipeToState();
-  }, [getSwipeToState]);
-  if (!state) return null;
+  useEffect(() => void readAgain(swipeSwitch), []);
+  if (!state && !hasFailed) return null;
 
   const close = () => setSheet(undefined);
   const confirm = async () => {
-    const changed = await handleToggleState(wanted);
-    const missing = changed === 'ENABLED' ? await followUpEnabling() : undefined;
+    const isSet = await handleToggleState(wanted);
+    const missing = isSet && wanted === 'ENABLED' ? await followUpEnabling() : undefined;
     setSheet((now) => (now === 'toggle' ? missing : now));
   };
-  const { text, color } = SwipeToPay.TOGGLE_STATE[state];
+  const bar = (stands: SwitchState) => (
+    <ToggleControlBar
+      header="Swipe To Pay"
+      icon={<ControlBarIcon id="SwipeToPay" />}
+      centerComp={<UnderlineButton text="Know more" fontSize="xxs" onPress={() => setSheet('stories')} />}
+      leftComp={
+        <ToggleControlBarSwitch
+          label="Swipe To Pay"
+          text={SwipeToPay.TOGGLE_STATE[stands].text}
+          textColor={SwipeToPay.TOGGLE_STATE[stands].color}
+          value={stands === 'ENABLED'}
+          onToggle={() => {
+            setWanted(stands === 'ENABLED' ? 'DISABLED' : 'ENABLED');
+            setSheet('toggle');
+          }}
+        />
+      }
+    />
+  );
 
   return (
     <ControlsSection title="Authentication Control">
-      <ToggleControlBar
-        header="Swipe To Pay"
-        icon={<ControlBarIcon id="SwipeToPay" />}
-        centerComp={<UnderlineButton text="Know more" fontSize="xxs" onPress={() => setSheet('stories')} />}
-        leftComp={
-          <ToggleControlBarSwitch
-            label="Swipe To Pay"
-            text={text}
-            textColor={color}
-            value={state === 'ENABLED'}
-            onToggle={() => {
-              setWanted(state === 'ENABLED' ? 'DISABLED' : 'ENABLED');
-              setSheet('toggle');
-            }}
-          />
-        }
-      />
+      <Reading what="Swipe To Pay" hasFailed={hasFailed} onRetry={swipeSwitch.refresh} placeholder={null}>
+        {state && bar(state)}
+      </Reading>
       <StateToggleModal
         {...SwipeToPay.ACTIVATION_MODAL_DATA[wanted]}
         isVisible={sheet === 'toggle'}

@@ -66,12 +66,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
             </View>
           )}
         </View>
-        <LimitInputBox
-          label="Set Daily Limit"
-          inputText={limits.daily}
-          setInputText={limits.setDaily}
-          creditLimit={creditLimit}
-        />
+        <LimitInputBox label="Set Daily Limit" inputText={limits.daily} setInputText={limits.setDaily} />
         <VynText fontStyle="bold" textAlign="left">
           Set Per Transactions Limit
         </VynText>
@@ -79,7 +74,6 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
           label="Set Per Transactions Limit"
           inputText={limits.perTransaction}
           setInputText={limits.setPerTransaction}
-          creditLimit={creditLimit}
         />
         <InfoNoteContainer text={note} />
       </ScrollView>

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { checkInNested } from '../../../core/helpers/lookups';
+import { numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { Controls } from '../Controls';
-import { ControlsApiService } from '../ControlsApiService';
-import { limitChangesOf } from '../limits';
+import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
+import { dailyLimits, limits } from '../cardReadings';
+import { changeLimits } from '../changeCard';
+import { checkLimit, limitChangesOf } from '../limits';
 
 /** A limit of payments in which a token stands for the card, as the page that sets it is told of it. */
 export interface TokenLimit {
@@ -19,13 +20,13 @@ export interface TokenLimit {
 }
 
 const pageName = 'TokenLimits';
-const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
 
-/** A limit for each payment and one for a whole day: the backend keeps them in records of their own. */
-const records = {
-  daily: { tokenKeyName: 'velocityDailyToken', queryParams: { velocityWindow: 'DAY' } },
-  perTransaction: { tokenKeyName: 'velocityToken' },
-};
+/** What is wrong with a limit in whole rupees. */
+export const limitErrorOf = (amount: string): string =>
+  checkLimit(amount, {
+    tooLow: 'Please enter a valid amount',
+    tooHigh: (most) => `Limit cannot be more than ${convertToMoneyFormat({ amount: most })}`,
+  });
 
 export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => void) {
   /** 0 while it isn't known: the backend then judges the amounts alone. */
@@ -35,13 +36,11 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
   const [perTransaction, setPerTransaction] = useState('');
 
   const load = useCallback(async () => {
-    const read = async (record: (typeof records)[keyof typeof records]) => {
-      const limits = await Controls.getLimits({ ...record, validator, formatter });
-      return String(checkInNested<number>(id, limits, true) ?? creditLimit);
-    };
+    const read = async (reading: typeof limits) =>
+      String(numberAt(id, await reading.readAgain()) ?? creditLimit);
     setState('LOADING');
     try {
-      const [day, payment] = await Promise.all([read(records.daily), read(records.perTransaction)]);
+      const [day, payment] = await Promise.all([read(dailyLimits), read(limits)]);
       setDaily(day);
       setPerTransaction(payment);
       setState('CONTENT');
@@ -55,8 +54,7 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
     load();
   }, [load]);
 
-  const isAllowed = (amount: string) => Number(amount) > 0 && (!creditLimit || Number(amount) <= creditLimit);
-  const canSave = isAllowed(daily) && isAllowed(perTransaction);
+  const canSave = !limitErrorOf(daily) && !limitErrorOf(perTransaction);
 
   const handleSave = async () => {
     if (!canSave) return;
@@ -66,15 +64,15 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
       perTransactionLimit: perTransaction,
       dailyLimit: daily,
     });
-    const write = (amount: string, { tokenKeyName }: { tokenKeyName: string }) =>
-      Controls.setLimits(limitChangesOf([{ updatePath: updateKey, amount }]), tokenKeyName);
+    const changesOf = (amount: string) => limitChangesOf([{ updatePath: updateKey, amount }]);
     setState('LOADING');
-    const outcomes = await Promise.allSettled([
-      write(daily, records.daily),
-      write(perTransaction, records.perTransaction),
+    const outcomes = await Promise.all([
+      changeLimits(changesOf(daily), 'day'),
+      changeLimits(changesOf(perTransaction)),
     ]);
-    const hasFailed = outcomes.some(({ status }) => status === 'rejected');
-    toast.show(hasFailed ? 'Limit update failed!' : 'Limit update successfully!', 'long');
+    const stands = outcomes.map(({ isInForce }) => isInForce);
+    if (stands.includes(false)) toast.show('Limit update failed!', 'long');
+    else if (!stands.includes(undefined)) toast.show('Limit update successfully!', 'long');
     setState('CONTENT');
     onSaved();
   };

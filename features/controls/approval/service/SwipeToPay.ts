@@ -1,10 +1,9 @@
 import { recordValidator } from '../../../../core/errors/basicValidators';
-import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
-import { errorNames } from '../../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { THEME } from '../../../../ui/theme/THEME';
-import { cardChanges, sendChange } from '../../cardChanges';
+import { cardChanges } from '../../cardChanges';
 import type { LimitChanges } from '../../limits';
+import { sendLimits } from '../../sendLimits';
 import { approvalChannel } from './approvalRequests';
 import { SwipeToPayApiService } from './SwipeToPayApiService';
 import { type PendingTransaction, readTransaction, type Transaction } from './Transaction';
@@ -67,16 +66,9 @@ export class SwipeToPay {
     }).sendRequest();
   }
 
-  static async updateVelocityControls(token: string | undefined, body: LimitChanges): Promise<unknown> {
-    if (!token) throw createSwipeToPayError('Token not found', errorNames.MissingValues);
-    const answer = await sendChange(() =>
-      new SwipeToPayApiService(API_URLS.velocityPutListV2, {
-        method: 'PUT',
-        pathParams: `/${token}`,
-        body,
-      }).sendRequest(),
-    );
-    cardChanges.emitEvent('limits', body);
+  static async updateVelocityControls(token: string | undefined, changes: LimitChanges): Promise<unknown> {
+    const answer = await sendLimits(token, changes, true);
+    cardChanges.emitEvent('limits', changes);
     return answer;
   }
 

@@ -1,17 +1,13 @@
-import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../../core/errors/QuorvelError';
-import { checkForKey, checkInNested } from '../../../../core/helpers/lookups';
+import { needed } from '../../../../core/errors/basicValidators';
+import { services } from '../../../../core/errors/QuorvelError';
+import { flagAt, numberAt, textAt } from '../../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../../core/requests/APIService';
+import type { ControlRecord } from '../../CardControls';
+import { channelOf } from '../../channels';
+import { getState, isLockedByParent } from '../../controlState';
 import type { BlockingControl } from './activationTexts';
 import type { Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
-
-interface CardControl {
-  token: string;
-  controls: Record<string, { allowEcom?: boolean } | undefined>;
-}
-
-const invalid = (message: string) => createSwipeToPayError(message, errorNames.ValidatorFailed);
 
 /** The requests about swipe to pay. The sheet asks for the PIN where the session has expired. */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
@@ -22,27 +18,29 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
     super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
 
-  static allAuthControlValidator(this: void, answer: unknown): CardControl {
-    const control = checkInNested<Partial<CardControl>>('authControl[0]', answer, true);
-    if (!control?.token || !control.controls) throw invalid('authControl missing in the card controls');
-    return control as CardControl; // Both are there.
-  }
-
   /** Only what blocks this purchase: nothing is switched on that it doesn't need. */
   static allAuthControlFormatter(
-    { token, controls }: CardControl,
+    { token, controls }: { token: string; controls: ControlRecord },
     { currency }: Pick<Transaction, 'currency'>,
   ): { token: string; controls: BlockingControl[] } {
     const [domain, key] =
       currency === 'INR'
         ? (['domestic', 'allowEcom'] as const)
         : (['international', 'allowInternational'] as const);
-    return { token, controls: controls[domain]?.allowEcom === false ? [key] : [] };
+    const flags = controls[domain] ?? {};
+    if (isLockedByParent(getState(flags, channelOf('Ecom'), {})))
+      return { token, controls: ['lockedByParent'] };
+    return { token, controls: flags.allowEcom === false ? [key] : [] };
   }
 
   static velocityValidator(this: void, answer: unknown): VelocityLimit {
-    if (typeof checkForKey('canShowTransactionLimit', answer, true) !== 'boolean')
-      throw invalid('canShowTransactionLimit missing in the velocity controls');
-    return answer as VelocityLimit; // The rest matters only where a limit is offered.
+    return {
+      canShowTransactionLimit: needed(flagAt('canShowTransactionLimit', answer), 'canShowTransactionLimit'),
+      // These matter only where a limit is offered.
+      amountLimit: numberAt('amountLimit', answer),
+      transactionLimitType: textAt('transactionLimitType', answer) ?? '',
+      transactionLimitGreaterValue: numberAt('transactionLimitGreaterValue', answer) ?? 0,
+      token: textAt('token', answer),
+    };
   }
 }

@@ -1,5 +1,7 @@
-/** What can stand in the way of a purchase: online use, international use, the card's lock. */
-export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked';
+import { FAMILY_DATA } from '../../../../core/records/FAMILY_DATA';
+
+/** What can stand in the way of a purchase: online use, international use, the card's lock, or the family's. */
+export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'lockedByParent';
 
 /** What the sheet says while it asks to switch controls on. */
 export interface ActivationTexts {
@@ -34,7 +36,7 @@ const singles = {
 
 export function getDataForSingle(key: string): ActivationTexts {
   const { title, leadIn, activating, activated } =
-    singles[Object.hasOwn(singles, key) ? (key as BlockingControl) : 'allowEcom'];
+    singles[Object.hasOwn(singles, key) ? (key as keyof typeof singles) : 'allowEcom'];
   return {
     title,
     subTitle: `${leadIn} Activate the control to make this purchase.`,
@@ -82,6 +84,18 @@ export const getDataForAll = (): ActivationTexts => ({
   activated: 'Congrats!\nYour Quorvel is activated for online transactions purchases and international usage',
   logos: ['allowEcom', 'allowInternational', 'locked'],
 });
+
+/** Only the primary card holder can take it off. */
+export const getDataForParentalLock = (): ActivationTexts => {
+  const parent = FAMILY_DATA.primaryCardholderName || 'Your family member';
+  return {
+    title: `Locked by ${FAMILY_DATA.primaryCardholderName || 'your family'}`,
+    subTitle: `${parent} has locked such payments on your card. Ask to have them unlocked, then check again.`,
+    activating: 'Checking your controls',
+    activated: '',
+    logos: ['locked'],
+  };
+};
 
 /** Nobody's texts: before the sheet has asked. */
 export const noTexts = (): ActivationTexts => ({

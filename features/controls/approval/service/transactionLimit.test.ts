@@ -1,4 +1,5 @@
-import { checkForLimit, getTransactionLimit } from './transactionLimit';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { checkForLimit, getTransactionLimit, limitName, proposedLimit } from './transactionLimit';
 
 test.each([
   ['1,240', '1240', ''],
@@ -10,6 +11,22 @@ test.each([
 ])('"%s" is read as "%s"', (typed, value, errorMsg) => {
   expect(checkForLimit(typed, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
+
+test('no limit goes above the credit limit', () => {
+  GLOBAL_DATA.cardLimit[0] = 149_999;
+  const tooHigh = 'Limit amount cannot be more than ₹ 1,49,999';
+  expect(checkForLimit('99999999', 1234.5)).toMatchObject({ isError: true, errorMsg: tooHigh });
+  expect([proposedLimit(1234.5), proposedLimit(149_998), proposedLimit(160_000)]).toEqual([
+    '1240',
+    '149999',
+    undefined,
+  ]);
+});
+
+test.each([
+  ['AMOUNT_LIMIT', 'limit per transaction'],
+  ['INTERNATIONAL_LIMIT', 'limit for online payments abroad'],
+])('%s is the %s', (transactionLimitType, name) => expect(limitName({ transactionLimitType })).toBe(name));
 
 const domestic = { domesticTransactionLimits: { ecomLimit: 2000 } };
 const international = { internationalTransactionLimits: { ecomLimit: 2000 } };

@@ -1,4 +1,5 @@
-import { wholeRupees } from '../../limits';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { checkLimit, wholeRupees } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 
@@ -32,12 +33,31 @@ export function leastLimit(
 }
 
 /** A limit has to let the purchase through. */
-export function checkForLimit(typed: string, minimum: number | string): LimitEntry {
+export function checkForLimit(typed: string, minimum: number): LimitEntry {
   const value = wholeRupees(typed);
-  const isError = value === '' || Number(value) < Number(minimum);
-  const errorMsg = isError ? `Amount should be greater than ${Number(minimum).toFixed(2)}` : '';
-  return { isError, errorMsg, value };
+  const tooLow = `Amount should be greater than ${minimum.toFixed(2)}`;
+  const errorMsg = checkLimit(value, { least: minimum, tooLow });
+  return { isError: errorMsg !== '', errorMsg, value };
 }
+
+/** The limit to begin from: a round one, up to what a limit can be. Undefined where none lets the purchase through. */
+export function proposedLimit(least: number): string | undefined {
+  const round = Math.ceil(least / 10) * 10;
+  const most = GLOBAL_DATA.cardLimit[0];
+  const proposed = most ? Math.min(round, Math.trunc(most)) : round;
+  return proposed >= least ? String(proposed) : undefined;
+}
+
+const names: Record<string, string | undefined> = {
+  DOMESTIC_LIMIT: 'limit for online payments in India',
+  INTERNATIONAL_LIMIT: 'limit for online payments abroad',
+  AMOUNT_DOMESTIC_LIMIT: 'limits per transaction and for online payments in India',
+  AMOUNT_INTERNATIONAL_LIMIT: 'limits per transaction and for online payments abroad',
+};
+
+/** Which limits stand in the purchase's way: "limit per transaction". */
+export const limitName = ({ transactionLimitType }: Pick<VelocityLimit, 'transactionLimitType'>): string =>
+  names[transactionLimitType] ?? 'limit per transaction';
 
 /** The body that sets the limits in the purchase's way. No body for a limit of a kind that isn't known. */
 export function getTransactionLimit(

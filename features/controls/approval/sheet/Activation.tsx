@@ -18,10 +18,11 @@ const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> 
   lockedFailed: { name: 'lock', isFailed: true },
 };
 
-/** Asks to switch on what blocks the purchase. */
+/** Asks to switch on what blocks the purchase, or says who else can. */
 export function Activation() {
   const seen = useSwipeToPay((state) => state.transactionData.acsTransactionId);
   const { logos, title, subTitle } = useSwipeToPay((state) => state.data.CONTROL_ACTIVATION);
+  const isFamilys = useSwipeToPay((state) => state.disabledControls.includes('lockedByParent'));
   const { updateControls, authorizeTransaction } = useSwipeToPay.getState();
   const isComplete = Boolean(logos && title && subTitle);
   return (
@@ -43,7 +44,7 @@ export function Activation() {
         </>
       )}
       <ChoiceButtons
-        confirm="Activate"
+        confirm={isFamilys ? 'Check again' : 'Activate'}
         onConfirm={() => updateControls(seen)}
         onCancel={() => authorizeTransaction(false, seen)}
       />

@@ -3,7 +3,7 @@ import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { RupeeField } from '../../RupeeField';
-import { checkForLimit, leastLimit } from '../service/transactionLimit';
+import { checkForLimit, leastLimit, limitName } from '../service/transactionLimit';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
@@ -20,6 +20,7 @@ export function TransactionLimit() {
   const least = leastLimit(transaction, velocity);
   // It can also be the lower one for online purchases, which the backend doesn't tell.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
+  const risesToo = !isInTheWay && velocity.amountLimit && Number(value) > velocity.amountLimit;
   const raise = () => {
     const checked = checkForLimit(value, least);
     setLimitObj(checked);
@@ -29,12 +30,13 @@ export function TransactionLimit() {
   return (
     <StepFrame>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        Raise your limit per transaction?
+        {`Raise your ${limitName(velocity)}?`}
       </VynText>
       <PurchaseLine />
       <VynText color={THEME.text_body_main} style={styles.text}>
-        {isInTheWay ? `It is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
+        {isInTheWay ? `Your limit per transaction is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
         The new limit stays until you change it.
+        {risesToo ? ' Your limit per transaction rises with it.' : ''}
       </VynText>
       <View style={styles.entry}>
         <RupeeField

@@ -6,12 +6,15 @@ import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { CardControls } from '../../CardControls';
+import { readParentName } from '../../cardReadings';
 import {
   type ActivationTexts,
   type BlockingControl,
   createAuthReq,
   getDataForAll,
   getDataForDouble,
+  getDataForParentalLock,
   getDataForSingle,
 } from '../service/activationTexts';
 import { returnApprovalRequest } from '../service/approvalRequests';
@@ -19,7 +22,14 @@ import { SwipeToPay } from '../service/SwipeToPay';
 import { SwipeToPayApiService } from '../service/SwipeToPayApiService';
 import { lockedCardState, modalTypes } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
-import { getTransactionLimit, leastLimit, noLimit, type VelocityLimit } from '../service/transactionLimit';
+import {
+  getTransactionLimit,
+  leastLimit,
+  limitName,
+  noLimit,
+  proposedLimit,
+  type VelocityLimit,
+} from '../service/transactionLimit';
 import { logApproval } from './logApproval';
 import type { ApprovalActions, ControlState } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show } from './steps';
@@ -56,6 +66,7 @@ async function fetchPending(store: Store): Promise<PendingTransaction | undefine
 }
 
 function textsFor(keys: readonly string[]): ActivationTexts {
+  if (keys.includes('lockedByParent')) return getDataForParentalLock();
   if (keys.length === 1) return getDataForSingle(keys[0]);
   return keys.length === 2 ? getDataForDouble(keys) : getDataForAll();
 }
@@ -64,13 +75,15 @@ function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
   const request = async () => {
     const card = await cardOf(transactionData);
-    const blocked = await card.controls.getCardControls({
-      validator: SwipeToPayApiService.allAuthControlValidator,
-      formatter: (answer) => SwipeToPayApiService.allAuthControlFormatter(answer, transactionData),
+    const answer = await card.controls.getCardControls({
+      validator: CardControls.cardControlsValidator,
+      formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    const locked = card.cardStatus === lockedCardState ? ['locked'] : [];
-    return [...locked, ...(blocked as BlockingControl[])]; // What the formatter made.
+    const blocked = answer as BlockingControl[]; // What the formatter made.
+    if (blocked.includes('lockedByParent')) await readParentName();
+    else if (card.cardStatus === lockedCardState) return ['locked' as const, ...blocked];
+    return blocked;
   };
   return runStep(store, 'getControls', request, (keys) => {
     if (keys.length === 0) return void startVelocityFlow(store);
@@ -92,8 +105,13 @@ function startVelocityFlow(store: Store): Promise<void> {
 
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
-  const least = leastLimit(transactionData, velocity);
-  if (least > 0) setLimitObj({ ...noLimit(), value: String(Math.ceil(least / 10) * 10) });
+  const value = proposedLimit(leastLimit(transactionData, velocity));
+  // Above the credit limit no other limit helps.
+  if (value === undefined) {
+    show(store, modalTypes.SWIPER);
+    return;
+  }
+  setLimitObj({ ...noLimit(), value });
   logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: 'transanction_limit' });
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
@@ -129,6 +147,8 @@ export const controlSlice = (
     const { data, disabledControls, transactionData } = store.get();
     const { activating, activated } = data.CONTROL_ACTIVATION;
     show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
+    // Somebody else may have unlocked it meanwhile.
+    if (disabledControls.includes('lockedByParent')) return readControls(store);
 
     const send = async () => {
       const card = await cardOf(transactionData);
@@ -173,7 +193,7 @@ export const controlSlice = (
       () => startVelocityFlow(store),
       () =>
         show(store, modalTypes.SUCCESS, {
-          title: 'Congrats!\nYour have successfully reset the per transaction limit.',
+          title: `Congrats!\nYou have successfully reset your ${limitName(velocity)}.`,
           successCallBack: () => show(store, modalTypes.SWIPER),
         }),
     );

@@ -196,6 +196,20 @@ test('a limit that was raised without an answer isn’t asked for again', async 
   await shows('SWIPER');
 });
 
+test('what the family has locked can’t be switched on here: the sheet says who can, and looks again', async () => {
+  const neel = await signInAs('neel');
+  await new CardDetailsList().refreshCardDetailList();
+  const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
+  Object.assign(domestic, { allowEcom: false, ecomLockedByParent: true });
+  await open();
+  await shows('CONTROL_ACTIVATION');
+  expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Locked by Savita Rao');
+  domestic.ecomLockedByParent = false;
+  await sheet().updateControls(seen());
+  expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Activate Online Transactions');
+  expect(requests('updateAuthControlsV4')).toEqual([]);
+});
+
 test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   answerNext({ key: 'cardAuthControlsList', delayMs: 60 });

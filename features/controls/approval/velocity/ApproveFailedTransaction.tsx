@@ -27,7 +27,6 @@ export default function ApproveFailedTransaction() {
 function Question({ named }: { named: NamedTransaction }) {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(true);
-  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
   const [viewState, setViewState] = useState<keyof typeof viewStates>('DEFAULT');
   const [details, setDetails] = useState<Details>();
   const isAnswered = useRef(false);
@@ -39,7 +38,7 @@ function Question({ named }: { named: NamedTransaction }) {
   };
 
   const fail = (failure: Failure) => {
-    if (failure === 'expired') return setShowSessionExpiredModal(true);
+    if (!failure) return;
     toast.show(failure.toast, 'long');
     navigateToDashboard();
   };
@@ -47,8 +46,7 @@ function Question({ named }: { named: NamedTransaction }) {
   const load = async () => {
     const loaded = await getVelocityTransactionDetails(named);
     if (!isInFront()) return;
-    if (loaded === 'expired') setIsLoading(false);
-    if (loaded === 'expired' || 'toast' in loaded) return fail(loaded);
+    if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     setIsLoading(false);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
@@ -67,12 +65,12 @@ function Question({ named }: { named: NamedTransaction }) {
     isAnswered.current = true;
     setIsLoading(true);
     const result = await sendAnswer(details, isOwn);
-    if (typeof result === 'string' && result !== 'expired') {
+    if (typeof result === 'string') {
       setViewState(result);
       setIsLoading(false);
-    } else if (isInFront()) fail(result);
+    } else if (result && isInFront()) fail(result);
     else {
-      if (result !== 'expired') toast.show(result.toast, 'long');
+      if (result) toast.show(result.toast, 'long');
       // Whoever comes back can answer again.
       isAnswered.current = false;
       setIsLoading(false);
@@ -81,12 +79,7 @@ function Question({ named }: { named: NamedTransaction }) {
 
   const asks = viewState === 'DEFAULT';
   return (
-    <Screen
-      navigation={navigation}
-      isLoading={isLoading}
-      showSessionExpiredModal={showSessionExpiredModal}
-      hasSafeArea
-    >
+    <Screen navigation={navigation} isLoading={isLoading} hasSafeArea>
       {details && (
         <VelocityDeclineContainer
           view={viewStates[viewState]}

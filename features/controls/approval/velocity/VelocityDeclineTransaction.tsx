@@ -31,12 +31,10 @@ function Answerable({ named }: { named: NamedTransaction }) {
   const isInFront = useIsInFront();
   const [responseData, setResponseData] = useState<DeclinedPurchase>();
   const [result, setResult] = useState<keyof typeof closingViews>();
-  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
 
   const load = async () => {
     const details = await getVelocityTransactionDetails(named);
-    if (!isInFront()) return;
-    if (details === 'expired') return setShowSessionExpiredModal(true);
+    if (!details || !isInFront()) return;
     if ('toast' in details) {
       toast.show(details.toast, 'long');
       return navigation.navigate('DashBoardHome');
@@ -53,12 +51,7 @@ function Answerable({ named }: { named: NamedTransaction }) {
   });
 
   return (
-    <Screen
-      navigation={navigation}
-      isLoading={!result && !showSessionExpiredModal}
-      showSessionExpiredModal={showSessionExpiredModal}
-      hasSafeArea
-    >
+    <Screen navigation={navigation} isLoading={!result} hasSafeArea>
       {result && (
         <VelocityDeclineContainer
           view={closingViews[result]}

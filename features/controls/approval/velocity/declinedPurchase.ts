@@ -1,4 +1,5 @@
-import { checkForKey, checkInNested } from '../../../../core/helpers/lookups';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { checkForKey, recordAt, textAt } from '../../../../core/helpers/lookups';
 import type { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
@@ -19,8 +20,8 @@ export interface DeclinedPurchase {
   merchantLogo?: string;
 }
 
-/** What the page does instead of going on: ask to sign in again, or say something and leave. */
-export type Failure = 'expired' | { toast: string };
+/** What the page says and leaves with. None where the session has expired: the app asks to sign in again. */
+export type Failure = { toast: string } | null;
 
 export const ERROR = 'Error occured.';
 
@@ -29,6 +30,8 @@ const unusable = (operation: string, what: string): Failure => {
   crashReports.record(`Error occured in ${operation}() in ${page} ${what}`);
   return { toast: ERROR };
 };
+const failed = (operation: string, error: unknown): Failure =>
+  isSessionExpired(error) ? null : unusable(operation, `:: ${error}`);
 
 const answered = new Set<string>();
 onSessionEnd(() => answered.clear());
@@ -36,10 +39,20 @@ onSessionEnd(() => answered.clear());
 /** Whether the customer has answered for this purchase since the sign-in. */
 export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
 
-const purchaseIn = (path: string, answer: unknown) => {
-  const purchase = checkInNested<DeclinedPurchase>(path, answer, true);
-  return purchase && Object.keys(purchase).length > 0 ? purchase : undefined;
-};
+function purchaseIn(path: string, answer: unknown): DeclinedPurchase | undefined {
+  const record = recordAt(path, answer);
+  if (!record || Object.keys(record).length === 0) return undefined;
+  const text = (name: string) => textAt(name, record);
+  return {
+    mcc: text('mcc') ?? '',
+    amount: text('amount') ?? '',
+    merchantId: text('merchantId') ?? '',
+    merchantName: text('merchantName') ?? '',
+    transactionTimeStamp: text('transactionTimeStamp'),
+    category: text('category'),
+    merchantLogo: text('merchantLogo'),
+  };
+}
 
 export interface Details {
   transactionId: string;
@@ -61,7 +74,6 @@ export async function getVelocityTransactionDetails({
   try {
     const query = `?transactionToken=${encodeURIComponent(transactionId)}&rrn=${encodeURIComponent(rrn)}`;
     const response = await apiFetchInstance(API_URLS.velocity_transaction + query, 'GET');
-    if (response.status === 401) return 'expired';
     if (response.status === 404) return { toast: 'Transaction not found.' };
     if (response.status !== 200) return unusable(operation, `| api status :: ${response.status}`);
 
@@ -70,7 +82,7 @@ export async function getVelocityTransactionDetails({
     if (!purchase) return { toast: ERROR };
     return { transactionId, purchase, toCheck: purchaseIn('transactionResponse.result', answer) };
   } catch (error) {
-    return unusable(operation, `:: ${error}`);
+    return failed(operation, error);
   }
 }
 
@@ -88,9 +100,9 @@ export async function checkVelocityStatus(purchase: DeclinedPurchase): Promise<F
   if (Object.values(body).some((value) => !value)) return { toast: ERROR };
   try {
     const { status } = await apiFetchInstance(API_URLS.velocity_status, 'POST', body);
-    return status === 200 || status === 401 ? undefined : { toast: ERROR };
+    return status === 200 ? undefined : { toast: ERROR };
   } catch (error) {
-    return unusable('checkVelocityStatus', `:: ${error}`);
+    return failed('checkVelocityStatus', error);
   }
 }
 
@@ -107,17 +119,15 @@ export async function sendAnswer(
   try {
     const body = { ...bodyOf(purchase), customerResponse };
     const response = await apiFetchInstance(API_URLS.velocity_decline, 'POST', body);
-    if (response.status === 401) return 'expired';
     if (response.status !== 200) {
       unusable('handleAPI', `| api status:: ${response.status}`);
       return failure;
     }
-    const result = checkForKey<string>('result', response.data, true) ?? '';
+    const result = textAt('result', response.data) ?? '';
     if (!Object.hasOwn(results, result)) return { toast: ERROR };
     answered.add(transactionId);
     return results[result as keyof typeof results];
   } catch (error) {
-    unusable('handleAPI', `:: ${error}`);
-    return failure;
+    return failed('handleAPI', error) && failure;
   }
 }

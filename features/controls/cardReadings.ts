@@ -1,0 +1,98 @@
+import { textAt } from '../../core/helpers/lookups';
+import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { multiChangeState } from '../../core/stores/changeState';
+import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import { CardControls, type ControlRecord } from './CardControls';
+import { Controls } from './Controls';
+import { ControlsApiService } from './ControlsApiService';
+import { cardChanges } from './cardChanges';
+
+const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
+
+/** How much one payment may be. The limits are the primary card holder's, and count for all cards. */
+export const limits = createReading({ request: () => Controls.getLimits({ validator, formatter }) });
+
+/** How much may be paid in a day. */
+export const dailyLimits = createReading({
+  request: () =>
+    Controls.getLimits({
+      validator,
+      formatter,
+      queryParams: { velocityWindow: 'DAY' },
+      tokenKeyName: 'velocityDailyToken',
+    }),
+});
+
+/** Whether purchases a little over the credit limit are approved. */
+export const overLimit = createReading({ request: CardControls.getOverLimitControls });
+
+/** For an add-on member: who can take a parental lock off. Home reads the family for primary card holders only. */
+export async function readParentName(): Promise<void> {
+  if (GLOBAL_DATA.relationshipLevel !== 1 || FAMILY_DATA.primaryCardholderName) return;
+  try {
+    FAMILY_DATA.primaryCardholderName = await new APIService(API_URLS.familyList, {
+      validator: (answer) => textAt('primaryCardholderName', answer) ?? null,
+    }).sendRequest();
+  } catch {
+    // Without a name the texts speak of a family member.
+  }
+}
+
+const controlsOf = (network: CardNetwork) =>
+  createReading({
+    async request() {
+      readParentName();
+      const card = await new CardDetailsList().getCard(network);
+      const controls = await card.getControls({ validator: CardControls.cardControlsValidator });
+      return controls as ControlRecord; // The validator names what it answers.
+    },
+  });
+
+/** What each card may do. */
+export const cardControls: Readonly<Record<CardNetwork, ReturnType<typeof controlsOf>>> = {
+  VISA: controlsOf('VISA'),
+  MASTER_CARD: controlsOf('MASTER_CARD'),
+  RUPAY: controlsOf('RUPAY'),
+};
+
+cardChanges.addListener('controls', (change) => {
+  if (!change) return;
+  const { network, controls } = change;
+  if (controls) cardControls[network].change((known) => multiChangeState(known, controls));
+  else cardControls[network].markOld();
+});
+
+cardChanges.addListener('limits', (change) => {
+  const { transactionLimits, ...whole } = change ?? {};
+  limits.change((known) => multiChangeState({ ...known, ...whole }, transactionLimits ?? {}));
+});
+
+cardChanges.addListener('overLimit', (allowOverLimit) => {
+  if (allowOverLimit !== undefined) overLimit.change((known) => ({ ...known, allowOverLimit }));
+});
+
+/** What each of the customer's cards may do, unless it is known. */
+export function readAllControls(): void {
+  for (const network of new CardDetailsList().getAllCardsNetworkList()) cardControls[network].refresh();
+}
+
+type AnyReading = Pick<typeof limits, 'markOld' | 'refresh'>;
+
+/** Another phone or the bank may have changed what is known: it shows, and is read again. */
+export async function readAgain(...readings: readonly AnyReading[]): Promise<void> {
+  for (const reading of readings) reading.markOld();
+  await Promise.all(readings.map((reading) => reading.refresh()));
+}
+
+/** The same for everything that a customer can have seen of the controls. */
+export function readAllAgain(): Promise<void> {
+  const seen = [overLimit, ...Object.values(cardControls)].filter((reading) => reading.known());
+  // An add-on member has no limits to see.
+  const isMember = GLOBAL_DATA.relationshipLevel === 1;
+  return readAgain(listedCards, ...seen, ...(isMember ? [] : [limits]));
+}

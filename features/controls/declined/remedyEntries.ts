@@ -1,0 +1,67 @@
+import { getMoney } from '../../../ui/money/getMoney';
+import { type ChannelId, channelOf, type DomainControls } from '../channels';
+import { type ControlState, getState, isOutOfReach } from '../controlState';
+import type { CardLimits, Domain } from '../limits';
+
+/** A limit to look at and change. */
+export interface LimitEntry {
+  id: string;
+  header: string;
+  updatePath: string;
+  amount?: number;
+  amountText: string;
+}
+
+/** A channel to switch on or off. */
+export interface ControlEntry {
+  id: string;
+  header: string;
+  subHeader: string;
+  enabled: boolean;
+  channel: ChannelId;
+  /** Why the customer can't switch it; nothing where they can. */
+  lock?: ControlState;
+}
+
+export const amountTextOf = (amount?: number) => (amount ? getMoney(amount) : 'Not set yet?');
+
+const channelPath = (domain: Domain, limit: string) =>
+  `transactionLimits.${domain}TransactionLimits.${limit}`;
+
+/** In the order in which they are shown. */
+const limitUiData: Record<string, { header: string; updatePath: (domain: Domain, limit: string) => string }> =
+  {
+    amountLimit: { header: 'Per Transaction Limit', updatePath: () => 'amountLimit' },
+    ecomLimit: { header: 'Online Transactions', updatePath: channelPath },
+    ecomCofLimit: { header: 'Online Transactions', updatePath: channelPath },
+    posLimit: { header: 'POS Transactions', updatePath: channelPath },
+    contactlessLimit: { header: 'Contactless Transactions', updatePath: channelPath },
+  };
+
+const uiData = {
+  Ecom: { header: 'Online', subHeader: 'Allows you to make online transactions' },
+  POS: { header: 'Point of sale (POS)', subHeader: 'Allows you to shop at offline stores' },
+  Contactless: {
+    header: 'Contactless',
+    subHeader: 'Allows you to transact without inserting/swiping your card',
+  },
+};
+
+/** The limit of every payment, then the domain's own by channel. */
+export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[] {
+  const channels = limits[`${domain}TransactionLimits`];
+  return Object.entries(limitUiData).map(([id, { header, updatePath }]) => {
+    const amount = id === 'amountLimit' ? limits.amountLimit : channels?.[id];
+    return { id, header, updatePath: updatePath(domain, id), amount, amountText: amountTextOf(amount) };
+  });
+}
+
+/** A locked card doesn't matter here: its controls can be changed all the same. */
+export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
+  (['Ecom', 'POS', 'Contactless'] as const).map((id) => {
+    const channel = channelOf(id);
+    const { allows } = channel;
+    const state = getState(flags, channel, {});
+    const lock = isOutOfReach(state) ? state : undefined;
+    return { id: allows, channel: id, ...uiData[id], enabled: flags[allows] === true, lock };
+  });
