@@ -6,7 +6,7 @@ import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
-import { journey, open, PIN, press, see, send, signIn } from './phone';
+import { atHome, journey, open, PIN, press, see, send, signIn } from './phone';
 
 type Where = 'front' | 'background' | 'notRunning';
 
@@ -55,17 +55,23 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
   await page.getByText('Transaction Verified!').waitFor({ state: 'detached' });
 });
 
-journey('a purchase that came while the app was behind waits under a notification', 'asha', async (page) => {
-  await signIn(page);
-  await buy(page, {}, 'background');
-  await see(page, 'Approve your purchase');
-  await see(page, 'Swipe to approve');
-  await page.waitForTimeout(500);
-  await press(page, 'Cancel');
-  await see(page, 'Verification Cancelled!');
-  assert.deepEqual(decisions(), ['acs-1 no']);
-  await page.getByText('Approve your purchase').waitFor({ state: 'detached' });
-});
+journey(
+  'an approval whose answer is lost leads to the transactions, not to a second payment',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await buy(page);
+    planAnswer({ key: 's2pAuthorize', isLost: true });
+    await swipe(page);
+    // The browser repeats the request by itself, and is told that the purchase doesn't wait any more.
+    await see(page, 'Check before you pay again');
+    await press(page, 'See your transactions');
+    await atHome(page);
+    await see(page, 'Blue Lantern Books');
+    const { transactions } = personNamed('asha');
+    assert.equal(transactions.filter(({ merchant }) => merchant === 'Blue Lantern Books').length, 1);
+  },
+);
 
 journey('a purchase that came before the sign-in is asked after it', 'asha', async (page) => {
   await see(page, 'Show Password');
@@ -84,7 +90,7 @@ journey('blocked controls and a low limit are changed at the customer’s press'
   await see(page, 'Activate Online Transactions');
   await page.waitForTimeout(500);
   await press(page, 'Activate');
-  await see(page, 'Raise your limit per transaction?');
+  await see(page, 'Raise your limit for online payments in India?');
   await page.getByLabel('New limit in rupees').fill('45000');
   await page.waitForTimeout(500);
   await press(page, 'Raise limit');

@@ -55,7 +55,7 @@ export default function LockCard() {
       <CommonHeader text={`Lock ${name}`} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VynText fontStyle="semiBold" textAlign="left">
-          {`Why do you want to lock ${name}?`}
+          Why do you want to lock your card?
         </VynText>
         <View accessibilityRole="radiogroup" style={styles.reasons}>
           {reasons.map((reason) => (

@@ -1,9 +1,10 @@
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { recordValidator } from '../../../core/errors/basicValidators';
 import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { DataStore } from '../../../core/storage/DataStore';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { cardControls } from '../cardReadings';
+import { changeControls } from '../changeCard';
 
 /** A control that the bank lets a new card holder switch on. */
 export interface IssuerControl {
@@ -58,9 +59,9 @@ export async function canGoToControls(): Promise<Offer> {
     if (await DataStore.getDataFromLocalStorage(DONE)) return notNow;
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return notNow;
-    const answer = await card.controls.getIssuerControls();
-    const offered = checkForKey<object>('issuerAuthControls', answer, true);
-    if (!offered || Object.keys(offered).length === 0) {
+    const { issuerAuthControls = {} } = recordValidator(await card.controls.getIssuerControls());
+    const offered = recordValidator(issuerAuthControls);
+    if (Object.keys(offered).length === 0) {
       await rememberAsSet();
       return notNow;
     }
@@ -72,14 +73,14 @@ export async function canGoToControls(): Promise<Offer> {
   }
 }
 
-function requestBody(ids: readonly string[]): object {
+/** What the chosen ones switch on, and what the customer agrees to with them. */
+function changesFor(ids: readonly string[]) {
   const chosen = IssuerControlsUiData.filter(({ id }) => ids.includes(id));
-  return Object.fromEntries(
-    chosen.flatMap(({ key, options, consentKey }) => [
-      [key, Object.fromEntries(options.map((option) => [option, true]))],
-      [consentKey, true],
-    ]),
-  );
+  const on = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, true]));
+  return {
+    flags: Object.fromEntries(chosen.map(({ key, options }) => [key, on(options)])),
+    consents: on(chosen.map(({ consentKey }) => consentKey)),
+  };
 }
 
 /** Switches the chosen controls of the primary card on; false when that failed. */
@@ -88,16 +89,13 @@ export async function activateIssuerControls(ids: readonly string[]): Promise<bo
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;
     // A change needs the token that comes with the controls.
-    await card.getControls({
-      formatter: (answer) => {
-        const token = checkInNested<string>('authControl[0].token', answer, true);
-        if (token) return { token };
-        const message = `Token not found in activateIssuerControls::${card.network}`;
-        throw createQuorvelError(message, services.CardDetails, errorNames.FormatterFailed);
-      },
-    });
-    await card.controls.setIssuerControls(requestBody(ids));
-    return true;
+    await cardControls[card.network].get();
+    const { flags, consents } = changesFor(ids);
+    const { isInForce, error } = await changeControls(card, flags, () =>
+      card.controls.setIssuerControls({ ...flags, ...consents }),
+    );
+    if (error) throw error;
+    return isInForce === true;
   } catch (error) {
     EventLogger.errorLog({ showMessage: false, error, funcName: 'activateIssuerControls' });
     return false;

@@ -21,6 +21,7 @@ test('a customer with nothing to set up is asked once on a phone', async () => {
 test.each([
   [{ issuerAuthControls: { customerMigrationInProgress: false, domestic: { allowEcom: true } } }],
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
+  [{ issuerAuthControls: null }],
 ])('%j is no offer now, but may become one', async (body) => {
   await signIn('leela');
   answerNext({ key: 'getIssuerControls', status: 200, body });
@@ -37,7 +38,7 @@ test('what is ticked is switched on, and never offered again', async () => {
   expect(requests('updateControls')).toEqual([]);
 
   store().selectControl('domControls');
-  answerNext({ key: 'updateControls', status: 500 });
+  answerNext({ key: 'updateControls', status: 409 });
   await store().startActivation();
   expect(store()).toMatchObject({ uiState: 'CONTENT', selectedIds: ['domControls'] });
   expect(said).toHaveBeenCalled();

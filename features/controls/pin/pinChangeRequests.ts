@@ -1,26 +1,22 @@
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 
-/** One of the requests about the code that proves a change of the PIN; answers the value of `key`. */
-const createPinChangeRequest = (
+/** One of the requests about the code that proves a change of the PIN. */
+const createPinChangeRequest = <Valid>(
   url: string,
-  key: string,
-  { body, ...options }: Pick<RequestOptions, 'method' | 'successResp'> & { body?: object },
+  { body, ...options }: RequestOptions<Valid> & { body?: object },
 ) =>
   new APIService(url, {
     ...options,
     body: { processId: GLOBAL_DATA.processId ?? 'null', deviceType: os.name.toUpperCase(), ...body },
-    validator: (answer) => {
-      const value = checkForKey(key, answer, true);
-      if (value) return value;
-      throw createQuorvelError(`${key} is missing`, services.CardDetails, errorNames.ValidatorFailed);
-    },
   }).sendRequest();
+
+/** The answer must say yes. */
+const confirmed = (name: string) => (answer: unknown) => needed(flagAt(name, answer) || undefined, name);
 
 let newestProcess = {};
 
@@ -29,16 +25,20 @@ export async function startPinChange(): Promise<void> {
   const own = {};
   newestProcess = own;
   GLOBAL_DATA.processId = null;
-  const processId = await createPinChangeRequest(API_URLS.sendPinChangeOtp, 'processId', { method: 'POST' });
-  if (newestProcess === own) GLOBAL_DATA.processId = String(processId);
+  const processId = await createPinChangeRequest(API_URLS.sendPinChangeOtp, {
+    method: 'POST',
+    validator: (answer) => needed(textAt('processId', answer), 'processId'),
+  });
+  if (newestProcess === own) GLOBAL_DATA.processId = processId;
 }
 
 export const resendPinChangeOtp = () =>
-  createPinChangeRequest(API_URLS.resendPinChangeOtp, 'otpSent', { method: 'POST' });
+  createPinChangeRequest(API_URLS.resendPinChangeOtp, { method: 'POST', validator: confirmed('otpSent') });
 
 export const validatePinChangeOtp = (otp: string) =>
-  createPinChangeRequest(API_URLS.validatePinChangeOtp, 'otpVerified', {
+  createPinChangeRequest(API_URLS.validatePinChangeOtp, {
     method: 'PUT',
+    validator: confirmed('otpVerified'),
     successResp: [201],
     body: { otp },
   });

@@ -1,5 +1,6 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { checkForKey, checkInNested } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { flagAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -24,10 +25,10 @@ export async function setCardPin(pin: string, network?: CardNetwork): Promise<bo
       method: 'PUT',
       body: { processId, cardToken, cardHolderToken, pin },
       successResp: [202],
-      validator: (answer) => checkForKey('setCardPinSuccess', answer, true) === true,
+      validator: (answer) => needed(flagAt('setCardPinSuccess', answer), 'setCardPinSuccess'),
     }).sendRequest();
   } catch (error) {
-    const [isAnswered] = checkInNested('data.status', error);
+    const isAnswered = statusOf(error) !== undefined;
     if (!isAnswered) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
     const texts = { 400: 'Set a Strong PIN', 500: 'Service Unavailable' };
     tellFailure(error, texts, isAnswered ? TRY_LATER : 'Error Occurred', 'long');

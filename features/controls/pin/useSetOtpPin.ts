@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { checkInNested } from '../../../core/helpers/lookups';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { resendPinChangeOtp, startPinChange, validatePinChangeOtp } from './pinChangeRequests';
 
@@ -27,7 +28,8 @@ export function useSetOtpPin() {
       await request();
       return true;
     } catch (error) {
-      const status = checkInNested<number>('data.status', error, true) ?? 0;
+      if (isSessionExpired(error)) return false;
+      const status = statusOf(error) ?? 0;
       const isOver = status === TOO_MANY_ATTEMPTS;
       if (isOver) setDisableOtpVerification(true);
       if (isOver || newest.current === own) setErrorMessage(errorMessages[status] ?? GENERIC_ERROR_MSG);

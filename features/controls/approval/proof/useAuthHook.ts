@@ -1,11 +1,6 @@
-import { checkInNested } from '../../../../core/helpers/lookups';
+import { textAt } from '../../../../core/helpers/lookups';
+import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
-import {
-  createMethods,
-  multiStateChange,
-  type StoreAccess,
-  stateChangeOf,
-} from '../../../../core/stores/storeHelpers';
 import { toast } from '../../../../platform/toast';
 import type { IdentifierType } from '../../../launch/signIn/loginBody';
 import { VynAuth } from '../../../launch/signIn/VynAuth';
@@ -32,8 +27,6 @@ interface AuthActions {
   resetState(): void;
 }
 
-type Store = StoreAccess<AuthState & AuthActions>;
-
 const PIN_LENGTH = 4;
 
 const initialState = (): AuthState => ({
@@ -50,35 +43,36 @@ const reasons: Record<string, string | undefined> = {
   REQUIRE_SIM_BINDING: 'Please verify your mobile number first',
 };
 
-const initLogin =
-  ({ set }: Store) =>
-  async () => {
+/** How the customer proves who they are within the approval sheet. */
+export const useAuthHook = createStore<AuthState & AuthActions>((set, get) => ({
+  ...initialState(),
+  changeState: (changes) => set(changes),
+  multiChange: (changes) => set((state) => multiChangeState(state, changes)),
+  resetState: () => set(initialState()),
+
+  async initLogin() {
     try {
       const { error, authMethods } = await (await new VynAuth().init()).getAuthMethods();
       if (error) return;
       const hasBiometrics = authMethods.includes('FINGERPRINT');
-      set(() => ({
+      set({
         availableAuthMethods: authMethods,
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
-      }));
+      });
     } catch {
       // No method is selected; whoever asked sees that.
     }
-  };
+  },
 
-const onPinEntered =
-  ({ set, get }: Store) =>
-  (pinVerify: string) => {
-    set(() => ({ pinVerify }));
+  onPinEntered(pinVerify) {
+    set({ pinVerify });
     if (pinVerify.length >= PIN_LENGTH) get().startAuth();
-  };
+  },
 
-const startAuth =
-  ({ set, get }: Store) =>
-  async () => {
+  async startAuth() {
     const { selectedAuthMethod, isAuthenticating, pinVerify } = get();
     if (!selectedAuthMethod || isAuthenticating) return;
-    set(() => ({ isAuthenticating: true }));
+    set({ isAuthenticating: true });
     const vynAuth = new VynAuth();
     try {
       await vynAuth.init();
@@ -87,44 +81,20 @@ const startAuth =
       vynAuth.eventSubscriber.emitEvent('AUTH_SUCCESS');
       get().resetState();
     } catch (error) {
-      const errorCode = checkInNested<string>('data.errorCode', error, true) ?? '';
-      toast.show(reasons[errorCode] ?? 'Please try after sometime', 'long');
-      set(() => ({ isAuthenticating: false, pinVerify: '' }));
+      toast.show(reasons[textAt('data.errorCode', error) ?? ''] ?? 'Please try after sometime', 'long');
+      set({ isAuthenticating: false, pinVerify: '' });
     } finally {
       vynAuth.reset();
     }
-  };
+  },
 
-const startInAppAuth =
-  ({ set, get }: Store) =>
-  async (extra: Record<string, unknown> = {}) => {
-    set(() => ({ isAuthenticating: true }));
+  async startInAppAuth(extra = {}) {
+    set({ isAuthenticating: true });
     const { selectedAuthMethod } = get();
     try {
       return selectedAuthMethod && (await new VynAuth().startInAppLogin(selectedAuthMethod, { ...extra }));
     } catch {
       return null;
     }
-  };
-
-const resetState =
-  ({ set }: Store) =>
-  () =>
-    set(initialState);
-
-/** How the customer proves who they are within the approval sheet. */
-export const useAuthHook = createStore<AuthState & AuthActions>((set, get) => ({
-  ...initialState(),
-  ...createMethods(
-    { set, get },
-    {
-      changeState: stateChangeOf<AuthState>,
-      multiChange: multiStateChange<AuthState>,
-      initLogin,
-      onPinEntered,
-      startAuth,
-      startInAppAuth,
-      resetState,
-    },
-  ),
+  },
 }));

@@ -87,11 +87,11 @@ function Unsettled() {
         backgroundColor={THEME.pl_bg_status_pending}
       />
       <VynText size="l" fontStyle="bold" accessibilityLiveRegion="polite">
-        Please check before you pay again
+        Check before you pay again
       </VynText>
       <PurchaseLine />
       <VynText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
-        We don’t know yet whether this purchase went through. Your transactions show it as soon as it has.
+        We don’t know yet whether this purchase went through. If it has, you find it among your transactions.
       </VynText>
       <VynButton
         text="See your transactions"

@@ -28,8 +28,6 @@ export interface TransactionSlice {
   tenureSelected?: number;
   /** The purchases whose answer the backend has or is being sent: a repeated message must not ask again. */
   decided: readonly string[];
-  /** Those of whose answer nobody knows whether it arrived. */
-  unsettled: readonly string[];
 }
 
 export interface ControlState {

@@ -1,5 +1,5 @@
 import { statusOf } from '../../../../core/errors/tellFailure';
-import { makeChange, type Outcome } from '../../../../core/requests/makeChange';
+import { makeChange } from '../../../../core/requests/makeChange';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
@@ -28,22 +28,43 @@ function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result
   return { ...approval, emiPlanDetails };
 }
 
-/** What became of a decision. STILL_WAITS: the company never got it; EXPIRED: nor did it take it without a sign-in. */
-type Ending = TransactionState | 'STILL_WAITS' | 'EXPIRED';
+/**
+ * What became of a decision. STILL_WAITS: it never arrived; GONE: some decision has, and nobody says which; EXPIRED: the
+ * company wants to know first who it is.
+ */
+type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
+const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
-/** `isRepeated`: an earlier decision on the purchase may have arrived, so a refusal can mean that it did. */
-function endingOf(outcome: Outcome<unknown, boolean>, result: boolean, isRepeated: boolean): Ending {
-  if (outcome.is === 'made') return result ? 'APPROVED' : 'CANCELLED';
-  if (outcome.is === 'unknown') return outcome.holds ? 'STILL_WAITS' : 'UNKNOWN';
-  if (statusOf(outcome.error) === 401) return 'EXPIRED';
-  return isRepeated ? 'UNKNOWN' : 'DECLINED';
+/** Whether the company waits for the customer's word on the purchase. */
+async function isWaitingFor(tranId: string): Promise<boolean> {
+  const newest = await SwipeToPay.getPendingTransactions(true);
+  if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
+  return newest !== undefined;
+}
+
+/**
+ * Tells the company. A refusal alone is no proof that nothing was paid: phones and browsers repeat a request by
+ * themselves when a connection breaks, and the second one is refused because the first has arrived. So the purchase has
+ * failed only where it still waits.
+ */
+async function decide(approval: Approval, onDoubt: () => void): Promise<Ending> {
+  const ask = () => {
+    onDoubt();
+    return isWaitingFor(approval.tranId);
+  };
+  const outcome = await makeChange(() => SwipeToPay.authorizeTransaction(approval), ask);
+  if (outcome.is === 'made') return approval.result ? 'APPROVED' : 'CANCELLED';
+  const isRefused = outcome.is === 'refused';
+  if (isRefused && statusOf(outcome.error) === 401) return 'EXPIRED';
+  const isWaiting = isRefused ? await ask().catch(() => undefined) : outcome.holds;
+  if (isWaiting) return isRefused ? 'DECLINED' : 'STILL_WAITS';
+  return isWaiting === false ? 'GONE' : 'UNKNOWN';
 }
 
 /** Another purchase has the sheet; the customer takes this one for settled. */
 function tellBeside(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
-  const isOpen = ending === 'UNKNOWN' || ending === 'STILL_WAITS';
-  const text = isOpen ? 'Please check your transactions:' : 'Verification Failed!';
+  const text = ending === 'DECLINED' ? 'Verification Failed!' : 'Please check your transactions:';
   toast.show(`${text} ${merchantName || 'your purchase'}`, 'long');
 }
 
@@ -57,7 +78,6 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
   transactionData: noTransaction(),
   tenureSelected: undefined,
   decided: [],
-  unsettled: [],
 
   stateChangeTransaction: (changes) =>
     store.set(({ transactionData }) => ({ transactionData: { ...transactionData, ...changes } })),
@@ -67,25 +87,17 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (!isAsked(store, seen, ...(result ? [modalTypes.SWIPER] : asking))) return;
 
     const isNewest = beginStep();
-    const { modalType, transactionData, unsettled } = store.get();
-    const approval = approvalOf(store.get(), result);
+    const { modalType, transactionData } = store.get();
     const wait = (title: string) => show(store, modalTypes.LOADER, { title, isFinal: true });
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
-    const outcome = await makeChange(
-      () => SwipeToPay.authorizeTransaction(approval),
-      async () => {
-        if (isNewest()) wait('Checking your transaction..');
-        return (await SwipeToPay.getPendingTransactions(true))?.acsTransactionId === seen;
-      },
-    );
-    const ending = endingOf(outcome, result, unsettled.includes(seen));
-    const isSettled = outcome.is === 'made' || (outcome.is === 'unknown' && outcome.holds === false);
+    const ending = await decide(approvalOf(store.get(), result), () => {
+      if (isNewest()) wait('Checking your transaction..');
+    });
     // The one that brought the customer here.
-    if (isSettled) notifications.cancel(seen).catch(() => {});
+    if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
-    if (outcome.is === 'unknown') store.set(() => ({ unsettled: [...unsettled, seen] }));
 
     if (!isNewest()) {
       if (store.get().isVisible) tellBeside(ending, transactionData.merchantName);
@@ -93,6 +105,6 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     else if (ending === 'STILL_WAITS') {
       toast.show('Your answer didn’t reach us. Please answer again.', 'long');
       show(store, modalType);
-    } else show(store, modalTypes.TRANSACTION_STATUS, { status: ending });
+    } else show(store, modalTypes.TRANSACTION_STATUS, { status: ending === 'GONE' ? 'UNKNOWN' : ending });
   },
 });

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../../core/session/endSession';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
+import { purchasesOf } from '../../../../sandbox/answers/approvals';
 import { controlsOf, limitsOf } from '../../../../sandbox/answers/cardControls';
 import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
@@ -94,13 +95,15 @@ describe('an approval', () => {
     expect(sheet().isVisible).toBe(false);
   });
 
-  test('that never arrived is asked for again, and no later refusal calls it failed', async () => {
+  test('that never arrived is asked for again', async () => {
     answerNext({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
     expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('answer again'), 'long');
-    // It was on its way all the same.
-    answerNext({ key: 's2pAuthorize', status: 409 });
+  });
+
+  test('that is refused because it was taken already hasn’t failed', async () => {
+    purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
   });
@@ -247,7 +250,7 @@ test('while an answer is on its way, nobody is asked about that purchase again',
   const say = jest.spyOn(toast, 'show');
   await approving;
   // Its place is taken, but a failure must not pass unseen.
-  expect(say).toHaveBeenCalledWith('Verification Failed! Blue Lantern Books', 'long');
+  expect(say).toHaveBeenCalledWith('Please check your transactions: Blue Lantern Books', 'long');
   await open();
   expect(seen()).toBe('acs-1');
 });
