@@ -98,3 +98,15 @@ test('the next customer finds nothing', async () => {
   endSession();
   expect(reading.known()).toBeUndefined();
 });
+
+test('a change that the app has made shows at once, and an answer from before it doesn’t take it back', async () => {
+  const { company, kept, reading } = setUp();
+  await reading.read();
+  company.balance = 60;
+  reading.change(() => 60);
+  expect([await reading.get(), company.asked, kept]).toEqual([60, 1, [100, 60]]);
+  const asked = reading.read();
+  company.balance = 20;
+  reading.change(() => 20);
+  expect([await asked, company.asked]).toEqual([20, 3]);
+});

@@ -121,5 +121,14 @@ export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }:
 
     /** What was said last, for code that isn't drawn. */
     known: (): Data | undefined => getState().data,
+
+    /** Something changed, and the app knows how: that shows at once. A request that runs is asked again. */
+    change(update: (data: Data) => Data): void {
+      const { data: known, isLoading } = getState();
+      const data = known === undefined ? undefined : update(known);
+      if (data !== undefined) keep?.(data);
+      setState({ data });
+      if (isLoading) markOld();
+    },
   };
 }
