@@ -4,7 +4,7 @@ import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { makeChange } from '../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../card/details/CardDetails';
-import { CardDetailsList } from '../card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { CardControls, type ControlRecord } from './CardControls';
 import { Controls } from './Controls';
 import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
@@ -82,7 +82,7 @@ export function changeLock(
     (await cards.getCard(network)).handleCardStatusChange(cardActions);
   };
   return change(lock, async () => {
-    await cards.refreshCardDetailList();
+    await listedCards.readAgain();
     const { cardStatus } = await cards.getCard(network);
     return cardStatus === (cardActions === 'LOCK' ? 'SUSPENDED' : 'ACTIVE');
   });

@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
-import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../../card/details/CardDetailsList';
 import { CardControls } from '../../CardControls';
 import { readParentName } from '../../cardReadings';
 import {
@@ -164,7 +164,7 @@ export const controlSlice = (
       ]);
     };
     const checkAgain = async () => {
-      await new CardDetailsList().refreshCardDetailList();
+      await listedCards.readAgain();
       await readControls(store);
     };
     await changeInStep(store, 'updateControls', send, checkAgain, () =>
