@@ -1,12 +1,9 @@
-import { textAt } from '../../core/helpers/lookups';
-import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { multiChangeState } from '../../core/stores/changeState';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import { familyList } from '../family/familyList';
 import { CardControls, type ControlRecord } from './CardControls';
 import { Controls } from './Controls';
 import { ControlsApiService } from './ControlsApiService';
@@ -31,22 +28,11 @@ export const dailyLimits = createReading({
 /** Whether purchases a little over the credit limit are approved. */
 export const overLimit = createReading({ request: CardControls.getOverLimitControls });
 
-/** For an add-on member: who can take a parental lock off. Home reads the family for primary card holders only. */
-export async function readParentName(): Promise<void> {
-  if (GLOBAL_DATA.relationshipLevel !== 1 || FAMILY_DATA.primaryCardholderName) return;
-  try {
-    FAMILY_DATA.primaryCardholderName = await new APIService(API_URLS.familyList, {
-      validator: (answer) => textAt('primaryCardholderName', answer) ?? null,
-    }).sendRequest();
-  } catch {
-    // Without a name the texts speak of a family member.
-  }
-}
-
 const controlsOf = (network: CardNetwork) =>
   createReading({
     async request() {
-      readParentName();
+      // It names who can take a parental lock off. Home reads it for primary card holders only.
+      if (GLOBAL_DATA.relationshipLevel === 1) familyList.refresh();
       const card = await new CardDetailsList().getCard(network);
       const controls = await card.getControls({ validator: CardControls.cardControlsValidator });
       return controls as ControlRecord; // The validator names what it answers.

@@ -3,7 +3,7 @@ import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { toast } from '../../../platform/toast';
 import { useCardControls } from '../../controls/useCardControls';
 import { useUpiManagement } from '../../upi/useUpiManagement';
-import { CardDetailsList } from '../details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../details/CardDetailsList';
 import { RupayActivation } from './RupayActivation';
 import { MODAL_STATE, SCREEN_STATE } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
@@ -23,6 +23,8 @@ export const startActivation =
       set(() => ({ isActivating: false }));
       toast.show('Something went wrong. Please try again later', 'long');
       log(error);
+      // Without an answer the card may be active all the same: then it shows.
+      listedCards.readAgain().catch(log);
       return;
     }
     // From here on the card is active, whatever else fails.

@@ -6,7 +6,7 @@ import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { updateMiniStatementAndBalanceDetails } from '../../../home/dashboard/data/miniStatement';
+import { refreshHomeTab } from '../../../home/dashboard/refreshHomeTab';
 import type { TransactionState } from '../service/swipeToPayEnums';
 import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseLine } from './PurchaseLine';
@@ -76,7 +76,7 @@ function Unsettled() {
   const openTransactions = () => {
     hideSheet();
     new NavigationService().navigate('HomeScreen');
-    updateMiniStatementAndBalanceDetails();
+    refreshHomeTab();
   };
   return (
     <StepFrame>

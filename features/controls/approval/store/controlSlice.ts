@@ -6,8 +6,8 @@ import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../../card/details/CardDetailsList';
+import { familyList } from '../../../family/familyList';
 import { CardControls } from '../../CardControls';
-import { readParentName } from '../../cardReadings';
 import {
   type ActivationTexts,
   type BlockingControl,
@@ -81,7 +81,7 @@ function readControls(store: Store): Promise<void> {
       hasOwn401: true,
     });
     const blocked = answer as BlockingControl[]; // What the formatter made.
-    if (blocked.includes('lockedByParent')) await readParentName();
+    if (blocked.includes('lockedByParent')) await familyList.refresh();
     else if (card.cardStatus === lockedCardState) return ['locked' as const, ...blocked];
     return blocked;
   };
