@@ -165,7 +165,7 @@ export const controlSlice = (
     };
     const checkAgain = async () => {
       await listedCards.readAgain();
-      await readControls(store);
+      if (inHand(store) === seen) await readControls(store);
     };
     await changeInStep(store, 'updateControls', send, checkAgain, () =>
       show(store, modalTypes.SUCCESS, {
