@@ -15,11 +15,15 @@ test('the product is the stored one while the backend has none', async () => {
   await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
 });
 
-test('UPI stays on offer when the features can’t be read, the RuPay card doesn’t', async () => {
+test('UPI stays on offer when the features can’t be read, the RuPay card only once it was', async () => {
   await signInAs('asha');
-  await ConfigManager.getPersonalizedFeatures();
-  expect(RupayActivation.config.rupayEnabled).toBe(true);
+  answerNext({ key: 'getPersonalizedFeatures', status: 500 });
+  await ConfigManager.prepareUpiState();
+  expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: false });
+
+  await ConfigManager.prepareUpiState();
+  expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true });
   answerNext({ key: 'getPersonalizedFeatures', status: 500 });
   expect(await ConfigManager.getPersonalizedFeatures()).toBeUndefined();
-  expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: false });
+  expect(RupayActivation.config.rupayEnabled).toBe(true);
 });

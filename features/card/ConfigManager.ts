@@ -1,9 +1,13 @@
+import { recordValidator } from '../../core/errors/basicValidators';
 import { createQuorvelError } from '../../core/errors/errorFactory';
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkForKey } from '../../core/helpers/lookups';
-import type { FeaturesConfig } from '../../core/records/FEATURES_CONFIG_DATA';
+import { listAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { FEATURES_CONFIG_DATA, type FeaturesConfig } from '../../core/records/FEATURES_CONFIG_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../core/storage/SecuredStore';
 import { os } from '../../platform/os';
@@ -11,14 +15,10 @@ import { RupayActivation } from './rupay/RupayActivation';
 
 export interface ProductDetails {
   productCode: string;
-  tenantId: number | string;
-  relationshipLevel: number;
-  bankCode: string;
-  networkCode?: string;
-}
-
-export interface CustomerProducts {
-  customerProductDetails: ProductDetails[];
+  tenantId: number | string | null;
+  relationshipLevel: number | null;
+  bankCode: string | null;
+  networkCode: string | null;
 }
 
 /** Where the router keeps the last answer, in the secure store. */
@@ -29,62 +29,89 @@ const defaultFeatures: FeaturesConfig = {
   UPI: { featureConfig: { upiEnabled: true, rupayEnabled: false }, name: 'UPI', id: 8, state: 'invited' },
 };
 
+/** The customer's products as the backend answers them, for `productIn`. */
+export const fetchProducts = () =>
+  new APIService(API_URLS.customerProducts, {
+    service: services.ConfigManager,
+    validator: ConfigManager.customerProductsValidator,
+  }).sendRequest();
+
+/** Of an answer or its stored copy; only the first product counts. */
+export function productIn(products: unknown): ProductDetails | undefined {
+  const entry = listAt('customerProductDetails', products)?.[0];
+  const productCode = textAt('productCode', entry);
+  return productCode === undefined
+    ? undefined
+    : {
+        productCode,
+        tenantId: numberAt('tenantId', entry) ?? textAt('tenantId', entry) ?? null,
+        relationshipLevel: numberAt('relationshipLevel', entry) ?? null,
+        bankCode: textAt('bankCode', entry) ?? null,
+        networkCode: textAt('networkCode', entry) ?? null,
+      };
+}
+
+/** The product as it was when it was last read. Rejects on a phone that has read none. */
+export async function storedProduct(): Promise<ProductDetails> {
+  const product = productIn(await SecuredStore.get(CUSTOMER_PRODUCT_KEY));
+  if (product) return product;
+  throw new Error('There is no stored customer product');
+}
+
 /** Every request that names the product takes it from the session. */
 export function takeProduct({ productCode, tenantId, relationshipLevel, bankCode }: ProductDetails): void {
   Object.assign(GLOBAL_DATA, { product: productCode, tenantId, relationshipLevel, bankCode });
 }
 
-/** The product as it was when it was last read; undefined on a phone that has read none. */
-export async function storedProduct(): Promise<ProductDetails | undefined> {
-  const stored = await SecuredStore.get<CustomerProducts>(CUSTOMER_PRODUCT_KEY);
-  return stored?.customerProductDetails?.[0];
-}
+/** Which features of the app this customer has. */
+const personalizedFeatures = createReading({
+  request: () =>
+    new APIService(API_URLS.getPersonalizedFeatures, {
+      queryParams: { device: os.name.toUpperCase() },
+      service: services.ConfigManager,
+      validator: recordValidator,
+    }).sendRequest() as Promise<FeaturesConfig>, // Who reads a feature looks at what is in it.
+  keep(features) {
+    if (Object.keys(features).length === 0) return;
+    RupayActivation.loadConfig(features);
+    FEATURES_CONFIG_DATA.featuresConfig[0] = features;
+  },
+});
 
 /** The customer's product and features for whoever needs them outside the router. */
 export const ConfigManager = {
-  customerProductsValidator(data: unknown): CustomerProducts {
-    if (Array.isArray(checkForKey('customerProductDetails', data, true))) return data as CustomerProducts;
+  customerProductsValidator(data: unknown): unknown {
+    if (listAt('customerProductDetails', data)) return data;
     const message = 'CustomerProductDetails not found';
     throw createQuorvelError(message, services.ConfigManager, errorNames.MissingValues);
   },
 
   async getProductDetails(): Promise<ProductDetails> {
-    const product = (await fetchedProduct().catch(() => undefined)) ?? (await productKept());
-    takeProduct(product);
-    return product;
+    try {
+      const product = productIn(await fetchProducts().catch(() => undefined)) ?? (await storedProduct());
+      takeProduct(product);
+      return product;
+    } catch (error) {
+      const message = `Error while getting productDetails ${error}`;
+      throw createQuorvelError(message, services.ConfigManager, errorNames.Catch);
+    }
   },
 
   /** Nothing when they could not be read; UPI is on offer all the same. */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {
-      const features = await new APIService<FeaturesConfig>(API_URLS.getPersonalizedFeatures, {
-        queryParams: { device: os.name.toUpperCase() },
-        service: services.ConfigManager,
-      }).sendRequest();
-      RupayActivation.loadConfig(features);
-      return features;
-    } catch {
-      RupayActivation.loadConfig(defaultFeatures);
+      return await personalizedFeatures.read();
+    } catch (error) {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
+      // What was read before still holds.
+      if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) RupayActivation.loadConfig(defaultFeatures);
       return undefined;
     }
   },
+
+  /** What UPI and the RuPay card are to the customer can't be told before. Loads what is missing. */
+  async prepareUpiState(): Promise<void> {
+    if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails().catch(() => {});
+    if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) await ConfigManager.getPersonalizedFeatures();
+  },
 };
-
-async function fetchedProduct(): Promise<ProductDetails | undefined> {
-  const { customerProductDetails } = await new APIService(API_URLS.customerProducts, {
-    service: services.ConfigManager,
-    validator: ConfigManager.customerProductsValidator,
-  }).sendRequest();
-  return customerProductDetails[0];
-}
-
-async function productKept(): Promise<ProductDetails> {
-  try {
-    const product = await storedProduct();
-    if (product) return product;
-    throw new Error('there is no stored copy');
-  } catch (error) {
-    const message = `Error while getting productDetails ${error}`;
-    throw createQuorvelError(message, services.ConfigManager, errorNames.Catch);
-  }
-}

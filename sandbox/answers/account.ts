@@ -26,7 +26,6 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     offeredNetwork: productOf(person).networkCode,
     firstName: person.firstName,
     lastName: person.lastName,
-    userEmail: person.email,
     mobileNumber: person.mobile,
     mobileNo: person.mobile,
     embosserNameLine1: person.firstName,

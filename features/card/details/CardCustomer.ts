@@ -1,19 +1,32 @@
-import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-const fields = [
-  'status',
-  'customerNo',
-  'firstName',
-  'lastName',
-  'mobileNo',
-  'email',
-  'appDashboardState',
-] as const;
-export type CustomerProfile = Pick<CardCustomer, (typeof fields)[number]>;
+export type CustomerProfile = Omit<CardCustomer, 'fetchCustomerDetails'>;
+
+const profile = createReading<CustomerProfile>({
+  request: () =>
+    new APIService(API_URLS.customerProfile, {
+      pathParams: GLOBAL_DATA.customerNo[0] ?? '',
+      validator: recordValidator,
+      formatter: (answer) => ({
+        status: textAt('status', answer),
+        customerNo: textAt('customerNo', answer),
+        firstName: textAt('firstName', answer),
+        lastName: textAt('lastName', answer),
+        mobileNo: textAt('mobileNo', answer),
+        email: textAt('email', answer),
+        appDashboardState: numberAt('appDashboardState', answer),
+      }),
+    }).sendRequest(),
+  keep({ email }) {
+    GLOBAL_DATA.userEmail = email ?? null;
+  },
+});
 
 /** The customer's profile. The first construction makes the record, every later one answers it. */
 export class CardCustomer {
@@ -31,19 +44,15 @@ export class CardCustomer {
     });
   }
 
-  constructor(profile: CustomerProfile = {}) {
+  constructor(known: CustomerProfile = {}) {
     if (CardCustomer.instance) return CardCustomer.instance;
     CardCustomer.instance = this;
-    Object.assign(this, profile);
+    Object.assign(this, known);
   }
 
-  /** Asks the backend until it has named the customer once. */
+  /** Asks the backend until it has named the customer once. The session learns the e-mail address with it. */
   async fetchCustomerDetails(): Promise<this> {
-    if (this.customerNo) return this;
-    const answer = await new APIService<CustomerProfile>(API_URLS.customerProfile, {
-      pathParams: GLOBAL_DATA.customerNo[0] ?? '',
-    }).sendRequest();
-    Object.assign(this, getDefinedKeysFromData(answer, fields));
+    if (!this.customerNo) Object.assign(this, await profile.read());
     return this;
   }
 }

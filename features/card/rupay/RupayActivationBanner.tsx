@@ -4,6 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import { ConfigManager } from '../ConfigManager';
 import { RupayActivation } from './RupayActivation';
 
 /** Invites to the RuPay card for as long as it waits to be activated. */
@@ -14,7 +15,9 @@ export function RupayActivationBanner() {
   useFocusEffect(() => {
     let isFocused = true;
     const show = (state?: string) => isFocused && setIsVisible(state === RupayActivation.state.SETUP);
-    RupayActivation.getRupayState().then(show, () => show());
+    ConfigManager.prepareUpiState()
+      .then(RupayActivation.getRupayState)
+      .then(show, () => show());
     return () => {
       isFocused = false;
     };

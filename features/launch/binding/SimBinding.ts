@@ -85,8 +85,8 @@ export class SimBinding {
     if (this.mobileData) this.sendThrough(subscriptionId, this.mobileData);
   }
 
-  private checkSimBinding(details: Partial<BindingDetails>): void {
-    if (!isComplete(details)) {
+  private checkSimBinding(details: BindingDetails): void {
+    if (!details.handlerNo || !details.message) {
       EventLogger.statusEvent({ statusKey: 'checkSimBinding', statusValue: 'apiResponseDataIncomplete' });
       this.fail();
       return;
@@ -214,6 +214,3 @@ export class SimBinding {
     showToast(text);
   }
 }
-
-const isComplete = (details: Partial<BindingDetails>): details is BindingDetails =>
-  Boolean(details.handlerNo && details.message);

@@ -1,3 +1,4 @@
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
@@ -19,7 +20,7 @@ export interface BindingAnswer extends CustomerFlags {
   attemptInfo?: string;
 }
 
-/** The message that proves the SIM, and where it goes. The app never changes either. */
+/** The message that proves the SIM, and where it goes; empty in an answer that refuses. The app changes neither. */
 export interface BindingDetails extends BindingAnswer {
   handlerNo: string;
   message: string;
@@ -36,7 +37,25 @@ export interface StatusResult {
 export type DeviceDetails = Record<string, string>;
 
 const POLL_DELAY = 5000;
-const record = (data: unknown) => (typeof data === 'object' && data !== null ? data : {});
+
+const toAnswer = (data: unknown): BindingAnswer => ({
+  existing: flagAt('existing', data),
+  eligible: flagAt('eligible', data),
+  scoreUser: flagAt('scoreUser', data),
+  family: flagAt('family', data),
+  status: textAt('status', data),
+  customerNo: textAt('customerNo', data),
+  attemptAllowed: flagAt('attemptAllowed', data),
+  attemptInfo: textAt('attemptInfo', data),
+});
+
+const toDetails = (data: unknown): BindingDetails => ({
+  ...toAnswer(data),
+  handlerNo: textAt('handlerNo', data) ?? '',
+  message: textAt('message', data) ?? '',
+  requestId: textAt('requestId', data) ?? '',
+  messageId: textAt('messageId', data) ?? '',
+});
 
 /** Asks for the message of a new attempt. */
 export const requestDetails = (body: {
@@ -50,7 +69,7 @@ export const requestDetails = (body: {
     isOpen: true,
     body,
     successResp: [200, 406, 428],
-    validator: (data, { status }) => ({ status, answer: record(data) as Partial<BindingDetails> }),
+    validator: (data, { status }) => ({ status, answer: toDetails(data) }),
   }).sendRequest();
 
 /**
@@ -67,7 +86,7 @@ export const pollStatus = (
     body,
     successResp: [200, 406, 417],
     validator(data, { status }) {
-      const screenData: BindingAnswer = record(data);
+      const screenData = toAnswer(data);
       if (status === 406) return { status: 'FAILED', screenData };
       if (status === 417) return { status: 'PHONENUMBERMISMATCH', screenData };
       return { status: screenData.status, screenData };

@@ -63,7 +63,6 @@ export default function EmailSignIn() {
     <Screen
       navigation={navigation}
       onBackPress={goBack}
-      showSessionExpiredModal={state.showSessionExpiredModal}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       hasSafeArea

@@ -13,7 +13,6 @@ export enum EmailLinkStage {
 const initialState = {
   showLoader: false,
   loaderText: '',
-  showSessionExpiredModal: false,
 
   /** Nobody knows an address of this customer yet. */
   emailAdd: false,

@@ -1,12 +1,13 @@
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { crashReports } from '../../../platform/crashReports';
 import { getUserStatus } from '../../decision/getUserStatus';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
+import { requestStep, type StepAnswer } from '../requestStep';
+import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { SignIn } from './SignIn';
 
 /** From one focus of the screen to its next blur. What was asked for one visit must not disturb the next. */
@@ -23,7 +24,7 @@ export function onDF(signIn: SignIn): () => void {
 
   // Whoever comes back left with the loader on. A returning customer first sees which address is registered:
   // fetching it also signs out of Google, which must not happen in the middle of a sign-in.
-  signIn.change({ showLoader: scoreUser === true, loaderText: '', showSessionExpiredModal: false });
+  signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });
 
@@ -42,30 +43,29 @@ export function onDF(signIn: SignIn): () => void {
 
 /** Shows a returning customer which address is registered. */
 async function fetchMaskedEmail(signIn: SignIn, visit: Visit): Promise<void> {
-  const url = `${API_URLS.fetch_customer_email}/${encodeURIComponent(signIn.mobile)}/email`;
+  const url = API_URLS.fetch_customer_email;
   const step = stepOf('EmailSignIn', 'fetchMaskedEmail', url);
-  let response: Response;
+  let answer: StepAnswer;
   try {
-    response = await sendOpenRequest(url, 'GET', undefined, getVersionInfo());
+    answer = await requestStep(url, { pathParams: `/${encodeURIComponent(signIn.mobile)}/email` });
   } catch (error) {
     logNoAnswer(step, error);
-    crashReports.record(`Error in fetchMaskedEmail in EmailSignIn ${error}`);
+    sendErrorToFirebase(`Error in fetchMaskedEmail in EmailSignIn ${error}`);
     if (!visit.isOver) signIn.fail();
     return;
   }
-  const { status } = response;
+  const { status, data } = answer;
   if (status !== 200) {
-    crashReports.record(`Response in fetchMaskedEmail in EmailSignIn ${status}`);
+    sendErrorToFirebase(`Response in fetchMaskedEmail in EmailSignIn ${status}`);
     logRefusal(step, { responseStatus: status });
     if (!visit.isOver) signIn.fail();
     return;
   }
-  const { maskedEmail, showEmailAuth } = await fieldsOf(response);
   if (visit.isOver) return;
   signIn.change({
-    emailFetched: typeof maskedEmail === 'string' ? maskedEmail : null,
+    emailFetched: textAt('maskedEmail', data) ?? null,
     showFetchedEmail: true,
-    showEmailLinkAuth: showEmailAuth === true,
+    showEmailLinkAuth: flagAt('showEmailAuth', data) === true,
   });
   // The next Google sign-in asks for the account again.
   await signIn.googleSignOut();
@@ -75,20 +75,23 @@ async function fetchMaskedEmail(signIn: SignIn, visit: Visit): Promise<void> {
 async function checkIfPanIsValidated(signIn: SignIn, visit: Visit): Promise<void> {
   const url = API_URLS.updateEmailAddressPanValidation;
   const { customerNo, mobileNumber } = GLOBAL_DATA;
-  let response: Response;
+  let answer: StepAnswer;
   try {
-    response = await sendOpenRequest(url, 'POST', { id: customerNo[0], mobile: mobileNumber });
+    answer = await requestStep(url, {
+      method: 'POST',
+      body: { id: customerNo[0], mobile: mobileNumber },
+    });
   } catch (error) {
     logNoAnswer(stepOf('EmailSignIn', 'checkIfPanIsValidated'), error);
-    crashReports.record(`Error in Pan Validation in EmailSignIn, ${error}`);
+    sendErrorToFirebase(`Error in Pan Validation in EmailSignIn, ${error}`);
     if (!visit.isOver) signIn.fail();
     return;
   }
-  const { status } = response;
+  const { status, data } = answer;
   if (status !== 200) {
     signIn.change({ updateEmailIDShown: false });
     logRefusal(stepOf('EmailSignIn', 'checkIfPanIsValidated', url), { responseStatus: status });
-  } else if ((await response.json().catch(() => null)) === true) {
+  } else if (data === true) {
     signIn.change({ updateEmailIDShown: true });
   }
 }

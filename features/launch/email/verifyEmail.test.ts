@@ -1,4 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { googleSignIn as google } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
@@ -92,7 +93,7 @@ test('a 409 shows the session dialog', async () => {
   const signIn = provenAs('meera');
   answerNext({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);
-  expect(signIn.state.showSessionExpiredModal).toBe(true);
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
 test.each([

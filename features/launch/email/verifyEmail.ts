@@ -1,20 +1,16 @@
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
-import { crashReports } from '../../../platform/crashReports';
 import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
-import {
-  fieldsOf,
-  logLostConnection,
-  logNoAnswer,
-  logRefusal,
-  sendOpenRequest,
-  stepOf,
-} from '../sendOpenRequest';
+import { requestStep, type StepAnswer } from '../requestStep';
 import { keepPhoneToken } from '../signIn/TokenObject';
+import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { SignIn } from './SignIn';
 
 /** Hands the proven address to the request that this kind of customer needs. */
@@ -43,7 +39,7 @@ async function verifyCardUser(signIn: SignIn): Promise<void> {
 async function verifyDirectly(signIn: SignIn): Promise<void> {
   const verified = await ask(signIn, 'emailDirectVerify', 'emailDirectVerify');
   if (!verified) return;
-  const authToken = await readAuthToken(verified);
+  const authToken = textAt('authToken', verified.data);
   if (!authToken) return signIn.fail();
   identifyCustomer(signIn);
   await setAuthToken(signIn, authToken);
@@ -52,22 +48,25 @@ async function verifyDirectly(signIn: SignIn): Promise<void> {
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
 
 /** The answer of a verified address. Every other outcome is dealt with here. */
-async function ask(signIn: SignIn, key: VerificationKey, crashName: string): Promise<Response | undefined> {
+async function ask(signIn: SignIn, key: VerificationKey, crashName: string): Promise<StepAnswer | undefined> {
   const url = API_URLS[key];
-  let response: Response;
+  let answer: StepAnswer;
   try {
-    response = await sendOpenRequest(url, 'PUT', { customerDetails: customerDetailsOf(signIn) });
+    answer = await requestStep(url, {
+      method: 'PUT',
+      body: { customerDetails: customerDetailsOf(signIn) },
+    });
   } catch (error) {
     logLostConnection(stepOf('EmailSignIn', 'verifyEmailCatch', url), error);
-    crashReports.record(`Error in ${crashName} in EmailSignIn, ${error}`);
+    sendErrorToFirebase(`Error in ${crashName} in EmailSignIn, ${error}`);
     signIn.fail();
     return undefined;
   }
-  const { status } = response;
-  if (status === 201) return response;
+  const { status } = answer;
+  if (status === 201) return answer;
   logRefusal(stepOf('EmailSignIn', 'verifyEmail', url), { responseStatus: status });
   if (status === 401) await showMismatch(signIn);
-  else if (status === 409) signIn.change({ showSessionExpiredModal: true });
+  else if (status === 409) showSessionExpired();
   else signIn.fail();
   return undefined;
 }
@@ -83,19 +82,20 @@ const taxIdRefusals: Record<number, string> = { 401: 'Service Error', 500: 'Serv
 
 /** An offer from the score service holds only for a customer whose PAN is known there. */
 async function checkTaxId(signIn: SignIn): Promise<void> {
-  const url = `${API_URLS.check_tax_id_status}${encodeURIComponent(signIn.mobile)}/taxid`;
-  let response: Response;
+  let answer: StepAnswer;
   try {
-    response = await sendOpenRequest(url, 'GET');
+    answer = await requestStep(API_URLS.check_tax_id_status, {
+      pathParams: `${encodeURIComponent(signIn.mobile)}/taxid`,
+    });
   } catch (error) {
     logNoAnswer(stepOf('EmailSignIn', 'checkTaxId'), error);
     signIn.stay('Service Unavailable');
-    crashReports.record(`Error in checkTaxid in EmailSignIn, ${error}`);
+    sendErrorToFirebase(`Error in checkTaxid in EmailSignIn, ${error}`);
     return;
   }
-  const { status } = response;
+  const { status, data } = answer;
   if (status !== 200) return signIn.stay(taxIdRefusals[status] ?? 'Please try after sometime');
-  const { panPresent } = await fieldsOf(response);
+  const panPresent = flagAt('panPresent', data);
   analytics.event('CheckTaxIdResponse', { panPresent });
   if (panPresent === true) await addVerifiedEmail(signIn);
   else signIn.change({ showLoader: false, showApplicationErrorModal: true });
@@ -104,16 +104,16 @@ async function checkTaxId(signIn: SignIn): Promise<void> {
 /** Registers the address of a new customer; the answer's token lets the phone set its PIN. */
 async function addVerifiedEmail(signIn: SignIn, name = 'addVerifiedEmail'): Promise<void> {
   const url = API_URLS.add_verified_email;
-  let response: Response;
+  let answer: StepAnswer;
   try {
     const customerDetails = { ...customerDetailsOf(signIn), family: GLOBAL_DATA.family };
-    response = await sendOpenRequest(url, 'POST', { customerDetails });
+    answer = await requestStep(url, { method: 'POST', body: { customerDetails } });
   } catch (error) {
     logNoAnswer(stepOf('EmailSignIn', 'addVerifiedEmailCatch', url), error);
-    crashReports.record(`Error in ${name} in EmailSignIn, ${error}`);
+    sendErrorToFirebase(`Error in ${name} in EmailSignIn, ${error}`);
     return signIn.fail();
   }
-  const { status } = response;
+  const { status, data } = answer;
   if (status !== 200) {
     logRefusal(stepOf('EmailSignIn', 'addVerifiedEmail', url), { responseStatus: status });
     if (status !== 401) return signIn.fail();
@@ -122,7 +122,7 @@ async function addVerifiedEmail(signIn: SignIn, name = 'addVerifiedEmail'): Prom
   }
 
   logConversion('Conversion_Signup');
-  const authToken = await readAuthToken(response);
+  const authToken = textAt('authToken', data);
   if (!authToken) return signIn.fail();
   identifyCustomer(signIn);
   const { eligible, scoreUser, existing } = GLOBAL_DATA;
@@ -152,18 +152,13 @@ function identifyCustomer({ otpPhoneNumber, state }: SignIn): void {
   postHogCapture.updateUserProperties({ mobileNo: otpPhoneNumber, email: state.userSignedInEmail });
 }
 
-async function readAuthToken(response: Response): Promise<string | undefined> {
-  const { authToken } = await fieldsOf(response);
-  return typeof authToken === 'string' && authToken ? authToken : undefined;
-}
-
 /** Keeps the token with which the app PIN is set, and goes on to set it. */
 async function setAuthToken(signIn: SignIn, authToken: string): Promise<void> {
   try {
     await keepPhoneToken({ authToken });
   } catch (error) {
     signIn.stay('Service Error');
-    crashReports.record(`Error in setAuthToken in EmailSignIn, ${error}`);
+    sendErrorToFirebase(`Error in setAuthToken in EmailSignIn, ${error}`);
     return;
   }
   signIn.open('SetAppPin', { otpPhoneNumber: signIn.mobile, resetFlow: false });

@@ -21,16 +21,12 @@ const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModa
 export default function StatusScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { showSessionExpiredModal, showKycError, blockCodeData } = useRouterState();
+  const { showKycError, blockCodeData } = useRouterState();
   useSessionUpkeep();
   useFocusEffect(() => visitRouter(navigation));
 
   return (
-    <BasicScreen
-      navigation={navigation}
-      onBackPress={() => true}
-      showSessionExpiredModal={showSessionExpiredModal}
-    >
+    <BasicScreen navigation={navigation} onBackPress={() => true}>
       {isFocused && <VynLoader />}
       {showKycError && (
         <Suspense>

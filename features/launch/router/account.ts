@@ -1,83 +1,79 @@
+import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
-import type { CardEntry } from '../../card/details/CardDetails';
+import { CardDetails, type CardEntry } from '../../card/details/CardDetails';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 
-/** What the session takes over under the same names. Nobody else fills these for a customer who comes back. */
-const sessionKeys = [
-  'firstName',
-  'lastName',
-  'userEmail',
-  'mobileNumber',
-  'mobileNo',
-  'embosserNameLine1',
-  'embosserNameLine2',
-  'cardHolderToken',
-  'cardProductId',
-  'cardProductEntityType',
-  'shortCode',
-  'appDashboardState',
-  'allowAddressUpdate',
-  'checkRevisedLimit',
-  'startMM',
-  'startYY',
-  'awbNumber',
-  'newDeliveryDetails',
-] as const satisfies readonly (keyof SessionRecord)[];
-
 /** Where the account stands, as the backend answers it. */
-export interface Account extends Pick<SessionRecord, (typeof sessionKeys)[number]> {
-  status: string | number;
-  /** How far the deposit behind the card is. */
-  subStatus: string | null;
-  /** The network of a card that is still to come. */
-  offeredNetwork: string | null;
-  cardDetailsList: CardEntry[];
-}
+export type Account = Record<string, unknown>;
 
-export function fillSession(account: Partial<Account>): void {
-  takeOver(account, sessionKeys);
-  if (Array.isArray(account.cardDetailsList)) takeCards(account.cardDetailsList);
-  checkForNetworkInStatus(account);
+/** What the session takes over under the same names. Nobody else fills these for a customer who comes back. */
+const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Account) => unknown } = {
+  firstName: textAt,
+  lastName: textAt,
+  mobileNumber: textAt,
+  mobileNo: textAt,
+  embosserNameLine1: textAt,
+  embosserNameLine2: textAt,
+  cardHolderToken: textAt,
+  cardProductId: textAt,
+  cardProductEntityType: numberAt,
+  shortCode: textAt,
+  appDashboardState: numberAt,
+  allowAddressUpdate: flagAt,
+  checkRevisedLimit: flagAt,
+  startMM: textAt,
+  startYY: textAt,
+  awbNumber: (key, account) => textAt(key, account) ?? numberAt(key, account),
+  newDeliveryDetails: recordAt,
+};
+
+/** The cards that the account lists. One of a network that this app doesn't know can't be shown. */
+export const cardsIn = (account: Account) =>
+  recordsAt('cardDetailsList', account)?.filter(({ network }) => CardDetails.isValidNetwork(network)) as
+    | CardEntry[] // What else a card holds is settled with the backend.
+    | undefined;
+
+export function fillSession(account: Account): void {
+  const fields = Object.entries(sessionFields).map(([key, read]) => [key, read(key, account)]);
+  takeOver(Object.fromEntries(fields));
+  const entries = cardsIn(account);
+  const card = entries && takeCards(entries);
+  GLOBAL_DATA.network = card?.network ?? textAt('offeredNetwork', account) ?? networkOfTheBank();
 }
 
 /** Leaves what the backend doesn't know as it was. */
-function takeOver<Key extends keyof SessionRecord>(
-  record: { readonly [K in Key]?: unknown },
-  keys: readonly Key[],
-): void {
-  for (const key of keys) {
-    const value = record[key] ?? null;
-    if (value !== null) Object.assign(GLOBAL_DATA, { [key]: value });
-  }
+function takeOver(values: Partial<SessionRecord>): void {
+  const known = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
+  Object.assign(GLOBAL_DATA, Object.fromEntries(known));
 }
 
-function takeCards(entries: CardEntry[]): void {
+/** Answers the primary one, which is the card of the session. */
+function takeCards(entries: CardEntry[]): CardDetails | undefined {
   const cards = new CardDetailsList();
   cards.addCards(entries);
   const card = cards.getPrimaryCardDetails();
-  if (!card) return;
+  if (!card) return undefined;
 
   GLOBAL_DATA.cardStatus[0] = card.cardStatus ?? null;
   GLOBAL_DATA.cardState[0] = card.cardState ?? null;
   GLOBAL_DATA.virtual[0] = card.virtual ?? null;
-  takeOver(card, [
-    'cardToken',
-    'cardNumber',
-    'expirationMonth',
-    'expirationYear',
-    'activationDate',
-    'physicalActivationDate',
-  ]);
+  takeOver({
+    cardToken: card.cardToken,
+    cardNumber: card.cardNumber,
+    expirationMonth: card.expirationMonth,
+    expirationYear: card.expirationYear,
+    activationDate: card.activationDate,
+    physicalActivationDate: card.physicalActivationDate,
+  });
   // The card shows its holder's name where the bank embossed no other.
   GLOBAL_DATA.embosserNameLine1 ||= GLOBAL_DATA.firstName;
   GLOBAL_DATA.embosserNameLine2 ||= GLOBAL_DATA.lastName;
+  return card;
 }
 
-function checkForNetworkInStatus({ cardDetailsList, offeredNetwork }: Partial<Account>): void {
+function networkOfTheBank(): string {
   const { banks, networks } = PRODUCT_CONSTANTS;
-  const ofTheCard = cardDetailsList && new CardDetailsList().getPrimaryCardDetails()?.network;
-  const ofTheBank = GLOBAL_DATA.bankCode === banks.CSB ? networks.MASTER_CARD : networks.VISA;
-  GLOBAL_DATA.network = ofTheCard ?? offeredNetwork ?? ofTheBank;
+  return GLOBAL_DATA.bankCode === banks.CSB ? networks.MASTER_CARD : networks.VISA;
 }

@@ -1,10 +1,12 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
 import { kyc } from '../../kyc-hub/kyc';
-import type { Account } from './account';
-import { KycStuck, read } from './answers';
+import { type Account, cardsIn } from './account';
+import { KycStuck, readRecord } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
 import { getChannelsAndVendors } from './getChannelsAndVendors';
 import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
@@ -38,27 +40,28 @@ const accountStates: Readonly<Record<string, Operation>> = {
 };
 
 /** A state without a row is at home once there is a card. */
-export function operationFor({ status = '', cardDetailsList }: Partial<Account>): Operation | undefined {
+export function operationFor(account: Account): Operation | undefined {
+  const status = textAt('status', account) ?? numberAt('status', account) ?? '';
   if (Object.hasOwn(accountStates, status)) return accountStates[status];
-  return cardDetailsList?.length ? openCardHome : undefined;
+  return cardsIn(account)?.length ? openCardHome : undefined;
 }
 
 /** Shows where the card will be sent. */
 async function getDeliveryAddress(navigation: AppNavigator): Promise<void> {
-  const { deliveryAddress } = await read<{ deliveryAddress: unknown }>(API_URLS.get_card_delivery_address);
+  const answer = await readRecord(API_URLS.get_card_delivery_address);
+  const deliveryAddress = needed(recordAt('deliveryAddress', answer), 'deliveryAddress');
   navigation.navigate('FinalizedAddress', { deliveryAddress, backDisabled: true });
 }
 
-const doorstepScreens = new Map([
+const doorstepScreens = new Map<number, 'PkycLocationConfirm' | 'PkycChooseSlot' | 'PkycAppointmentSummary'>([
   [2, 'PkycLocationConfirm'],
   [3, 'PkycChooseSlot'],
   [4, 'PkycAppointmentSummary'],
-] as const);
+]);
 
 /** Goes on with the visit at which an agent checks the applicant's papers. */
 async function getPkycStatus(navigation: AppNavigator): Promise<void> {
-  const { status } = await read<{ status: 2 | 3 | 4 }>(API_URLS.pkycCustomerStatus);
-  if (!status) throw new Error('The answer names no doorstep KYC status');
+  const status = needed(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
   const screen = doorstepScreens.get(status);
   if (!screen) throw new KycStuck(`No screen belongs to the doorstep KYC status ${status}`);
   navigation.navigate(screen, { pkycBack: false });

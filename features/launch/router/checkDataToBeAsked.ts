@@ -1,26 +1,29 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { recordAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { recordDeltaData } from '../../decision/recordDeltaData';
 import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
-import { read } from './answers';
+import { readRecord } from './answers';
 
-interface DeltaAnswer {
-  /** By detail: false where the customer must still give it. The family's names may stand among them. */
-  cardHolderDelta: Record<string, unknown>;
-}
+/** By detail: false where the customer must still give it. The family's names may stand among them. */
+type Delta = Record<string, unknown>;
 
 /** Opens the first form for which the bank still lacks something. */
 export async function checkDataToBeAsked(navigation: AppNavigator): Promise<void> {
-  const answer = await read<DeltaAnswer>(API_URLS.retrieve_card_holder_data_to_be_asked);
-  const handle = GLOBAL_DATA.family === true ? handleForFamily : handleForNormal;
-  handle(navigation, answer);
+  const answer = await readRecord(API_URLS.retrieve_card_holder_data_to_be_asked);
+  const cardHolderDelta = needed(recordAt('cardHolderDelta', answer), 'cardHolderDelta');
+  if (GLOBAL_DATA.family === true) {
+    FamilyOnboardingConfig.data.deltaData = answer;
+    handleForFamily(navigation, cardHolderDelta);
+  } else handleForNormal(navigation, cardHolderDelta);
 }
 
 const forms = [
   ['NameAndNationality', ['motherName', 'fatherName', 'nationality']],
-  ['OccupationType', ['occupationType', 'maritalStatus', 'annualIncome', 'spouseName']],
+  ['OccupationType', ['occupationType', 'maritalStatus', 'annualIncome']],
   ['DobAndGender', ['dob', 'gender']],
 ] as const;
 const familyForms = [
@@ -30,19 +33,20 @@ const familyForms = [
 ] as const;
 
 function firstMissing<Form extends string>(
-  cardHolderDelta: Record<string, unknown>,
+  cardHolderDelta: Delta,
   wanted: readonly (readonly [form: Form, details: readonly string[]])[],
 ): Form | undefined {
   return wanted.find(([, details]) => details.some((detail) => cardHolderDelta[detail] === false))?.[0];
 }
 
-function handleForNormal(navigation: AppNavigator, { cardHolderDelta = {} }: Partial<DeltaAnswer>): void {
+function handleForNormal(navigation: AppNavigator, cardHolderDelta: Delta): void {
   recordDeltaData(cardHolderDelta);
   if (cardHolderDelta.citySelected === false) {
     navigation.navigate('SelectCity');
     return;
   }
-  const form = firstMissing(cardHolderDelta, forms);
+  // Who has no spouse can't name one: it counts only where nothing else is left to ask.
+  const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) {
     navigation.navigate(form, { cardHolderDelta });
     return;
@@ -58,9 +62,7 @@ function handleForNormal(navigation: AppNavigator, { cardHolderDelta = {} }: Par
   navigation.navigate('ErrorScreen');
 }
 
-function handleForFamily(navigation: AppNavigator, answer: Partial<DeltaAnswer>): void {
-  FamilyOnboardingConfig.data.deltaData = answer;
-  const { cardHolderDelta = {} } = answer;
+function handleForFamily(navigation: AppNavigator, cardHolderDelta: Delta): void {
   const form = firstMissing(cardHolderDelta, familyForms);
   if (form) navigation.navigate(form, { cardHolderDelta });
   else navigation.navigate('SelectCity');

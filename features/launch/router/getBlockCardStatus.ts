@@ -1,51 +1,39 @@
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { crashReports } from '../../../platform/crashReports';
 import { BLOCK_CODES, type BlockCodeCard, KydStatusCases } from '../../kyc-hub/KydStatusCases';
+import { reportSideLoad } from './reportSideLoad';
 import { useRouterState } from './useRouterState';
 
 /** A restriction of the account. The backend sends the texts with it, but for those that can be cured. */
-type BlockCode = Partial<BlockCodeCard> & { blockCode?: string };
+type BlockCode = Record<string, unknown>;
 
-interface Curing {
-  automatedCuringStatus: string;
-  /** The page on which the customer lifts the restriction. */
-  captureLink: string;
-}
-
-const failed = (message: string) =>
-  createQuorvelError(message, services.ExploreDashboard, errorNames.ValidatorFailed);
-
-const listValidator =
-  <T>(key: string, message: string) =>
-  (answer: unknown): T[] => {
-    const list = checkForKey<T[]>(key, answer, true);
-    if (!Array.isArray(list)) throw failed(message);
-    return list;
-  };
+const service = services.ExploreDashboard;
 
 /** Tells the customer of a restricted account what is wrong and what helps. */
 export async function getBlockCardStatus(): Promise<void> {
   try {
     const blockCodes = await new APIService(API_URLS.getBlockCodes, {
+      service,
       customHeaders: { 'network-mode': 'VISA' },
-      validator: listValidator<BlockCode>('blockCodes', 'Block codes api fail'),
+      validator: (answer) => needed(recordsAt('blockCodes', answer), 'blockCodes'),
     }).sendRequest();
     const cards = await checkForKYDBlockCode(blockCodes);
     useRouterState.setState({ blockCodeData: cards.length > 0 ? cards : null });
   } catch (error) {
-    crashReports.record(`Error in getBlockCardStatus in StatusScreen ${error}`);
+    reportSideLoad('getBlockCardStatus', error);
   }
 }
 
 async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeCard[]> {
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
-  const cards = blockCodes.flatMap((code) =>
-    code.additionalDetails && !isCurable(code) ? [{ additionalDetails: code.additionalDetails }] : [],
-  );
+  const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
+    const additionalDetails = recordAt('additionalDetails', code);
+    // Whoever shows them looks at each.
+    return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
+  });
   const curing = blockCodes.some(isCurable) ? await fetchCuringStatus() : undefined;
   return [...cards, ...(curing ? [curing] : [])].filter(
     ({ additionalDetails }) => additionalDetails.show !== false,
@@ -54,15 +42,22 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
 
 async function fetchCuringStatus(): Promise<BlockCodeCard | undefined> {
   try {
-    const [{ automatedCuringStatus, captureLink }] = await new APIService(API_URLS.getBlockCodesCuring, {
-      validator: listValidator<Curing>('data', 'Block codes curing status api fail'),
+    const { status, captureLink } = await new APIService(API_URLS.getBlockCodesCuring, {
+      service,
+      validator: (answer) => ({
+        status: needed(textAt('data[0].automatedCuringStatus', answer), 'automatedCuringStatus'),
+        /** The page on which the customer lifts the restriction. */
+        captureLink: textAt('data[0].captureLink', answer),
+      }),
     }).sendRequest();
-    const details = KydStatusCases[automatedCuringStatus]?.additionalDetails;
+    const details = KydStatusCases[status]?.additionalDetails;
     if (!details) return undefined;
-    const cta = details.cta?.map((action) => ({ ...action, redirectValue: captureLink }));
-    return { additionalDetails: { ...details, cta } };
+    const lead = captureLink
+      ? details.cta?.map((action) => ({ ...action, redirectValue: captureLink }))
+      : undefined;
+    return { additionalDetails: { ...details, cta: lead } };
   } catch (error) {
-    crashReports.record(`Error in fetchCuringStatus in StatusScreen ${error}`);
+    reportSideLoad('fetchCuringStatus', error);
     return undefined;
   }
 }

@@ -1,36 +1,41 @@
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { analytics } from '../../../platform/analytics';
-import { crashReports } from '../../../platform/crashReports';
 import { os } from '../../../platform/os';
 import {
   CUSTOMER_PRODUCT_KEY,
-  type CustomerProducts,
+  fetchProducts,
   type ProductDetails,
+  productIn,
   storedProduct,
   takeProduct,
 } from '../../card/ConfigManager';
-import { fetchForSession, recordOf, sessionExpired } from './answers';
+import { reportSideLoad } from './reportSideLoad';
 
 /** Puts the customer's product into the session. False when it has opened a screen instead. */
 export async function getCustomerProduct(navigation: AppNavigator): Promise<boolean> {
-  const response = await fetchForSession(API_URLS.customerProducts).catch(() => undefined);
-  if (response?.status === 401) throw sessionExpired();
-  if (response?.status === 422) {
-    navigation.navigate('OfferExpired');
-    return false;
+  let products: unknown;
+  try {
+    products = await fetchProducts();
+  } catch (error) {
+    if (isSessionExpired(error)) throw error;
+    if (statusOf(error) === 422) {
+      navigation.navigate('OfferExpired');
+      return false;
+    }
+    // The stored copy will do.
   }
-  const answer = response?.status === 200 ? recordOf<CustomerProducts>(response) : {};
-  const product = answer.customerProductDetails?.[0];
+  const product = productIn(products);
   if (product) {
     addUserProperties(product);
-    saveCustomerProductToStorage(answer);
+    saveCustomerProductToStorage(products);
   }
-  setProduct(product ?? (await getCustomerProductFromStorage()));
+  setProduct(product ?? (await storedProduct()));
   return true;
 }
 
@@ -41,17 +46,11 @@ function setProduct(product: ProductDetails): void {
   takeProduct(product);
 }
 
-async function getCustomerProductFromStorage(): Promise<ProductDetails> {
-  const product = await storedProduct();
-  if (!product) throw new Error('There is no stored customer product');
-  return product;
-}
-
-async function saveCustomerProductToStorage(answer: Partial<CustomerProducts>): Promise<void> {
+async function saveCustomerProductToStorage(products: unknown): Promise<void> {
   try {
-    await SecuredStore.set(CUSTOMER_PRODUCT_KEY, answer);
+    await SecuredStore.set(CUSTOMER_PRODUCT_KEY, products);
   } catch (error) {
-    crashReports.record(`Error in saveCustomerProductToStorage in StatusScreen ${error}`);
+    reportSideLoad('saveCustomerProductToStorage', error);
   }
 }
 

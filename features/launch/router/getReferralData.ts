@@ -1,9 +1,10 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { analytics } from '../../../platform/analytics';
-import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { fetchForSession } from './answers';
+
+import { reportSideLoad } from './reportSideLoad';
 
 /** The launch screen leaves the invitation there that brought the customer. */
 const KEY = 'referralObject';
@@ -12,14 +13,14 @@ const KEY = 'referralObject';
 export async function getReferralData(): Promise<void> {
   try {
     const referral = await keyValueStore.get(KEY);
-    if (referral) await postReferralUserData(referral);
+    if (referral) await postReferralUserData(JSON.parse(referral));
   } catch (error) {
-    crashReports.record(`Error in postReferralUserData in StatusScreen ${error}`);
+    reportSideLoad('postReferralUserData', error);
   }
 }
 
-async function postReferralUserData(body: string): Promise<void> {
-  const { status } = await fetchForSession(API_URLS.referralUser, { method: 'POST', body });
+async function postReferralUserData(referral: object): Promise<void> {
+  const { status } = await apiFetchInstance(API_URLS.referralUser, 'POST', referral);
   if (status !== 200) return;
   amplitudeLogEvent(amplitudeEvents.USER_REFERRED);
   analytics.event('user_referred', { channel: 'quorvelDirect' });

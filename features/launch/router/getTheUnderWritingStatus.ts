@@ -2,18 +2,18 @@ import { checkForAllKeys, recordAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
-import { fetchForSession, sessionExpired } from './answers';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
 export async function getTheUnderWritingStatus(
   navigation: AppNavigator,
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
-  const response = await fetchForSession(API_URLS.underwritingStatus);
-  const body = recordAt('', response.data) ?? {};
+  const { status, data } = await apiFetchInstance(API_URLS.underwritingStatus, 'GET');
+  const body = recordAt('', data) ?? {};
 
-  switch (response.status) {
+  switch (status) {
     case 200:
       checkForNetwork(body, 'network');
       return navigateOfferScreen({ data: { ...body, isStatus }, navigation, isStatus });
@@ -28,8 +28,6 @@ export async function getTheUnderWritingStatus(
       return navigation.navigate('AadharPanNotLinked', { camefrom: 'statusScreen' });
     case 306:
       return navigation.navigate('ApplicationStatus');
-    case 401:
-      throw sessionExpired();
     case 410:
       return navigation.navigate('OfferExpired');
     case 412:

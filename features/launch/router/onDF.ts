@@ -1,13 +1,14 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { ConfigManager } from '../../card/ConfigManager';
 import { FdStatus } from '../../fd/FdStatus';
-import { type Account, fillSession } from './account';
+import { fillSession } from './account';
 import { operationFor } from './accountStates';
-import { read, sessionExpired } from './answers';
+import { readRecord } from './answers';
 import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 import { processDeviceData } from './processDeviceData';
@@ -15,8 +16,6 @@ import { processDeviceData } from './processDeviceData';
 /** Sends whoever has signed in on to where the account stands. */
 export async function onDF(navigation: AppNavigator): Promise<void> {
   analytics.event('Page_StatusScreen');
-  if (!authSession.sessionId) throw sessionExpired();
-
   const { eligible, family, customerNo } = GLOBAL_DATA;
   if (eligible === true || family === true) return checkForProductStatus(navigation);
   if (eligible !== false) throw new Error('The sign-in did not say who this is');
@@ -34,13 +33,16 @@ export async function onDF(navigation: AppNavigator): Promise<void> {
 async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
   // A customer who moves to another card keeps the new product, which the backend doesn't list yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
-  if (isMigrating || (await getCustomerProduct(navigation))) await getTheData(navigation);
+  if (!isMigrating && !(await getCustomerProduct(navigation))) return;
+  // Nobody on the way home waits for them.
+  ConfigManager.getPersonalizedFeatures();
+  await getTheData(navigation);
 }
 
 /** Asks where the account stands and goes on from there. */
 async function getTheData(navigation: AppNavigator): Promise<void> {
-  const account = await read<Account>(API_URLS.cardStatus);
-  if (account.subStatus !== undefined) new FdStatus().setStatus(account.subStatus);
+  const account = await readRecord(API_URLS.cardStatus);
+  if ('subStatus' in account) new FdStatus().setStatus(textAt('subStatus', account) ?? null);
   fillSession(account);
   const operation = operationFor(account);
   if (!operation) throw new Error(`No screen belongs to the account state ${account.status}`);

@@ -1,20 +1,18 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { textAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { crashReports } from '../../../platform/crashReports';
 import { CardOffer } from '../../decision/CardOffer';
 import { kyc } from '../../kyc-hub/kyc';
-import { failureOf, recordOf } from './answers';
+import { failureOf } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
 import { processDeviceData } from './processDeviceData';
-
-interface CreatedCardHolder {
-  cardHolder: { firstName: string; lastName: string; token: string };
-}
 
 /** Makes a card holder of a customer whom the company knows already. */
 export async function postCardHolderExisting(navigation: AppNavigator): Promise<void> {
@@ -28,13 +26,11 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
     await kyc.handleKycForCardholderCreate({ res, navigation });
     return;
   }
-  if (res.status !== 201) throw failureOf(res);
+  if (res.status !== 201) throw failureOf(res.status, res.data);
 
-  const { cardHolder } = recordOf<CreatedCardHolder>(res);
-  if (!cardHolder) throw new Error('The answer names no card holder');
-  GLOBAL_DATA.firstName = cardHolder.firstName;
-  GLOBAL_DATA.lastName = cardHolder.lastName;
-  GLOBAL_DATA.cardHolderToken = cardHolder.token;
+  GLOBAL_DATA.cardHolderToken = needed(textAt('cardHolder.token', res.data), 'cardHolder.token');
+  GLOBAL_DATA.firstName = textAt('cardHolder.firstName', res.data) ?? '';
+  GLOBAL_DATA.lastName = textAt('cardHolder.lastName', res.data) ?? '';
   processDeviceData();
 
   // A family member has taken the offer before and goes on with the details.
@@ -54,7 +50,7 @@ async function goToOfferScreen(): Promise<void> {
   try {
     await openOffer(navigation);
   } catch (error) {
-    crashReports.record(`Error in goToOfferScreen in StatusScreen ${error}`);
+    sendErrorToFirebase(`Error in goToOfferScreen in StatusScreen ${error}`);
     navigation.navigate('ErrorScreen');
   }
 }

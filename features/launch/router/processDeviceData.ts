@@ -1,11 +1,12 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { fetchForSession } from './answers';
 
 /** "true" once the backend has taken the report, "false" once it was tried. */
 const KEY = 'device-data-sent';
@@ -57,8 +58,8 @@ export async function processDeviceData(customerNumber = ''): Promise<void> {
 
 async function postDeviceData(data: object): Promise<void> {
   const methodName = 'postDeviceData';
-  const body = JSON.stringify(data);
-  const response = await fetchForSession(API_URLS.deviceId, { method: 'POST', body }).catch((error) => {
+  const response = await apiFetchInstance(API_URLS.deviceId, 'POST', data).catch((error) => {
+    if (isSessionExpired(error)) return;
     EventLogger.errorEvent({ pageName: 'StatusScreen', methodName, error });
     sendErrorToFirebase(`Error in postDeviceData in DeviceID, ${error}`);
   });

@@ -2,7 +2,6 @@ import { createStore } from '../../../core/stores/createStore';
 import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
 
 interface RouterState {
-  showSessionExpiredModal: boolean;
   showKycError: boolean;
   /** What a restricted account's owner is told; null when there is nothing to tell. */
   blockCodeData: BlockCodeCard[] | null;
@@ -13,9 +12,6 @@ interface RouterState {
  * in the background report here.
  */
 export const useRouterState = createStore<RouterState>(() => ({
-  showSessionExpiredModal: false,
   showKycError: false,
   blockCodeData: null,
 }));
-
-export const showSessionExpired = () => useRouterState.setState({ showSessionExpiredModal: true });

@@ -3,8 +3,8 @@ import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { useRouterState } from './useRouterState';
 import { useSessionUpkeep } from './useSessionUpkeep';
 
 const FOUR_MINUTES = 240_000;
@@ -34,7 +34,7 @@ test('a session that can’t be kept alive shows its dialog', async () => {
   jest.useFakeTimers();
   renderHook(useSessionUpkeep);
   await act(() => jest.advanceTimersByTimeAsync(FOUR_MINUTES));
-  expect(useRouterState.getState().showSessionExpiredModal).toBe(true);
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
 test('a new sign-up above the router is left in peace, and its customer’s session is kept in turn', async () => {
@@ -45,7 +45,7 @@ test('a new sign-up above the router is left in peace, and its customer’s sess
   endSession();
   await act(clock);
   expect(requests('keepSessionAlive')).toEqual([]);
-  expect(useRouterState.getState().showSessionExpiredModal).toBe(false);
+  expect(useSessionExpiry.getState().isExpired).toBe(false);
 
   jest.useRealTimers();
   await signInAs('tara');

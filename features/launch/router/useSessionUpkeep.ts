@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
 import { initZetaAndRefreshToken } from '../../home/prompts/zeta';
-import { fetchForSession } from './answers';
-import { showSessionExpired } from './useRouterState';
+import { reportSideLoad } from './reportSideLoad';
 
 const KEEP_ALIVE_INTERVAL = 240_000;
 
@@ -40,7 +39,7 @@ async function takeToken(token: string): Promise<void> {
   try {
     await keyValueStore.set('fcmToken', token);
   } catch (error) {
-    crashReports.record(`Error in storing the fcmToken in StatusScreen ${error}`);
+    reportSideLoad('storing the fcmToken', error);
   }
 }
 
@@ -48,12 +47,11 @@ async function refreshDeviceToken(): Promise<void> {
   const token = GLOBAL_DATA.fcmToken[0];
   if (token === null || !authSession.sessionId) return;
   try {
-    const body = JSON.stringify({ [`${os.name}FcmToken`]: token });
-    const { status } = await fetchForSession(API_URLS.refreshDeviceToken, { method: 'POST', body });
-    if (status === 401 || status === 500)
-      crashReports.record(`Response ${status} in registerAppWithFcm in StatusScreen`);
+    const body = { [`${os.name}FcmToken`]: token };
+    const { status } = await apiFetchInstance(API_URLS.refreshDeviceToken, 'POST', body);
+    if (status === 500) sendErrorToFirebase('Response 500 in registerAppWithFcm in StatusScreen');
   } catch (error) {
-    crashReports.record(`Error in registerAppWithFcm in StatusScreen ${error}`);
+    reportSideLoad('registerAppWithFcm', error);
   }
 }
 
@@ -62,9 +60,8 @@ async function keepSessionAlive(): Promise<void> {
   if (!authSession.sessionId) return;
   try {
     const { status } = await apiFetchInstance(API_URLS.keepSessionAlive, 'GET');
-    if (status === 401) showSessionExpired();
-    else if (status !== 200) crashReports.record(`Response ${status} in keepSessionAlive in StatusScreen`);
+    if (status !== 200) sendErrorToFirebase(`Response ${status} in keepSessionAlive in StatusScreen`);
   } catch (error) {
-    crashReports.record(`Error in keepSessionAlive in StatusScreen ${error}`);
+    reportSideLoad('keepSessionAlive', error);
   }
 }

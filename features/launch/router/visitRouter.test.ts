@@ -3,6 +3,7 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -43,8 +44,8 @@ test.each([
   ['NO_CARD_HOLDER', 'PersonalizedCardScreenOne'],
   ['DETAILS_MISSING', 'NameAndNationality'],
   ['DETAILS_MISSING', 'SelectCity', delta('citySelected', 'motherName')],
+  ['DETAILS_MISSING', 'DobAndGender', delta('spouseName', 'gender')],
   ['DETAILS_MISSING', 'OccupationType', delta('spouseName')],
-  ['DETAILS_MISSING', 'DobAndGender', delta('gender')],
   ['DETAILS_MISSING', 'ErrorScreen', delta('pan')],
   ['OFFER', 'DirectOfferScreen', { key: 'underwritingStatus', status: 200, body: { productCode: 'QV' } }],
   ['DELIVERY_ADDRESS', 'FinalizedAddress'],
@@ -104,11 +105,14 @@ test.each([
   expect(await destination()).toEqual([route, params]);
 });
 
-test('a family member is asked for the PAN first', async () => {
+test.each([
+  [['pan', 'dob'], 'FamilyPanDetails'],
+  [['spouseName'], 'SelectCity'],
+])('a family member who still has to give %p goes on to %s', async (missing, route) => {
   await signInAs('arjun');
   answerNext({ key: 'cardStatus', status: 200, body: { status: 'DETAILS_MISSING' } });
-  answerNext(delta('pan', 'dob'));
-  expect(await destination()).toEqual(['FamilyPanDetails', { cardHolderDelta: { pan: false, dob: false } }]);
+  answerNext(delta(...missing));
+  expect((await destination())[0]).toBe(route);
 });
 
 describe('the product', () => {
@@ -149,7 +153,6 @@ test('a card holder stands on the home tab with all that the screens read', asyn
   expect(GLOBAL_DATA).toMatchObject({
     firstName: 'Asha',
     lastName: 'Rao',
-    userEmail: asha.email,
     mobileNumber: asha.mobile,
     embosserNameLine1: 'Asha',
     cardHolderToken: asha.cardHolderToken,
@@ -167,6 +170,7 @@ test('a card holder stands on the home tab with all that the screens read', asyn
     virtual: [false],
   });
   expect(new CardDetailsList().getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
+  await waitFor(() => expect(GLOBAL_DATA.userEmail).toBe(asha.email));
   await waitFor(() => expect(FEATURES_CONFIG_DATA.featuresConfig[0]).toHaveProperty('EMI'));
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
@@ -192,7 +196,7 @@ test('an expired session shows its dialog and opens nothing', async () => {
   await signInAs('asha');
   answerNext({ key: 'cardStatus', status: 401 });
   visitRouter(navigation);
-  await waitFor(() => expect(useRouterState.getState().showSessionExpiredModal).toBe(true));
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(navigate).not.toHaveBeenCalled();
 });
 

@@ -1,9 +1,12 @@
-import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { crashReports } from '../../../platform/crashReports';
-import { KycStuck, UnexpectedAnswer } from './answers';
+import { authSession } from '../../../core/session/authSession';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { KycStuck } from './answers';
 import { onDF } from './onDF';
-import { showSessionExpired, useRouterState } from './useRouterState';
+import { useRouterState } from './useRouterState';
 
 /**
  * One pass through the router: it always ends on another screen or on the dialog for an expired session.
@@ -30,18 +33,15 @@ export function visitRouter(screen: AppNavigator): () => void {
       await onDF(navigation);
       if (!isOver) throw new Error('The account led to no screen');
     } catch (error) {
-      catchSessionExpiredOrError(error, {
-        sessionExpiredCallback: () => leave(showSessionExpired),
-        errorCallback: () => {
-          crashReports.record(`Error in StatusScreen ${error}`);
-          if (!isOver && error instanceof KycStuck) useRouterState.setState({ showKycError: true });
-          const errorCode = error instanceof UnexpectedAnswer ? error.errorCode : undefined;
-          navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
-        },
-      });
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in StatusScreen ${error}`);
+      if (!isOver && error instanceof KycStuck) useRouterState.setState({ showKycError: true });
+      const errorCode = textAt('data.message', error);
+      navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
     }
   }
-  visit();
+  if (authSession.sessionId) visit();
+  else showSessionExpired();
 
   return () => {
     isOver = true;

@@ -1,9 +1,9 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
-import { logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
+import { requestStep } from '../requestStep';
+import { logNoAnswer, logRefusal } from '../stepLogs';
 
 const bodyFor = (mobile: string) => ({
   mobile,
@@ -30,7 +30,7 @@ const ways = {
 export async function requestCode(way: keyof typeof ways, mobile: string): Promise<string | undefined> {
   const { key, failed, report, ...messages } = ways[way];
   try {
-    const { status } = await sendOpenRequest(API_URLS[key], 'POST', bodyFor(mobile), getVersionInfo());
+    const { status } = await requestStep(API_URLS[key], { method: 'POST', body: bodyFor(mobile) });
     if (status === 200) return undefined;
     if (status === 429) return 'Too many requests made';
     return status === 500 ? messages[500] : 'Please try after sometime';
@@ -44,12 +44,10 @@ export async function requestCode(way: keyof typeof ways, mobile: string): Promi
 export async function verifyOtp(otp: string, mobile: string): Promise<string | null> {
   const step = { pageName: 'OTPScreen', methodName: 'verifyOtp' };
   try {
-    const { status } = await sendOpenRequest(
-      API_URLS.verifyOtp,
-      'POST',
-      { ...bodyFor(mobile), otp },
-      getVersionInfo(),
-    );
+    const { status } = await requestStep(API_URLS.verifyOtp, {
+      method: 'POST',
+      body: { ...bodyFor(mobile), otp },
+    });
     if (status === 200) return null;
     logRefusal(step, { responseStatus: status });
     if (status === 401) return 'Wrong Code, Not able to verify';

@@ -56,7 +56,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('the answer 409 asks to sign in again', async () => {
+test('a sign-up that has taken too long starts again', async () => {
   open();
   answerNext({ key: 'validate_identity', status: 409 });
   type(PAN);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
@@ -24,7 +25,6 @@ export default function PanNumber() {
   const { isBusy, run } = useTask();
   const [panNumber, setPanNumber] = useState('');
   const [panText, setPanText] = useState<string | null>(null);
-  const [showSessionExpiredModal, setShowSessionExpiredModal] = useState(false);
   const isValid = isPan(panNumber);
 
   useEffect(() => {
@@ -47,7 +47,7 @@ export default function PanNumber() {
       if (outcome === 'proven')
         return () => navigation.navigate('SetAppPin', { otpPhoneNumber: mobile, resetFlow: true });
       if (outcome === 'someoneElse') return () => navigation.navigate('DuplicateEmailorPan');
-      if (outcome === 'sessionExpired') setShowSessionExpiredModal(true);
+      if (outcome === 'sessionExpired') showSessionExpired();
       else if ('error' in outcome) setPanText(outcome.error);
       else toast.show(outcome.message, 'long');
     });
@@ -57,7 +57,6 @@ export default function PanNumber() {
       navigation={navigation}
       isLoading={isBusy}
       onBackPress={() => true}
-      showSessionExpiredModal={showSessionExpiredModal}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
     >

@@ -1,4 +1,5 @@
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -8,9 +9,10 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest, stepOf } from '../sendOpenRequest';
+import { requestStep } from '../requestStep';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
+import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 
 export interface PinChoice {
   pin: string;
@@ -36,16 +38,18 @@ const UNAVAILABLE: PinOutcome = { message: 'Service Unavailable' };
 export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
   const step = stepOf('SetAppPin', 'setAppPin', API_URLS.set_app_pin);
   try {
-    const response = await sendSecret(API_URLS.set_app_pin, 'PIN', choice.pin, choice);
-    if (response.status === 201) {
-      const { pinSet, customerNo } = await fieldsOf(response);
-      if (pinSet !== true) return TRY_LATER;
-      authSession.sessionId = response.headers.get('authorization-info');
-      return await finish(choice, typeof customerNo === 'string' ? customerNo : undefined);
+    const { status, data, sessionId } = await requestStep(API_URLS.set_app_pin, {
+      method: 'POST',
+      body: secretOf('PIN', choice.pin, choice),
+    });
+    if (status === 201) {
+      if (flagAt('pinSet', data) !== true) return TRY_LATER;
+      authSession.sessionId = sessionId;
+      return await finish(choice, textAt('customerNo', data));
     }
-    logRefusal(step, { responseStatus: response.status });
-    if (response.status === 401) return { open: 'MobileNumber' };
-    return response.status === 500 ? UNAVAILABLE : TRY_LATER;
+    logRefusal(step, { responseStatus: status });
+    if (status === 401) return { open: 'MobileNumber' };
+    return status === 500 ? UNAVAILABLE : TRY_LATER;
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in setAppPin in SetAppPin, ${error}`);
@@ -80,13 +84,15 @@ async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
 
   let isSet: boolean;
   try {
-    const session = { 'authorization-info': authSession.sessionId ?? '' };
-    const response = await sendSecret(API_URLS.set_app_fingerprint, 'FINGERPRINT', secret, choice, session);
-    const { status } = response;
+    const { status, data } = await requestStep(API_URLS.set_app_fingerprint, {
+      method: 'POST',
+      isOpen: false,
+      body: secretOf('FINGERPRINT', secret, choice),
+    });
     if (status !== 201) logRefusal(step, { isResponseSuccess: status });
     if (status === 500) return UNAVAILABLE;
     if (status !== 201 && status !== 401) return TRY_LATER;
-    isSet = status === 201 && (await fieldsOf(response)).pinSet === true;
+    isSet = status === 201 && flagAt('pinSet', data) === true;
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in setFingerPrintBffCall in SetAppPin, ${error}`);
@@ -103,21 +109,9 @@ async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
   return setAppPinInMemory('2');
 }
 
-const sendSecret = (
-  url: string,
-  identifierType: 'PIN' | 'FINGERPRINT',
-  pin: string,
-  { mobile, authToken }: PinChoice,
-  headers?: Record<string, string>,
-) => {
-  const { instanceId } = authSession;
-  return sendOpenRequest(
-    url,
-    'POST',
-    { appPin: { pin, identifierType, mobile, instanceId, authToken } },
-    headers,
-  );
-};
+const secretOf = (identifierType: 'PIN' | 'FINGERPRINT', pin: string, { mobile, authToken }: PinChoice) => ({
+  appPin: { pin, identifierType, mobile, instanceId: authSession.instanceId, authToken },
+});
 
 async function keepLogin(authToken: string, fingerPrintPin: string | null): Promise<void> {
   // Swipe-to-pay may still belong to whoever used this phone before.

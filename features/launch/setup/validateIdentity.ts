@@ -1,8 +1,10 @@
+import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
-import { fieldsOf, logNoAnswer, logRefusal, sendOpenRequest } from '../sendOpenRequest';
+import { requestStep } from '../requestStep';
 import { keepPhoneToken } from '../signIn/TokenObject';
+import { logNoAnswer, logRefusal } from '../stepLogs';
 
 export const PAN_LENGTH = 10;
 
@@ -25,17 +27,19 @@ const UNAVAILABLE = { message: 'Service Unavailable' };
 /** Checks the PAN against the number. The right one brings the phone's new token, with which the PIN is set. */
 export async function validateIdentity(pan: string, mobile: string): Promise<IdentityOutcome> {
   try {
-    const response = await sendOpenRequest(API_URLS.validate_identity, 'PUT', {
-      identityType: 'PAN',
-      identity: pan.toUpperCase(),
-      mobile,
-      instanceId: authSession.instanceId,
+    const { status, data } = await requestStep(API_URLS.validate_identity, {
+      method: 'PUT',
+      body: {
+        identityType: 'PAN',
+        identity: pan.toUpperCase(),
+        mobile,
+        instanceId: authSession.instanceId,
+      },
     });
-    const { status } = response;
     if (status === 200) return 'someoneElse';
     if (status === 201) {
-      const { authToken } = await fieldsOf(response);
-      if (typeof authToken !== 'string') return UNAVAILABLE;
+      const authToken = textAt('authToken', data);
+      if (!authToken) return UNAVAILABLE;
       await setAuthToken(authToken);
       return 'proven';
     }

@@ -1,13 +1,13 @@
 import { createQuorvelAuthError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 interface Authorized {
   customerNo?: string;
   eligible?: boolean;
   family?: boolean;
-  sessionId: string | null;
+  sessionId: string;
 }
 
 /** The requests of `VynAuth`, with what their answers mean. */
@@ -24,8 +24,8 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
   }
 
   static loginValidator(data: unknown): string {
-    const authToken = checkForKey('authToken', data, true);
-    if (typeof authToken === 'string') return authToken;
+    const authToken = textAt('authToken', data);
+    if (authToken) return authToken;
     throw createQuorvelAuthError('AuthToken does not exist in response', errorNames.MissingValues);
   }
 
@@ -36,10 +36,13 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
   }
 
   static authorizeValidator(data: unknown, { response }: AnswerInfo): Authorized {
-    const customer = (data ?? {}) as Partial<Authorized>; // Its fields are optional, so an empty record will do.
+    const sessionId = response.headers.get('authorization-info');
+    if (!sessionId) throw createQuorvelAuthError('The answer opens no session', errorNames.MissingValues);
     return {
-      ...getDefinedKeysFromData(customer, ['customerNo', 'eligible', 'family']),
-      sessionId: response.headers.get('authorization-info'),
+      sessionId,
+      customerNo: textAt('customerNo', data),
+      eligible: flagAt('eligible', data),
+      family: flagAt('family', data),
     };
   }
 

@@ -1,3 +1,4 @@
+import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
@@ -7,17 +8,16 @@ import { handleIntent } from '../../links/handleIntent';
 import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { keepCustomerNo } from './keepCustomerNo';
 
-const flag = (value: unknown) => (typeof value === 'boolean' ? value : null);
-const skipToUpiOf = (value: unknown): SkipToUpi =>
+const skipToUpiOf = (value: string | undefined): SkipToUpi =>
   value === 'APPROVED' || value === 'PENDING' ? value : 'DECLINED';
 
 /** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */
-export async function openSession(sessionId: string, customer: Record<string, unknown>) {
-  const { customerNo, eligible, family, skipToUpi } = customer;
+export async function openSession(sessionId: string, customer: unknown) {
+  const customerNo = textAt('customerNo', customer);
   authSession.sessionId = sessionId;
   const isPaying = await handleIntent();
 
-  if (typeof customerNo === 'string') {
+  if (customerNo) {
     GLOBAL_DATA.customerNo[0] = customerNo;
     keepCustomerNo(customerNo).catch((error) =>
       sendErrorToFirebase(`Error in storing custNo in sign-in, ${error}`),
@@ -25,9 +25,9 @@ export async function openSession(sessionId: string, customer: Record<string, un
     checkNotificationPermission(customerNo);
     postHogCapture.updateUserProperties({ customerNo });
   }
-  GLOBAL_DATA.eligible = flag(eligible);
-  GLOBAL_DATA.family = flag(family);
-  GLOBAL_DATA.skipToUpi = skipToUpiOf(skipToUpi);
+  GLOBAL_DATA.eligible = flagAt('eligible', customer) ?? null;
+  GLOBAL_DATA.family = flagAt('family', customer) ?? null;
+  GLOBAL_DATA.skipToUpi = skipToUpiOf(textAt('skipToUpi', customer));
 
   if (isPaying) return 'elsewhere';
   // Nobody waits for it, and whoever needs the SDK starts it again.

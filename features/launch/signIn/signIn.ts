@@ -1,18 +1,12 @@
+import { textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { getVersionInfo } from '../../../core/requests/getVersionInfo';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import {
-  fieldsOf,
-  logLostConnection,
-  logNoAnswer,
-  logRefusal,
-  sendOpenRequest,
-  stepOf,
-} from '../sendOpenRequest';
+import { requestStep } from '../requestStep';
+import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
 import { openSession } from './openSession';
 import type { TokenObject } from './TokenObject';
@@ -69,12 +63,11 @@ async function logIn({
   try {
     const custNo = await keyValueStore.get('custNo');
     const body = await loginBody(identifierType, { authToken: tokens.authToken, custNo, secret });
-    const response = await sendOpenRequest(API_URLS.logIn, 'POST', body, getVersionInfo());
-    const { status } = response;
-    const { authToken, authenticationFailure } = await fieldsOf(response);
-
-    if (status === 200 && typeof authToken === 'string') return { authToken };
-    if (status === 428 && authenticationFailure === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
+    const { status, data } = await requestStep(API_URLS.logIn, { method: 'POST', body });
+    const authToken = textAt('authToken', data);
+    if (status === 200 && authToken) return { authToken };
+    const reason = textAt('authenticationFailure', data);
+    if (status === 428 && reason === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
@@ -100,14 +93,11 @@ async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): P
   const step = stepOf(attempt.pageName, 'authorize');
   try {
     const body = { oldAuthToken, newAuthToken: attempt.tokens.authToken, instanceId: await instanceIdNow() };
-    const response = await sendOpenRequest(API_URLS.authorize, 'PUT', body, getVersionInfo());
-    const sessionId = response.headers.get('authorization-info');
-    if (response.status === 201 && sessionId) {
-      const customer = await fieldsOf(response);
-      return attempt.isWaiting() ? await openSession(sessionId, customer) : 'elsewhere';
-    }
-    logRefusal(step, { responseStatus: response.status });
-    if (response.status === 401) {
+    const { status, data, sessionId } = await requestStep(API_URLS.authorize, { method: 'PUT', body });
+    if (status === 201 && sessionId)
+      return attempt.isWaiting() ? await openSession(sessionId, data) : 'elsewhere';
+    logRefusal(step, { responseStatus: status });
+    if (status === 401) {
       postHogCapture.logout();
       return { open: 'MobileNumber' };
     }

@@ -1,7 +1,7 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { appUpdate } from '../../../platform/appUpdate';
-import { sendOpenRequest } from '../sendOpenRequest';
+import { requestStep } from '../requestStep';
 
 /** Asks the company, once the store has an update, whether the app may be used without it. */
 export async function isUpdateForced(): Promise<boolean> {
@@ -17,9 +17,9 @@ const versionInStore = () =>
 async function getUpdateType(currentAppVersion: string | number): Promise<boolean> {
   try {
     const body = { deviceType: 'ANDROID', currentAppVersion };
-    const response = await sendOpenRequest(API_URLS.getUpdateType, 'POST', body);
-    if (response.status === 200) return (await response.text()) === 'true';
-    sendErrorToFirebase(`Error in getUpdateType api with statusCode ::, ${response.status}`);
+    const { status, data } = await requestStep(API_URLS.getUpdateType, { method: 'POST', body });
+    if (status === 200) return data === true;
+    sendErrorToFirebase(`Error in getUpdateType api with statusCode ::, ${status}`);
   } catch (error) {
     sendErrorToFirebase(`Error in getUpdateType , ${error}`);
   }

@@ -4,6 +4,7 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkForKey, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { ConfigManager } from '../../card/ConfigManager';
 import { QuorvelUPI } from '../QuorvelUPI';
 
 /** One entrance to a feature, as the backend lists it. */
@@ -55,6 +56,7 @@ export const ExploreService = {
   /** Puts the tile that says how UPI stands on this phone in front, in the place of the backend's. */
   async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
     const others = buttons[0]?.id === QuorvelUPI.name ? buttons.slice(1) : buttons;
+    await ConfigManager.prepareUpiState();
     const own = await QuorvelUPI.getQuorvelUpiState();
     return own ? [own, ...others] : [...others];
   },

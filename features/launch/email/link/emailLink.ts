@@ -6,7 +6,6 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
 import { settings } from '../../../../core/settings';
 import { analytics } from '../../../../platform/analytics';
-import { crashReports } from '../../../../platform/crashReports';
 import { type IdentityUser, identity } from '../../../../platform/identity';
 import { outsideServices } from '../../../../platform/outsideServices';
 import { proceedWith } from '../providers/proceedWith';
@@ -27,12 +26,13 @@ export function changeEmail(signIn: SignIn, text: string): void {
 export async function emailLinkAuthenticationSend(signIn: SignIn): Promise<void> {
   const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
   try {
-    await new APIService(API_URLS.sendEmailLink, { method: 'POST', body: { customerDetails } }).sendRequest();
+    const body = { customerDetails };
+    await new APIService(API_URLS.sendEmailLink, { method: 'POST', hasOwn401: true, body }).sendRequest();
   } catch (error) {
     sendErrorToFirebase(`${error} EMAIL WITH CUSTOM LINK API FAIL`);
     signIn.change({ showEmailLinkSentModal: false });
     signIn.stay('Please try again');
-    crashReports.record(`Error in emailLinkAuthenticationSend in EmailSignIn ${error}`);
+    sendErrorToFirebase(`Error in emailLinkAuthenticationSend in EmailSignIn ${error}`);
     return;
   }
   const action = 'Action_EmailLinkSent';

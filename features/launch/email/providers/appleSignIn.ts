@@ -1,3 +1,4 @@
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../../core/settings';
 import { analytics } from '../../../../platform/analytics';
@@ -7,7 +8,6 @@ import {
   AppleSignInError,
   appleSignIn as apple,
 } from '../../../../platform/appleSignIn';
-import { crashReports } from '../../../../platform/crashReports';
 import { type IdentityUser, identity } from '../../../../platform/identity';
 import type { SignIn } from '../SignIn';
 import { proceedWith } from './proceedWith';
@@ -33,7 +33,7 @@ async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
   try {
     return await apple.request('login');
   } catch (error) {
-    crashReports.record(`Error in onAppleButtonPress in EmailSignIn ${error}`);
+    sendErrorToFirebase(`Error in onAppleButtonPress in EmailSignIn ${error}`);
     signIn.stay(TRY_LATER);
     return undefined;
   }

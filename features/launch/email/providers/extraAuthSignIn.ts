@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import { crashReports } from '../../../../platform/crashReports';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { extraAuth, type ProvenAccount } from '../../../../platform/extraAuth';
 import type { SignIn } from '../SignIn';
 import { proceedWith } from './proceedWith';
@@ -24,7 +24,7 @@ async function proveWith(
     signIn.change({ usedExtraAuthSignIn: false });
     signIn.stay('Please try after sometime');
     EventLogger.errorEvent({ pageName: 'EmailSignIn', methodName, error });
-    crashReports.record(`Error in ${methodName} in EmailSignIn ${error}`);
+    sendErrorToFirebase(`Error in ${methodName} in EmailSignIn ${error}`);
     return;
   }
   const { email, uid } = account;

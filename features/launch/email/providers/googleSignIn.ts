@@ -1,5 +1,5 @@
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { crashReports } from '../../../../platform/crashReports';
 import {
   GoogleSignInError,
   type GoogleSignInFailure,
@@ -24,7 +24,7 @@ export async function googleSignIn(signIn: SignIn): Promise<void> {
     const { idToken, accessToken } = await google.tokens();
     user = await identity.signIn(identity.googleCredential(idToken, accessToken));
   } catch (error) {
-    crashReports.record(`Error in googleSignIn ${error}`);
+    sendErrorToFirebase(`Error in googleSignIn ${error}`);
     return signIn.stay(messages[error instanceof GoogleSignInError ? error.kind : 'other']);
   }
   const { email, emailVerified } = user;

@@ -1,28 +1,9 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { endPointOf } from '../../core/requests/endPointOf';
-import { jsonHeaders } from '../../core/requests/getHeaders';
-import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { network } from '../../platform/network';
 
-/** A sign-up step's request: there is no session yet, and each status leads somewhere else. */
-export const sendOpenRequest = (
-  url: string,
-  method: 'GET' | 'POST' | 'PUT',
-  body?: object,
-  headers: Record<string, string> = {},
-): Promise<Response> =>
-  fetchWithTimeout(url, {
-    method,
-    headers: { ...jsonHeaders, ...headers },
-    body: JSON.stringify(body),
-  });
-
-/** The fields of an answer; none where it holds no record. */
-export async function fieldsOf(response: Response): Promise<Record<string, unknown>> {
-  const data: unknown = await response.json().catch(() => null);
-  return typeof data === 'object' && data !== null ? { ...data } : {};
-}
+// How the steps of the way in are recorded: never with what was sent.
 
 interface Step {
   pageName: string;
@@ -43,7 +24,7 @@ export function logRefusal(step: Step, status: Record<string, number>): void {
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, ...status });
 }
 
-/** Records that no answer came, and nothing of what was sent. */
+/** Records that no answer came. */
 export function logNoAnswer(step: Step, error: unknown): void {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: 'Unknown' };
   EventLogger.errorEvent({ ...step, error });
