@@ -8,7 +8,7 @@ import { type SimCard, sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { getDeviceDetails } from './getDeviceDetails';
-import { keepCustomer } from './keepCustomer';
+import { noteCustomer } from './noteCustomer';
 import {
   type BindingDetails,
   pollStatus,
@@ -63,8 +63,7 @@ export class SimBinding {
       });
       if (this.hasEnded) return;
       if (status === 428) return this.fail();
-      await keepCustomer(answer, this.mobile);
-      if (this.hasEnded) return;
+      noteCustomer(answer, this.mobile);
       if (status === 406) this.finish({ status: answer.status ?? 'FAILED', screenData: answer });
       else this.checkSimBinding(answer);
     } catch (error) {
@@ -168,7 +167,7 @@ export class SimBinding {
       const body = { mobile, requestId, deviceInfo: await getDeviceDetails() };
       const result = await pollStatus(body, async (answer) => {
         if (this.hasEnded) return false;
-        await keepCustomer(answer, mobile);
+        noteCustomer(answer, mobile);
         const { customerNo } = answer;
         if (customerNo) postHogCapture.updateUserProperties({ mobileNo: mobile, customerNo });
         return !this.hasEnded;

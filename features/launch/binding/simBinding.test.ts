@@ -6,7 +6,9 @@ import { deviceInfo } from '../../../platform/deviceInfo';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests } from '../../../sandbox/testing';
+import { phoneOf } from '../../../sandbox/phones';
+import { fillPhone } from '../../../sandbox/signInApp';
+import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { useMobileNumber } from './useMobileNumber';
 
 const KAVYA = '9876500003';
@@ -234,18 +236,18 @@ test('who left in the middle finds the page as on the first visit', async () => 
   });
 });
 
-test.each([
-  ['the same customer', 'c-100', true],
-  ['another customer', 'c-200', false],
-  ['somebody new', undefined, false],
-])('%s: products kept on the phone', async (_, customerNo, isKept) => {
-  await SecuredStore.set('customerProduct', { customerProductDetails: [] });
-  await keyValueStore.set('custNo', 'c-100');
-  answerNext({ key: DETAILS, status: 406, body: { customerNo, eligible: true } });
-  await bind({ seconds: 3 });
-  expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
-  expect(await keyValueStore.get('custNo')).toBe(customerNo ?? 'c-100');
-  expect(GLOBAL_DATA).toMatchObject({ eligible: true, existing: null, mobileNumber: KAVYA });
+test('a number that is only typed changes nothing for the owner of the phone', async () => {
+  const kept = () =>
+    Promise.all([
+      keyValueStore.get('custNo'),
+      ...['TOKEN_OBJECT', 'APP_PIN_SET', 'customerProduct'].map((key) => SecuredStore.get(key)),
+    ]);
+  await fillPhone(phoneOf(personNamed('asha')));
+  const before = await kept();
+  await bind({ mobile: '9876500005', seconds: 12 });
+  expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
+  expect(GLOBAL_DATA).toMatchObject({ customerNo: [personNamed('meera').customerNo], eligible: true });
+  expect(await kept()).toEqual(before);
 });
 
 test('who goes on with another number is not taken for the customer of the first one', async () => {

@@ -1,9 +1,9 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { googleSignIn as google } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { SIGN_UP } from '../setup/SIGN_UP';
 import { SignIn } from './SignIn';
 import { verifyEmail } from './verifyEmail';
 
@@ -50,8 +50,7 @@ test.each([
       ...(expected[0] === 'add_verified_email' && { family: flags.family }),
     },
   });
-  if (route === 'SetAppPin')
-    expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({ authToken: expect.any(String) });
+  expect(SIGN_UP.authToken).toEqual(route === 'SetAppPin' ? expect.any(String) : null);
 });
 
 type Ending = { opens?: string; says?: string; shows?: string };

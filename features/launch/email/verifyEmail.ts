@@ -9,7 +9,7 @@ import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
 import { requestStep, type StepAnswer } from '../requestStep';
-import { keepPhoneToken } from '../signIn/TokenObject';
+import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { SignIn } from './SignIn';
 
@@ -42,7 +42,7 @@ async function verifyDirectly(signIn: SignIn): Promise<void> {
   const authToken = textAt('authToken', verified.data);
   if (!authToken) return signIn.fail();
   identifyCustomer(signIn);
-  await setAuthToken(signIn, authToken);
+  setPin(signIn, authToken);
 }
 
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
@@ -130,7 +130,7 @@ async function addVerifiedEmail(signIn: SignIn, name = 'addVerifiedEmail'): Prom
     logAppsFlyerEvent('CONVERSION_REGISTRATION_QUORVELDIRECT');
     logConversion('Conv_Registration_Complete');
   }
-  await setAuthToken(signIn, authToken);
+  setPin(signIn, authToken);
 }
 
 function logConversion(name: string): void {
@@ -152,14 +152,8 @@ function identifyCustomer({ otpPhoneNumber, state }: SignIn): void {
   postHogCapture.updateUserProperties({ mobileNo: otpPhoneNumber, email: state.userSignedInEmail });
 }
 
-/** Keeps the token with which the app PIN is set, and goes on to set it. */
-async function setAuthToken(signIn: SignIn, authToken: string): Promise<void> {
-  try {
-    await keepPhoneToken({ authToken });
-  } catch (error) {
-    signIn.stay('Service Error');
-    sendErrorToFirebase(`Error in setAuthToken in EmailSignIn, ${error}`);
-    return;
-  }
+/** Goes on to the app PIN, which is set with the token. */
+function setPin(signIn: SignIn, authToken: string): void {
+  SIGN_UP.authToken = authToken;
   signIn.open('SetAppPin', { otpPhoneNumber: signIn.mobile, resetFlow: false });
 }

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import PanNumber from './PanNumber';
+import { SIGN_UP } from './SIGN_UP';
 
 const PAN = 'ABCPN5678J';
 const next = () => screen.getByRole('button', { name: 'Next' });
@@ -27,8 +27,7 @@ test('an entry is judged once it is complete, and a later wrong one closes the w
   expect(pressBack()).toBe(true);
 });
 
-test('the right PAN brings the token with which the PIN is set; an earlier PIN counts no more', async () => {
-  await SecuredStore.set('APP_PIN_SET', '1');
+test('the right PAN brings the token with which the PIN is set', async () => {
   open();
   type(PAN.toLowerCase());
   fireEvent.press(next());
@@ -38,11 +37,7 @@ test('the right PAN brings the token with which the PIN is set; an earlier PIN c
     identity: PAN,
     mobile: '9876500005',
   });
-  expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({
-    authToken: expect.any(String),
-    fingerPrintPin: null,
-  });
-  expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
+  expect(SIGN_UP.authToken).toEqual(expect.any(String));
 });
 
 test.each([

@@ -5,13 +5,14 @@ import { signUpPhone } from '../../../sandbox/sessions';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import SetAppPin from './SetAppPin';
+import { SIGN_UP } from './SIGN_UP';
 
 const params = { otpPhoneNumber: '9876500005', resetFlow: true };
 const submit = () => screen.getByRole('button', { name: 'Set PIN' });
 const type = (label: string, digits: string) => fireEvent.changeText(screen.getByLabelText(label), digits);
 
 async function open() {
-  await SecuredStore.set('TOKEN_OBJECT', { authToken: signUpPhone(personNamed('meera')) });
+  SIGN_UP.authToken = signUpPhone(personNamed('meera'));
   openPage(SetAppPin, params);
   await screen.findByRole('switch');
   for (const cells of screen.getAllByTestId('codeCells'))

@@ -21,7 +21,7 @@ import { useTask } from '../useTask';
 import { BiometricsOption } from './BiometricsOption';
 import { PinPicture } from './PinPicture';
 import { registerAppPin } from './registerAppPin';
-import { useDeviceToken } from './useDeviceToken';
+import { SIGN_UP } from './SIGN_UP';
 import { useSignUpNumber } from './useSignUpNumber';
 
 /** The last step of a sign-up: the PIN, typed twice, and the phone's biometrics where it has any. */
@@ -29,7 +29,7 @@ export default function SetAppPin() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('SetAppPin');
   const resetFlow = useParams('SetAppPin')?.resetFlow ?? false;
-  const authToken = useDeviceToken(() => navigation.navigate('MobileNumber'));
+  const [authToken] = useState(() => SIGN_UP.authToken);
   const sensor = useSensor();
   const { isBusy, run } = useTask();
   const keyboardHeight = useKeyboard();
@@ -40,7 +40,11 @@ export default function SetAppPin() {
 
   const isReady = isConfirmed(typed) && authToken !== null;
 
-  useEffect(() => void fireAppSetIdEvent(), []);
+  useEffect(() => {
+    fireAppSetIdEvent();
+    // Nothing has been proven yet.
+    if (!authToken) navigation.navigate('MobileNumber');
+  }, [authToken, navigation]);
   useFocusEffect(() => {
     analytics.event('Page_SetAppPin');
     postHogCapture.screen({ pageName: 'Page_SetAppPin' });

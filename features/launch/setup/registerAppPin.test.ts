@@ -4,7 +4,9 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomId } from '../../../platform/randomId';
 import { secureStore } from '../../../platform/secureStore';
+import { phoneOf } from '../../../sandbox/phones';
 import { signUpPhone } from '../../../sandbox/sessions';
+import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
@@ -12,10 +14,9 @@ const PIN = '7391';
 const meera = () => personNamed('meera');
 
 /** As the sign-up leaves the phone. */
-async function chooseWith(choice: Partial<PinChoice> = {}): Promise<PinChoice> {
+function chooseWith(choice: Partial<PinChoice> = {}): PinChoice {
   const authToken = signUpPhone(meera());
   authSession.instanceId = 'instance-1';
-  await SecuredStore.set('TOKEN_OBJECT', { authToken });
   return { pin: PIN, mobile: meera().mobile, authToken, useBiometrics: true, resetFlow: true, ...choice };
 }
 
@@ -28,7 +29,7 @@ const reported = () => JSON.stringify(phone.reports);
 afterEach(() => jest.restoreAllMocks());
 
 test('PIN and biometrics are registered and kept for the next sign-in', async () => {
-  const choice = await chooseWith();
+  const choice = chooseWith();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
 
   const [pin] = requests('set_app_pin');
@@ -49,7 +50,7 @@ test('PIN and biometrics are registered and kept for the next sign-in', async ()
 
 test('without biometrics the PIN alone signs in', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
-  const choice = await chooseWith({ useBiometrics: false, resetFlow: false });
+  const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
   expect(requests('set_app_fingerprint')).toHaveLength(0);
   expect(await stored()).toEqual({
@@ -70,10 +71,35 @@ test.each([
       }),
   ],
 ])('biometrics %s leave a phone that signs in with the PIN', async (_, refuse) => {
-  const choice = await chooseWith();
+  const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
-  expect(await stored()).toEqual({ login: '1', token: { authToken: choice.authToken } });
+  expect(await stored()).toEqual({
+    login: '1',
+    token: { authToken: choice.authToken, fingerPrintPin: null },
+  });
+});
+
+test.each([
+  ['the same customer', 'meera', true],
+  ['another one', 'asha', false],
+])('what the phone kept for its products stays for %s', async (_, former, isKept) => {
+  await keyValueStore.set('custNo', personNamed(former).customerNo);
+  await keyValueStore.set('notify-for-cli', 'true');
+  await SecuredStore.set('customerProduct', {});
+  await registerAppPin(chooseWith({ useBiometrics: false }));
+  expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
+  expect((await keyValueStore.get('notify-for-cli')) !== null).toBe(isKept);
+  expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
+});
+
+test('while the company refuses the new PIN, the sign-in from before works on', async () => {
+  await fillPhone(phoneOf(personNamed('asha')));
+  const before = await stored();
+  answerNext({ key: 'set_app_pin', status: 500 });
+  await registerAppPin(chooseWith());
+  expect(await stored()).toEqual(before);
+  expect(await keyValueStore.get('custNo')).toBe(personNamed('asha').customerNo);
 });
 
 test.each([
@@ -86,7 +112,7 @@ test.each([
   ['set_app_fingerprint', 418, { message: 'Please try after sometime' }],
   ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
 ])('%s answered with %i: the phone is not set up, and no record holds a secret', async (key, status, end) => {
-  const choice = await chooseWith();
+  const choice = chooseWith();
   answerNext({ key, status, body: {} });
   expect(await registerAppPin(choice)).toEqual(end);
   expect((await stored()).login).toBeNull();
@@ -95,7 +121,7 @@ test.each([
 });
 
 test('a phone that can keep nothing opens the error page', async () => {
-  const choice = await chooseWith();
+  const choice = chooseWith();
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('Storage is full'));
   expect(await registerAppPin(choice)).toEqual({ open: 'ErrorScreen' });
 });

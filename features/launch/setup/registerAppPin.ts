@@ -10,9 +10,9 @@ import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { requestStep } from '../requestStep';
-import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
+import { keepCustomer } from './keepCustomer';
 
 export interface PinChoice {
   pin: string;
@@ -28,8 +28,8 @@ export interface PinChoice {
 type PinOutcome =
   { open: 'StatusScreen' | 'OpenDashboard' | 'MobileNumber' | 'ErrorScreen' } | { message: string };
 
-const TRY_LATER: PinOutcome = { message: 'Please try after sometime' };
-const UNAVAILABLE: PinOutcome = { message: 'Service Unavailable' };
+const TRY_LATER = { message: 'Please try after sometime' };
+const UNAVAILABLE = { message: 'Service Unavailable' };
 
 /**
  * Registers the PIN and, where it is wanted, biometrics, and keeps what the next start signs in with.
@@ -45,7 +45,8 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
     if (status === 201) {
       if (flagAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
-      return await finish(choice, textAt('customerNo', data));
+      // Where it names none, the binding may have.
+      return await finish(choice, textAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }
     logRefusal(step, { responseStatus: status });
     if (status === 401) return { open: 'MobileNumber' };
@@ -57,32 +58,35 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
   }
 }
 
-async function finish(choice: PinChoice, customerNo: string | undefined): Promise<PinOutcome> {
+async function finish(choice: PinChoice, customerNo: string | null): Promise<PinOutcome> {
+  const { authToken, mobile, useBiometrics, resetFlow } = choice;
   try {
-    if (customerNo) {
-      GLOBAL_DATA.customerNo[0] = customerNo;
-      postHogCapture.updateUserProperties({ mobileNo: choice.mobile, customerNo });
-      await keepCustomerNo(customerNo);
-    }
-    if (GLOBAL_DATA.eligible !== true && !choice.resetFlow) {
-      attribution.event('Conversion_QVDApplicationStart');
-    }
-    if (choice.useBiometrics) return await registerBiometrics(choice);
-    await keepLogin(choice.authToken, null);
+    // Swipe-to-pay may still belong to whoever used this phone before.
+    if (os.name === 'android') await swipeSdk.logout().catch(() => {});
+    await keepCustomer(customerNo, authToken);
+    GLOBAL_DATA.customerNo[0] = customerNo;
+    if (customerNo) postHogCapture.updateUserProperties({ mobileNo: mobile, customerNo });
+    if (GLOBAL_DATA.eligible !== true && !resetFlow) attribution.event('Conversion_QVDApplicationStart');
+
+    const biometrics = useBiometrics ? await registerBiometrics(choice) : null;
+    if (!biometrics) return setAppPinInMemory('1');
+    if ('message' in biometrics) return biometrics;
+    const tokens: TokenObject = { authToken, fingerPrintPin: biometrics.secret };
+    await SecuredStore.set('TOKEN_OBJECT', tokens);
   } catch (error) {
     sendErrorToFirebase(`Storing app pin in SetAppPin, ${error}`);
     return { open: 'ErrorScreen' };
   }
-  return setAppPinInMemory('1');
+  return setAppPinInMemory('2');
 }
 
-/** A phone whose biometrics are refused signs in with the PIN; "TOKEN_OBJECT" stays as the sign-up wrote it. */
-async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
+/** Null for a phone whose biometrics are refused: it signs in with the PIN. */
+async function registerBiometrics(
+  choice: PinChoice,
+): Promise<{ secret: string } | { message: string } | null> {
   const step = stepOf('SetAppPin', 'setFingerPrintBffCall', API_URLS.set_app_fingerprint);
   const secret = await getRandomUUID().catch(() => null);
-  if (!secret) return setAppPinInMemory('1');
-
-  let isSet: boolean;
+  if (!secret) return null;
   try {
     const { status, data } = await requestStep(API_URLS.set_app_fingerprint, {
       method: 'POST',
@@ -92,32 +96,17 @@ async function registerBiometrics(choice: PinChoice): Promise<PinOutcome> {
     if (status !== 201) logRefusal(step, { isResponseSuccess: status });
     if (status === 500) return UNAVAILABLE;
     if (status !== 201 && status !== 401) return TRY_LATER;
-    isSet = status === 201 && flagAt('pinSet', data) === true;
+    return status === 201 && flagAt('pinSet', data) === true ? { secret } : null;
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in setFingerPrintBffCall in SetAppPin, ${error}`);
     return TRY_LATER;
   }
-  if (!isSet) return setAppPinInMemory('1');
-
-  try {
-    await keepLogin(choice.authToken, secret);
-  } catch (error) {
-    sendErrorToFirebase(`Storing finger print pin in SetAppPin, ${error}`);
-    return { open: 'ErrorScreen' };
-  }
-  return setAppPinInMemory('2');
 }
 
 const secretOf = (identifierType: 'PIN' | 'FINGERPRINT', pin: string, { mobile, authToken }: PinChoice) => ({
   appPin: { pin, identifierType, mobile, instanceId: authSession.instanceId, authToken },
 });
-
-async function keepLogin(authToken: string, fingerPrintPin: string | null): Promise<void> {
-  // Swipe-to-pay may still belong to whoever used this phone before.
-  if (os.name === 'android') await swipeSdk.logout().catch(() => {});
-  await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin } satisfies TokenObject);
-}
 
 /** "1": the next start asks for the PIN; "2": for biometrics. */
 async function setAppPinInMemory(login: '1' | '2'): Promise<PinOutcome> {

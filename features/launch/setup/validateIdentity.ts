@@ -3,8 +3,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { requestStep } from '../requestStep';
-import { keepPhoneToken } from '../signIn/TokenObject';
 import { logNoAnswer, logRefusal } from '../stepLogs';
+import { SIGN_UP } from './SIGN_UP';
 
 export const PAN_LENGTH = 10;
 
@@ -24,7 +24,7 @@ type IdentityOutcome =
 const step = { pageName: 'PanNumber', methodName: 'validateIdentity' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
-/** Checks the PAN against the number. The right one brings the phone's new token, with which the PIN is set. */
+/** Checks the PAN against the number. The right one brings the token with which the PIN is set. */
 export async function validateIdentity(pan: string, mobile: string): Promise<IdentityOutcome> {
   try {
     const { status, data } = await requestStep(API_URLS.validate_identity, {
@@ -40,7 +40,7 @@ export async function validateIdentity(pan: string, mobile: string): Promise<Ide
     if (status === 201) {
       const authToken = textAt('authToken', data);
       if (!authToken) return UNAVAILABLE;
-      await setAuthToken(authToken);
+      SIGN_UP.authToken = authToken;
       return 'proven';
     }
     logRefusal(step, { responseStatus: status });
@@ -51,14 +51,5 @@ export async function validateIdentity(pan: string, mobile: string): Promise<Ide
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in validateIdentity in Enter Pan, ${error}`);
     return UNAVAILABLE;
-  }
-}
-
-async function setAuthToken(authToken: string): Promise<void> {
-  try {
-    await keepPhoneToken({ authToken, fingerPrintPin: null });
-  } catch (error) {
-    // The PIN set-up reads the token itself and leads back to the number without one.
-    sendErrorToFirebase(`Error in setAuthToken in PanNumber ${error}`);
   }
 }

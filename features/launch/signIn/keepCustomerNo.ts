@@ -3,10 +3,15 @@ import { attribution } from '../../../platform/attribution';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** The next login on this phone names the customer, and so do all reports from here on. */
-export async function keepCustomerNo(customerNo: string): Promise<void> {
+/** All reports from here on name the customer. */
+export function nameInReports(customerNo: string): void {
   crashReports.setUserId(customerNo);
   analytics.setUserId(customerNo);
   attribution.setUserId(customerNo);
+}
+
+/** The next login on this phone names the customer too. */
+export async function keepCustomerNo(customerNo: string): Promise<void> {
+  nameInReports(customerNo);
   await keyValueStore.set('custNo', customerNo);
 }

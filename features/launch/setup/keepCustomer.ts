@@ -1,0 +1,23 @@
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
+import { keepCustomerNo } from '../signIn/keepCustomerNo';
+import type { TokenObject } from '../signIn/TokenObject';
+
+/** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
+const ofTheFormer = ['custNo', 'notify-for-cli', 'Card_Controls_Set'];
+
+/**
+ * Makes this the phone of whoever has just set a PIN. Until then an earlier sign-in stays whole: a number that was
+ * only typed and a sign-up that was given up change nothing for its owner.
+ */
+export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
+  // Whoever leaves before "APP_PIN_SET" is there again begins with the number.
+  await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
+  if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
+    await SecuredStore.remove(CUSTOMER_PRODUCT_KEY);
+    for (const key of ofTheFormer) await keyValueStore.remove(key);
+  }
+  if (customerNo !== null) await keepCustomerNo(customerNo);
+  await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null } satisfies TokenObject);
+}
