@@ -8,8 +8,8 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * While the home tab lives, taps on notifications lead on from it. First come those that waited for it: a declined
- * purchase, the tap that started the app, and what was held.
+ * While a home lives, taps on notifications lead on from it. First come those that waited for it: a declined purchase,
+ * the tap that started the app, and what was held.
  */
 export function followNotifications(navigation: AppNavigator): Unsubscribe {
   let isOver = false;

@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { SELECTED_TRANSACTION_DATA } from '../../core/records/SELECTED_TRANSACTION_DATA';
@@ -25,6 +26,12 @@ const routes = [
   'ApproveFailedTransaction',
   'VelocityDeclineTransaction',
 ];
+/** The page in front, above the launch screen. */
+const standOn = (name: string) =>
+  new NavigationService().setTopLevelNavigator({
+    dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
+    getRootState: () => ({ index: 1, routes: [{ name: 'FirstScreen' }, { name }] }) as NavigationState,
+  });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const toRewards = { redirectionType: 'SCREEN', redirectionValue: 'Rewards' };
@@ -42,10 +49,7 @@ const opens = (name: string) => [[name, { calledFrom: 'PN' }]];
 beforeEach(async () => {
   opened.length = 0;
   setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
-  new NavigationService().setTopLevelNavigator({
-    dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
-    getRootState: () => undefined,
-  });
+  standOn('DashBoardHome');
   await signInAs('asha');
   GLOBAL_DATA.navigation = navigation;
 });
@@ -89,15 +93,41 @@ test('the tapped declined purchase is the one that opens, not the newest', async
   expect(opened).toEqual(opens('VelocityDeclineTransaction'));
 });
 
-test('behind, a tap leads on only with a session, and the notification goes either way', async () => {
+test('behind, a tap leads on too; its notification goes, and the button that only clears leads nowhere', async () => {
   const cancel = jest.spyOn(notifications, 'cancel');
   await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
-  expect(opened).toEqual([['Rewards']]);
   await onBackgroundNotificationEvent(button('read'));
-  endSession();
-  await onBackgroundNotificationEvent(press());
-  expect(opened).toHaveLength(1);
-  expect(cancel.mock.calls).toEqual([['n1'], ['n1'], ['n1']]);
+  expect(opened).toEqual(opens('Rewards'));
+  expect(cancel.mock.calls).toEqual([['n1'], ['n1']]);
+});
+
+describe.each([
+  ['in front', onForegroundNotificationEvent],
+  ['behind', onBackgroundNotificationEvent],
+])('%s, what is tapped around the sign-in', (_, handle) => {
+  test.each([
+    ['on the PIN page', 'AppPinLogin', () => endSession()],
+    ['while the account is looked up', 'StatusScreen', () => {}],
+    ['before the home has loaded', 'DashBoardHome', () => {}],
+  ])('%s waits for the home', async (_when, route, prepare) => {
+    GLOBAL_DATA.navigation = null;
+    prepare();
+    standOn(route);
+    await handle(press());
+    await handle(press({ data: {} }));
+    expect(opened).toEqual([]);
+    await signInAs('asha');
+    followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual(opens('Rewards'));
+  });
+
+  test('leads on for whoever has no home tab', async () => {
+    GLOBAL_DATA.navigation = null;
+    standOn('BasicDetails');
+    await handle(press());
+    expect(opened).toEqual([['Rewards']]);
+  });
 });
 
 test('a shown request to a mandate is fetched without any tap', async () => {

@@ -1,5 +1,6 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
@@ -50,53 +51,66 @@ const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(i
 const fail = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
 
-/** The app is behind or was not running. Without a session a tap only takes the notification away. */
+/** Here the way in isn't over: a page that opened now would lie under the next one. */
+const onTheWayIn = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
+
+/** From where a tap leads on. Null around the sign-in. */
+function navigationNow(): AppNavigator | null {
+  if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
+  const service = new NavigationService();
+  return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
+}
+
+/** It waits for the home. One that leads nowhere must not take the place of one that waits. */
+function hold(event: NotificationEvent): void {
+  const { type, value } = tapTarget(event.detail.notification);
+  if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
+}
+
+/** The app is behind or was not running. */
 export async function onBackgroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
     const { notification, pressAction } = detail;
-    const navigation = new NavigationService();
-    const canNavigate = navigation.canNavigate();
-    logEvent(event, 'background', canNavigate);
+    logEvent(event, 'background', new NavigationService().canNavigate());
 
     if (type === 'delivered') return await refreshUpiRequests(notification);
     if (type === 'dismissed') return forgetHeld(notification);
+    const navigation = navigationNow();
     const isRead = type === 'action' && pressAction?.id === 'read';
-    if (!isRead && canNavigate && authSession.sessionId)
-      followTap(navigation, event, namedTarget(notification));
+    if (!isRead && navigation) followTap(navigation, event, namedTarget(notification));
+    else if (!isRead) hold(event);
     await takeAway(notification);
   } catch (error) {
     fail('onBackgroundNotificationEvent', error);
   }
 }
 
-/** The app is in front. Taps lead on from the home tab; before it is there, only UPI requests can wait for it. */
+/** The app is in front. */
 export async function onForegroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
-    const { notification } = detail;
+    const { notification, pressAction } = detail;
     logEvent(event, 'foreground', GLOBAL_DATA.navigation !== null);
 
     if (type === 'delivered') return await refreshUpiRequests(notification);
     if (type === 'dismissed') return forgetHeld(notification);
     await takeAway(notification);
     if (await checkForNotificationType(notification)) return;
-    if (type === 'action') return followButton(detail);
+    if (type === 'action' && pressAction?.id === 'read') return;
 
-    const target = tapTarget(notification);
-    const navigation = GLOBAL_DATA.navigation ?? (target.type === 'UPI' ? new NavigationService() : null);
-    if (!navigation) throw new Error('There is no home tab to navigate from');
-    followTap(navigation, event, target);
+    const navigation = navigationNow();
+    if (!navigation) hold(event);
+    else if (type === 'action') followButton(navigation, detail);
+    else followTap(navigation, event, tapTarget(notification));
   } catch (error) {
     fail('onForegroundNotificationEvent', error);
   }
 }
 
 /** A button has a redirection of its own, or its id names a screen. */
-function followButton({ notification, pressAction }: NotificationEvent['detail']) {
-  const { navigation } = GLOBAL_DATA;
-  if (!pressAction || pressAction.id === 'read') return;
-  if (!navigation) throw new Error('There is no home tab to navigate from');
+function followButton(navigation: AppNavigator, { notification, pressAction }: NotificationEvent['detail']) {
+  if (!pressAction) return;
   if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });
   if (!pressAction.mainComponent) return redirectTo(navigation, 'SCREEN', pressAction.id);
 

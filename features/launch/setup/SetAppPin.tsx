@@ -17,6 +17,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
+import { leaveFor } from '../leaveFor';
 import { useTask } from '../useTask';
 import { BiometricsOption } from './BiometricsOption';
 import { PinPicture } from './PinPicture';
@@ -67,7 +68,7 @@ export default function SetAppPin() {
       postHogCapture.tocuhEvent({ action: 'Action_SetAppPin', pageName: 'Page_SetAppPin' });
       const useBiometrics = fingerPrintEnabled && sensor !== null;
       const outcome = await registerAppPin({ pin: typed.pin, mobile, authToken, useBiometrics, resetFlow });
-      if ('open' in outcome) return () => navigation.navigate(outcome.open);
+      if ('open' in outcome) return () => leaveFor(outcome.open, navigation);
       toast.show(outcome.message, 'long');
     });
 

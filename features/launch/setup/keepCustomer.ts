@@ -1,3 +1,4 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
@@ -17,6 +18,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
   if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
     await SecuredStore.remove(CUSTOMER_PRODUCT_KEY);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
+    GLOBAL_DATA.pendingNotification = null;
   }
   if (customerNo !== null) await keepCustomerNo(customerNo);
   await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null } satisfies TokenObject);

@@ -4,6 +4,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { leaveFor } from '../leaveFor';
 import { useTask } from '../useTask';
 import type { IdentifierType } from './loginBody';
 import { type SignInFailure, signIn } from './signIn';
@@ -47,7 +48,7 @@ export function useSignIn(identifierType: IdentifierType, onFailure: (failure: S
         ? await signIn({ pageName, identifierType, secret, tokens, isWaiting: navigation.isFocused })
         : ({ failure: 'refused' } as const);
       if (outcome === 'elsewhere') return () => {};
-      if ('open' in outcome) return () => navigation.navigate(outcome.open);
+      if ('open' in outcome) return () => leaveFor(outcome.open, navigation);
       if (outcome.failure === 'attemptsExceeded') setShowModal(true);
       onFailure(outcome.failure);
     });

@@ -1,0 +1,16 @@
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { NavigationService } from '../../core/navigation/NavigationService';
+
+type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' | 'ErrorScreen';
+
+/** Goes on from a page of the sign-in. */
+export function leaveFor(next: Next, navigation: Pick<AppNavigator, 'navigate'>): void {
+  navigation.navigate(next);
+  // It is the home of whoever uses UPI only: what was tapped before the sign-in opens from there.
+  if (next === 'OpenDashboard') followFromDashboard().catch(() => {});
+}
+
+async function followFromDashboard(): Promise<void> {
+  const { followNotifications } = await import('../notifications/followNotifications');
+  followNotifications(new NavigationService());
+}
