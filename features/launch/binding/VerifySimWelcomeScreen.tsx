@@ -4,9 +4,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { getHeaders } from '../../../core/requests/getHeaders';
+import { APIService } from '../../../core/requests/APIService';
 import { endSession } from '../../../core/session/endSession';
-import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { Button } from '../../../ui/buttons/Button';
@@ -17,16 +16,13 @@ import { SimPicture } from './SimPicture';
 
 const pageName = 'VerifySimWelcomeScreen';
 
-/** Ends the session here and at the company. Whether the company answers doesn't matter to the customer. */
-async function logOutForSim(): Promise<void> {
-  const headers = getHeaders();
+/** Ends the session at the company and here. Whether the company answers doesn't matter to the customer. */
+function logOutForSim(): void {
+  // First, while there is a session to name.
+  new APIService(API_URLS.logOut, { method: 'DELETE', successResp: [202] }).sendRequest().catch(() => {});
   endSession();
-  try {
-    if (os.name === 'android') await shortcuts.removeAllShortcuts();
-  } catch {
-    // They only open the sign-in.
-  }
-  await fetchWithTimeout(API_URLS.logOut, { method: 'DELETE', headers }).catch(() => {});
+  // They only open the sign-in.
+  if (os.name === 'android') shortcuts.removeAllShortcuts().catch(() => {});
 }
 
 /** An existing customer signs in anew, so that the SIM is verified. */
