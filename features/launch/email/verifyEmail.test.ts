@@ -63,6 +63,8 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
   ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 0, { says: 'Service Unavailable' }],
+  // An answer that says nothing of the PAN is no refusal.
+  ['rohan', 'check_tax_id_status', 200, { says: 'Service Unavailable' }],
   ['rohan', 'add_verified_email', 401, { says: 'Oops please select email ID again' }],
   ['kavya', 'add_verified_email', 409, { opens: 'ErrorScreen' }],
   ['kavya', 'add_verified_email', 0, { opens: 'ErrorScreen' }],

@@ -96,8 +96,9 @@ async function checkTaxId(signIn: SignIn): Promise<void> {
   const { status, data } = answer;
   if (status !== 200) return signIn.stay(taxIdRefusals[status] ?? 'Please try after sometime');
   const panPresent = flagAt('panPresent', data);
+  if (panPresent === undefined) return signIn.stay('Service Unavailable');
   analytics.event('CheckTaxIdResponse', { panPresent });
-  if (panPresent === true) await addVerifiedEmail(signIn);
+  if (panPresent) await addVerifiedEmail(signIn);
   else signIn.change({ showLoader: false, showApplicationErrorModal: true });
 }
 
