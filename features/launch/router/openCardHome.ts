@@ -3,11 +3,14 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../card/ConfigManager';
 import { CardCustomer } from '../../card/details/CardCustomer';
 import { RekycApi } from '../../kyc-hub/RekycApi';
+import { lastBill } from '../../repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 import { reportSideLoad } from './reportSideLoad';
 
 /** The end of the road for a card holder. What the screens read later loads meanwhile. */
 export function openCardHome(navigation: AppNavigator): Promise<void> {
+  // The home shows it first, and takes over the answer.
+  if (GLOBAL_DATA.relationshipLevel === 0) lastBill.refresh();
   checkForRekycStatus();
   getBlockCardStatus();
   fetchProfile();

@@ -175,6 +175,18 @@ test('a card holder stands on the home tab with all that the screens read', asyn
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
 
+test.each([
+  ['asha', 1],
+  ['neel', 0],
+])('%s doesn’t wait for the issuer controls until the bill is asked for: %i time(s)', async (name, times) => {
+  await signInAs(name);
+  answerNext({ key: 'getIssuerControls', delayMs: 100 });
+  visitRouter(navigation);
+  await waitFor(() => expect(requests('getIssuerControls')).toHaveLength(1));
+  expect(requests('customerBillLastStatus')).toHaveLength(times);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('the backend’s own words reach the error page', async () => {
   await signInAs('asha');
   answerNext({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
