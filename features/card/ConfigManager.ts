@@ -111,7 +111,7 @@ export const ConfigManager = {
 
   /** What UPI and the RuPay card are to the customer can't be told before. Loads what is missing. */
   async prepareUpiState(): Promise<void> {
-    if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails().catch(() => {});
+    if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails();
     if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) await ConfigManager.getPersonalizedFeatures();
   },
 };

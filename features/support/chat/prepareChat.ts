@@ -55,7 +55,6 @@ async function hasEmail(): Promise<boolean> {
   if (GLOBAL_DATA.userEmail || GLOBAL_DATA.userSignedInEmail) return true;
   try {
     const { customerNo, email } = await new CardCustomer().fetchCustomerDetails();
-    if (email) GLOBAL_DATA.userEmail = email;
     return !customerNo || Boolean(email);
   } catch (error) {
     survive(error, 'Error in getting the e-mail address in VynBot');

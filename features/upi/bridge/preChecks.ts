@@ -1,5 +1,3 @@
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../card/ConfigManager';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { sdkEnums } from '../sdk/sdkMessages';
@@ -17,8 +15,7 @@ export async function getFeaturesAndUpiState() {
   const { isMissing, data } = upiStore.getData(['upiData']);
   upiStore.deleteData('upiData');
   if (!isMissing) return data.upiData ?? null;
-  if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails();
-  if (!FEATURES_CONFIG_DATA.featuresConfig[0]) await ConfigManager.getPersonalizedFeatures();
+  await ConfigManager.prepareUpiState();
   return getQuorvelUpiState();
 }
 
