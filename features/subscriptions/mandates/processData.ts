@@ -1,5 +1,5 @@
 import { checkForKey } from '../../../core/helpers/lookups';
-import { crashReports } from '../../../platform/crashReports';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /** A standing instruction by which a merchant debits the card. */
@@ -69,7 +69,7 @@ function formatData(answer: unknown): MandateList<CardMandate[]> {
     }
     return { ...list, isOn: true };
   } catch (error) {
-    crashReports.record(`Error in formatData for subs, ${error}`);
+    sendErrorToFirebase(`Error in formatData for subs, ${error}`);
     return { ...list, isError: true };
   }
 }
@@ -98,7 +98,7 @@ async function separateActiveAndInactive(mandates: readonly CardMandate[]) {
     const firstTime = (await keyValueStore.get(FIRST_VISIT_KEY)) !== 'true';
     return { mandateRequests, numberOfActiveSubs: active.length, firstTime, isError: false };
   } catch (error) {
-    crashReports.record(`Error in separateActiveAndInactive, ${error}`);
+    sendErrorToFirebase(`Error in separateActiveAndInactive, ${error}`);
     return { mandateRequests: [], numberOfActiveSubs: 0, firstTime: false, isError: true };
   }
 }
