@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
-import { showSessionExpired } from '../core/session/sessionExpiry';
 import { type BackHandler, HandleBack } from './HandleBack';
 import { StatusStrip } from './StatusStrip';
 
@@ -14,8 +13,6 @@ export interface BasicScreenProps {
   containerStyle?: StyleProp<ViewStyle>;
   screenBgColor?: string;
   onBackPress?: BackHandler;
-  /** Shows the app's one dialog. Requests do so by themselves. */
-  showSessionExpiredModal?: boolean;
   showStatusBar?: boolean;
 }
 
@@ -28,13 +25,8 @@ export function BasicScreen({
   containerStyle = styles.fill,
   screenBgColor = 'white',
   onBackPress = () => {},
-  showSessionExpiredModal = false,
   showStatusBar = true,
 }: BasicScreenProps) {
-  useEffect(() => {
-    if (showSessionExpiredModal) showSessionExpired();
-  }, [showSessionExpiredModal]);
-
   return (
     <HandleBack onBack={onBackPress}>
       {showStatusBar && <StatusStrip barStyle={barStyle} color={statusBgColor} hidden={hidden} />}

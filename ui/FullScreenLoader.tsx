@@ -7,21 +7,12 @@ import { VynText } from './VynText';
 
 interface FullScreenLoaderProps {
   showText?: boolean;
-  showSessionExpiredModal?: boolean;
 }
 
 /** A page that only waits; the back key doesn't leave it. */
-export function FullScreenLoader({
-  showText = false,
-  showSessionExpiredModal = false,
-}: FullScreenLoaderProps) {
+export function FullScreenLoader({ showText = false }: FullScreenLoaderProps) {
   return (
-    <Screen
-      navigation={useNavigation()}
-      onBackPress={() => true}
-      containerStyle={styles.page}
-      showSessionExpiredModal={showSessionExpiredModal}
-    >
+    <Screen navigation={useNavigation()} onBackPress={() => true} containerStyle={styles.page}>
       <LoaderAnimation />
       {showText && (
         <>

@@ -1,7 +1,7 @@
 import { basicNestedValidator } from './basicValidators';
 import { catchAndThrow, catchAndThrowStore } from './catchAndThrow';
-import { catchSessionExpiredOrError } from './catchSessionExpiredOrError';
 import { createInAppError, createQuorvelError } from './errorFactory';
+import { isSessionExpired } from './isSessionExpired';
 import { QuorvelError } from './QuorvelError';
 
 test('the app’s own errors keep their name, message and data through any number of layers', () => {
@@ -21,18 +21,10 @@ test.each([[new TypeError('Network request failed')], ['Network request failed']
   },
 );
 
-test('a screen tells an expired session from every other failure', () => {
-  const route = (error: unknown) => {
-    const taken: string[] = [];
-    catchSessionExpiredOrError(error, {
-      sessionExpiredCallback: () => taken.push('session'),
-      errorCallback: () => taken.push('error'),
-    });
-    return taken;
-  };
-  expect(route(catchAndThrow(createQuorvelError('', 'kyc', 'SessionExpired')))).toEqual(['session']);
+test('an expired session is told from every other failure', () => {
+  expect(isSessionExpired(catchAndThrow(createQuorvelError('', 'kyc', 'SessionExpired')))).toBe(true);
   for (const other of [createQuorvelError('x'), { name: 401 }, {}, null, 'SessionExpired'])
-    expect(route(other)).toEqual(['error']);
+    expect(isSessionExpired(other)).toBe(false);
 });
 
 test('a payment’s failure shows its own code and message', () => {

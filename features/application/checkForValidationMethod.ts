@@ -1,7 +1,7 @@
 import { checkForKey } from '../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
-import { crashReports } from '../../platform/crashReports';
 
 /** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none. */
 export function checkForValidationMethod(
@@ -21,6 +21,6 @@ export function checkForValidationMethod(
       navigation.navigate('CibilMobExists');
     } else navigation.navigate('ApplicationStatus');
   } catch (error) {
-    crashReports.record(`checkForValidationKeys Error, ${error}`);
+    sendErrorToFirebase(`checkForValidationKeys Error, ${error}`);
   }
 }

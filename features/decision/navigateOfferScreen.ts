@@ -2,10 +2,10 @@ import { remoteConfigValues } from '../../core/config/remoteConfigValues';
 import { assignData } from '../../core/helpers/assignData';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { getProductType } from '../../core/helpers/product';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { FD_OFFER_DATA } from '../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { crashReports } from '../../platform/crashReports';
 import { getReasonScreen } from './getReasonScreen';
 
 interface OfferRoute {
@@ -68,7 +68,7 @@ export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
     }
   } catch (error) {
     const cause = error instanceof Error ? error.message : error;
-    crashReports.record(`Error in navigating to OfferScreen ${cause}`);
+    sendErrorToFirebase(`Error in navigating to OfferScreen ${cause}`);
     navigation.navigate('ErrorScreen');
   }
 }

@@ -1,5 +1,5 @@
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { paramsByLink } from '../../core/navigation/linkParams';
-import { crashReports } from '../../platform/crashReports';
 import { openLink } from '../redirect/openLink';
 import type { RedirectNavigator } from '../redirect/RedirectNavigator';
 import { redirectTo, validateNotification } from '../redirect/redirectTo';
@@ -24,5 +24,5 @@ export function redirectFromLink(
   }
   const params = type === 'SCREEN' ? paramsByLink(String(value), said) : {};
   if (params) redirectTo(navigation, type, value, params);
-  else crashReports.record(`A link may not open ${value}`);
+  else sendErrorToFirebase(`A link may not open ${value}`);
 }

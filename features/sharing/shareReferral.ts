@@ -1,8 +1,8 @@
 import { EventLogger } from '../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { attribution } from '../../platform/attribution';
-import { crashReports } from '../../platform/crashReports';
 import { os } from '../../platform/os';
 import { outsideServices } from '../../platform/outsideServices';
 import { shareSheet, shareTargets } from '../../platform/shareSheet';
@@ -26,7 +26,7 @@ export async function shareReferral(
     const sharedLink = isPlain ? link : await makeInvitation();
     await commonShareLogic(channel, message, sharedLink, imageUrl);
   } catch (error) {
-    crashReports.record(`Error in create Appsflyer Dynamic link in ReferralPrograms ${error}`);
+    sendErrorToFirebase(`Error in create Appsflyer Dynamic link in ReferralPrograms ${error}`);
     toast.show('Please try after sometime', 'long');
   }
 }

@@ -62,7 +62,7 @@ test('an expired session has one dialog, above every sheet, which leads to the s
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   authSession.sessionId = 'token';
   openPage(() => (
-    <Screen navigation={useNavigation()} showSessionExpiredModal>
+    <Screen navigation={useNavigation()}>
       <SessionExpiryHost />
       <Drawer isVisible closeModal={() => {}}>
         <VynText>Approve a purchase</VynText>

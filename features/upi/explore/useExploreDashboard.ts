@@ -1,4 +1,4 @@
-import { catchSessionExpiredOrError } from '../../../core/errors/catchSessionExpiredOrError';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { createStore } from '../../../core/stores/createStore';
 import { QuorvelUPI } from '../QuorvelUPI';
 import { type ExploreButton, ExploreService } from './ExploreService';
@@ -17,16 +17,15 @@ export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => (
   dashboardButtons: [],
 
   async getDashboardButtons() {
-    // Without the backend only the phone's own tile is left, and on an expired session everything stays.
-    const fallBack = () =>
-      ExploreService.modifyButtons([]).then(
-        (dashboardButtons) => set({ dashboardButtons }),
-        () => {},
-      );
     try {
       set({ dashboardButtons: await ExploreService.getDashboardButtons() });
     } catch (error) {
-      catchSessionExpiredOrError(error, { errorCallback: fallBack });
+      if (isSessionExpired(error)) return;
+      // Without the backend only the phone's own tile is left.
+      await ExploreService.modifyButtons([]).then(
+        (dashboardButtons) => set({ dashboardButtons }),
+        () => {},
+      );
     }
   },
 

@@ -1,11 +1,11 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { checkForKey, recordAt, textAt } from '../../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import type { SELECTED_TRANSACTION_DATA } from '../../../../core/records/SELECTED_TRANSACTION_DATA';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { crashReports } from '../../../../platform/crashReports';
 
 /** A purchase that looked unusual. All of it is text. */
 export interface DeclinedPurchase {
@@ -27,7 +27,7 @@ export const ERROR = 'Error occured.';
 
 const page = 'ApproveFailedTransaction';
 const unusable = (operation: string, what: string): Failure => {
-  crashReports.record(`Error occured in ${operation}() in ${page} ${what}`);
+  sendErrorToFirebase(`Error occured in ${operation}() in ${page} ${what}`);
   return { toast: ERROR };
 };
 const failed = (operation: string, error: unknown): Failure =>
