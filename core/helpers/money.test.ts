@@ -1,4 +1,4 @@
-import { changeToIndianCommaCurrency, handleAmountWithCommasAndCurrency } from './money';
+import { changeToIndianCommaCurrency, handleAmountWithCommasAndCurrency, readTypedAmount } from './money';
 
 test.each([
   [0, '0'],
@@ -25,3 +25,14 @@ test.each([
   expect(handleAmountWithCommasAndCurrency(typed, 50000, onExceed)).toBe(shown);
   expect(onExceed).toHaveBeenCalledTimes(exceeds ? 1 : 0);
 });
+
+test.each([
+  ['1,00,000', 100000],
+  [' 1240.50 ', 1240.5],
+  ['2500', 2500],
+  ['12abc', Number.NaN],
+  ['', Number.NaN],
+  ['1.2.3', Number.NaN],
+  ['-5', Number.NaN],
+  ['Infinity', Number.NaN],
+])('the typed amount "%s" is %d', (typed, amount) => expect(readTypedAmount(typed)).toBe(amount));

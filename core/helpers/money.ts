@@ -1,3 +1,5 @@
+import { numberAt, textAt } from './lookups';
+
 /** Groups whole digits the Indian way: "1234567" → "12,34,567". */
 export function groupIndian(wholeDigits: string): string {
   return wholeDigits.replace(/\B(?=(\d\d)*\d{3}$)/g, ',');
@@ -22,4 +24,16 @@ export function handleAmountWithCommasAndCurrency(
   const digits = rupees.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
   if (Number(digits) > maxValue) onExceed?.();
   return digits && `₹ ${groupIndian(digits)}`;
+}
+
+/** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */
+export function readTypedAmount(typed: string): number {
+  const text = typed.replace(/[,\s]/g, '');
+  return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
+}
+
+/** An amount of a loose record, which may write it as a number or as text. */
+export function amountAt(path: string, record: unknown): number | undefined {
+  const amount = numberAt(path, record) ?? readTypedAmount(textAt(path, record) ?? '');
+  return Number.isFinite(amount) ? amount : undefined;
 }

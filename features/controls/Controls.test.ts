@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { requests, signInAs } from '../../sandbox/testing';
 import { Controls } from './Controls';
 import { ControlsApiService } from './ControlsApiService';
-import { readTypedAmount, wholeRupees } from './limits';
+import { wholeRupees } from './limits';
 
 const declined = {
   currency: 'INR',
@@ -40,17 +40,6 @@ test.each([
 
 test('a reason that isn’t known has no domain, whatever it begins with', () =>
   expect(() => Controls.getDomain('DOM_OTHER')).toThrow('Unknown declined reason found -> DOM_OTHER'));
-
-test.each([
-  ['1,00,000', 100000],
-  [' 1240.50 ', 1240.5],
-  ['2500', 2500],
-  ['12abc', Number.NaN],
-  ['', Number.NaN],
-  ['1.2.3', Number.NaN],
-  ['-5', Number.NaN],
-  ['Infinity', Number.NaN],
-])('the typed amount "%s" is %d', (typed, amount) => expect(readTypedAmount(typed)).toBe(amount));
 
 test.each([
   ['1,00,000', '100000'],

@@ -1,13 +1,9 @@
 import { needed } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { numberAt, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
-import { type CardLimits, type ChannelLimits, readTypedAmount, type VelocityProfile } from './limits';
-
-function amountAt(path: string, record: unknown): number | undefined {
-  const amount = numberAt(path, record) ?? readTypedAmount(textAt(path, record) ?? '');
-  return Number.isFinite(amount) ? amount : undefined;
-}
+import type { CardLimits, ChannelLimits, VelocityProfile } from './limits';
 
 /** A channel that is named without an amount stays named: it can be given one. */
 function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefined {

@@ -1,4 +1,5 @@
 import { setInNested } from '../../core/helpers/lookups';
+import { readTypedAmount } from '../../core/helpers/money';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../ui/money/getMoney';
 
@@ -27,12 +28,6 @@ export interface LimitChanges {
 /** As it answers them; the token names them in a change. A customer without a profile has none to change. */
 export interface VelocityProfile extends LimitChanges {
   token?: string;
-}
-
-/** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */
-export function readTypedAmount(typed: string): number {
-  const text = typed.replace(/[,\s]/g, '');
-  return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
 }
 
 interface Bounds {

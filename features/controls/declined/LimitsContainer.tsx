@@ -1,7 +1,7 @@
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
 import { VynText } from '../../../ui/VynText';
-import { AmountSheet } from '../AmountSheet';
 import { limitChangesOf } from '../limits';
 import { capital } from '../questionTexts';
 import { AmountContainer } from './AmountContainer';

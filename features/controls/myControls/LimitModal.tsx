@@ -1,5 +1,5 @@
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
-import { AmountSheet } from '../AmountSheet';
 import { limitTexts } from '../questionTexts';
 import { type EditableLimit, useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';

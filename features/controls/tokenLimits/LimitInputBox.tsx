@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { RupeeField } from '../../../ui/forms/RupeeField';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { wholeRupees } from '../limits';
-import { RupeeField } from '../RupeeField';
 import { limitErrorOf } from './useTokenLimits';
 
 interface LimitInputBoxProps {

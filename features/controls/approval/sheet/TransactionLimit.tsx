@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { RupeeField } from '../../../../ui/forms/RupeeField';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { RupeeField } from '../../RupeeField';
 import { checkForLimit, leastLimit, limitName } from '../service/transactionLimit';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';

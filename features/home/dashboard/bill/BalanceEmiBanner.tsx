@@ -4,10 +4,10 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { balanceEmiIntent } from '../../../emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../emi/balanceEmiPlan';
-import { HomeRow } from '../HomeRow';
 import { useHomeTab } from '../useHomeTab';
 
 interface BalanceEmiBannerProps {
@@ -49,7 +49,7 @@ export function BalanceEmiBanner({ navigation, madAmount }: BalanceEmiBannerProp
   };
 
   return (
-    <HomeRow
+    <ActionRow
       icon="calendar-today"
       title="Pay this bill in parts"
       text={`Up to ${getMoney(plan.maxEligibleAmt, true)} in instalments`}

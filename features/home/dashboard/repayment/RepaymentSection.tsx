@@ -2,11 +2,11 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useObserved } from '../../../../core/records/observable';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { balanceEmiPlan } from '../../../emi/balanceEmiPlan';
 import { lateBillHelp } from '../../../repayment/lateBillHelp';
 import { RepaymentOfferState } from '../../../repayment/RepaymentOfferState';
-import { HomeRow } from '../HomeRow';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
@@ -26,7 +26,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
     return <Reading what="your offers" hasFailed onRetry={lateBillHelp.refresh} placeholder={null} />;
   if (help === 'settlement')
     return (
-      <HomeRow
+      <ActionRow
         icon="receipt"
         tone="amber"
         title="Your settlement"
@@ -36,7 +36,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
     );
   if (help !== 'offers') return null;
   return (
-    <HomeRow
+    <ActionRow
       icon="redeem"
       tone="green"
       title="Easier ways to pay"

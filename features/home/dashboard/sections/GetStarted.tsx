@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { HomeRow } from '../HomeRow';
 import { HomeSection } from '../HomeSection';
 
 const starts = {
@@ -13,7 +13,7 @@ const starts = {
 
 /** One first step with a new card. */
 const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: () => void }) => (
-  <HomeRow {...starts[type]} isInCard onPress={onPress} />
+  <ActionRow {...starts[type]} isInCard onPress={onPress} />
 );
 
 /** Stands where the transactions will be, until there are some. */

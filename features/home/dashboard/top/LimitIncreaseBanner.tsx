@@ -3,9 +3,9 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { approvedLimitOf, lastDayOf } from '../../../card/limit/limitOffer';
-import { HomeRow } from '../HomeRow';
 import { SentenceTicker } from './SentenceTicker';
 
 /** Shows while another credit limit is on offer. */
@@ -32,7 +32,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
     navigation.navigate('IncreaseLimit');
   };
   return (
-    <HomeRow
+    <ActionRow
       icon="arrow-upward"
       tone="green"
       title={`New limit: ${getMoney(newLimit, true)}`}

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { Icon, type IconName } from '../../../ui/icons/Icon';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconName } from '../icons/Icon';
+import { RoundIcon } from '../icons/RoundIcon';
+import { palette } from '../theme/palette';
+import { CARD, DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
 
-interface HomeRowProps {
+interface ActionRowProps {
   icon: IconName;
   title: string;
   /** One line, or what draws it. */
@@ -25,8 +25,8 @@ const tones = {
   amber: { color: palette.amber, backgroundColor: palette.amberTint },
 };
 
-/** An offer or a reminder of the home tab that leads somewhere. */
-export function HomeRow(props: HomeRowProps) {
+/** An offer, a reminder or another page: what it is, in a line or two, and the way there. */
+export function ActionRow(props: ActionRowProps) {
   const { icon, title, text, tone = 'blue', isLoading = false, isInCard = false, onPress } = props;
   const { color, backgroundColor } = tones[tone];
   return (

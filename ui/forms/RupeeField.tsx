@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput, type TextInputProps } from '../../ui/TextInput';
-import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
-import { VynText } from '../../ui/VynText';
+import { TextInput, type TextInputProps } from '../TextInput';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
 
 interface RupeeFieldProps extends TextInputProps {
   label: string;
   isWrong: boolean;
 }
 
-/** Where a limit is typed. */
+/** Where an amount is typed. */
 export const RupeeField = ({ label, isWrong, ...input }: RupeeFieldProps) => (
   <View style={[styles.field, Boolean(input.value) && styles.filled, isWrong && styles.wrong]}>
     <VynText size="l" fontStyle="semiBold" color={THEME.text_gray}>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../ui/buttons/VynButton';
-import { Drawer } from '../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
-import { VynText } from '../../ui/VynText';
-import { RupeeField } from './RupeeField';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
+import { RupeeField } from '../forms/RupeeField';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { Drawer } from './Drawer';
+import { DrawerMarker } from './DrawerMarker';
 
 interface AmountSheetProps {
   isModalVisible?: boolean;
@@ -23,6 +23,11 @@ interface AmountSheetProps {
   isLoading?: boolean;
   /** Above the title. */
   icon?: ReactNode;
+  /** Above the field. */
+  fieldLabel?: string;
+  saveText?: string;
+  /** False: there is nothing to save yet. */
+  canSave?: boolean;
 }
 
 function saveButtonType(isWrong: boolean, isLoading: boolean): VynButtonTypes {
@@ -43,6 +48,9 @@ export function AmountSheet({
   canRetry = false,
   isLoading = false,
   icon,
+  fieldLabel,
+  saveText = 'Save',
+  canSave = true,
 }: AmountSheetProps) {
   const isWrong = error !== '' && !canRetry;
   return (
@@ -53,8 +61,13 @@ export function AmountSheet({
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
           {modalHeader}
         </VynText>
+        {fieldLabel && (
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.label}>
+            {fieldLabel}
+          </VynText>
+        )}
         <RupeeField
-          label={modalHeader}
+          label={fieldLabel ?? modalHeader}
           isWrong={isWrong}
           autoFocus
           editable={!isLoading}
@@ -72,8 +85,8 @@ export function AmountSheet({
           </VynText>
         )}
         <VynButton
-          text="Save"
-          type={saveButtonType(isWrong, isLoading)}
+          text={saveText}
+          type={saveButtonType(isWrong || !canSave, isLoading)}
           width={VynButtonWidthSize.LARGE}
           onPress={onSavePress}
         />
@@ -84,5 +97,6 @@ export function AmountSheet({
 
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  label: { alignSelf: 'stretch' },
   note: { lineHeight: 18 },
 });
