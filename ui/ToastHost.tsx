@@ -7,6 +7,8 @@ import { useInsets } from './useInsets';
 import { VynText } from './VynText';
 
 const DURATION_MS = { short: 2000, long: 3500 };
+/** What a page's title and its way back take. */
+const HEADER = 84;
 
 /** Draws the toasts where the system has none of its own. A new one takes the place of the last. */
 export function ToastHost() {
@@ -31,7 +33,7 @@ export function ToastHost() {
   if (!shown) return null;
   return (
     <TopLayer>
-      <View style={[styles.place, { paddingTop: top + DIMENSIONS.SPACING.s }]}>
+      <View style={[styles.place, { paddingTop: top + HEADER }]}>
         <View accessible accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.toast}>
           <VynText color="white" fontStyle="medium">
             {shown.text}
@@ -43,8 +45,7 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  // At the top, where neither the keyboard nor the page's main button is. It covers the page's title whole,
-  // as a notification does, and lets presses through.
+  // In the upper half, where neither the keyboard nor the page's main button is. It lets presses through.
   place: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   toast: {
     width: SCREEN_WIDTH - 2 * DIMENSIONS.SPACING.s,
