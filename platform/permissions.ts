@@ -45,7 +45,15 @@ async function onIos(name: PermissionName, ask: boolean): Promise<PermissionAnsw
     const { authorized } = await (ask ? notifications.requestPermission() : notifications.getSettings());
     return authorized ? 'granted' : 'denied';
   }
-  // iOS asks by itself when the camera, the microphone, the place or the contacts are first used.
+  if (name === 'LOCATION') {
+    const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import(
+      'expo-location'
+    );
+    const answer = await (ask ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
+    if (answer.granted) return 'granted';
+    return answer.canAskAgain ? 'denied' : 'blocked';
+  }
+  // iOS asks by itself when the camera, the microphone or the contacts are first used.
   return 'granted';
 }
 

@@ -60,7 +60,7 @@ export function nthForDate(day: number): string {
 }
 
 /** A day without a time means that day here, not midnight in Greenwich. */
-function localDay(date: Date | string | number): Date {
+export function localDay(date: Date | string | number): Date {
   const day = typeof date === 'string' ? parseDate(date, 'YYYY-MM-DD') : null;
   return day ?? new Date(date);
 }

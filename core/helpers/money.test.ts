@@ -1,4 +1,9 @@
-import { changeToIndianCommaCurrency, handleAmountWithCommasAndCurrency, readTypedAmount } from './money';
+import {
+  changeToIndianCommaCurrency,
+  handleAmountWithCommasAndCurrency,
+  numberWithCommas,
+  readTypedAmount,
+} from './money';
 
 test.each([
   [0, '0'],
@@ -11,6 +16,18 @@ test.each([
   ['a lot', ''],
 ])('%p is grouped as %p', (value, text) => {
   expect(changeToIndianCommaCurrency(value)).toBe(text);
+});
+
+test.each([
+  [999, undefined, '999'],
+  [-123, undefined, '-123'],
+  [-123456, undefined, '-1,23,456'],
+  ['12345.678', undefined, '12,345.678'],
+  [1234567.5, undefined, '12,34,567.5'],
+  [0.5, undefined, '0.5'],
+  [99999.999, 2, '1,00,000.00'],
+] as const)('%p with %p decimals reads %p', (value, decimals, text) => {
+  expect(numberWithCommas(value, decimals)).toBe(text);
 });
 
 test.each([

@@ -5,6 +5,12 @@ export function groupIndian(wholeDigits: string): string {
   return wholeDigits.replace(/\B(?=(\d\d)*\d{3}$)/g, ',');
 }
 
+/** A number as it is written, its whole part grouped; with 2 it has two decimals: "1,00,000.00". */
+export function numberWithCommas(value: number | string, decimals?: 2): string {
+  const written = decimals === 2 ? Number(value).toFixed(2) : String(value);
+  return written.replace(/\d+/, groupIndian);
+}
+
 /** The whole rupees of an amount, grouped; the caller puts "₹ " before it. Empty for what is no number. */
 export function changeToIndianCommaCurrency(value: number | string): string {
   const whole = Math.trunc(Number(value));

@@ -19,6 +19,7 @@ import { homeCards } from './sections/homeCards';
 import { lists } from './sections/lists';
 import { logos } from './sections/logos';
 import { money } from './sections/money';
+import { offers } from './sections/offers';
 import { pages } from './sections/pages';
 import { pictures } from './sections/pictures';
 import { prompts } from './sections/prompts';
@@ -41,6 +42,7 @@ const sections = [
   pictures,
   logos,
   homeCards,
+  offers,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

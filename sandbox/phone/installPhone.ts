@@ -22,6 +22,7 @@ import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import { permissions } from '../../platform/permissions';
 import { pictureFiles } from '../../platform/pictureFiles';
+import { position } from '../../platform/position';
 import { productAnalytics } from '../../platform/productAnalytics';
 import { push } from '../../platform/push';
 import { randomId } from '../../platform/randomId';
@@ -75,6 +76,7 @@ export function installPhone(): void {
   Object.assign(links, system.simulatedLinks);
   Object.assign(network, system.simulatedNetwork);
   Object.assign(appUpdate, system.simulatedAppUpdate);
+  Object.assign(position, system.simulatedPosition);
   Object.assign(battery, system.simulatedBattery);
   Object.assign(calendar, system.simulatedCalendar);
   Object.assign(shortcuts, system.simulatedShortcuts);

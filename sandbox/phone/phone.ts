@@ -2,6 +2,7 @@ import type { CalendarEvent } from '../../platform/calendar';
 import type { NetworkState } from '../../platform/network';
 import type { AppNotification } from '../../platform/notifications';
 import type { PermissionAnswer, PermissionName } from '../../platform/permissions';
+import type { Place } from '../../platform/position';
 import type { RemoteValue } from '../../platform/remoteConfig';
 import type { MirroringApps } from '../../platform/screenCapture';
 import type { ShareContent } from '../../platform/shareSheet';
@@ -39,6 +40,8 @@ interface PhoneState {
   permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
   permissionAnswer: PermissionAnswer;
 
+  /** Where the phone is; null where it can't tell. */
+  place: Place | null;
   sims: SimCard[];
   /** What the person does with a message in the composer: "sent", "cancelled". */
   composerAnswer: string;
@@ -105,6 +108,7 @@ const ordinaryPhone = (): PhoneState => ({
     CONTACTS: 'ask',
   },
   permissionAnswer: 'granted',
+  place: { latitude: 18.5204, longitude: 73.8567 },
   sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }],
   composerAnswer: 'sent',
   sentSms: [],

@@ -6,6 +6,7 @@ import type { Clipboard } from '../../platform/clipboard';
 import type { InstalledApps } from '../../platform/installedApps';
 import { type Links, links } from '../../platform/links';
 import { type Network, network } from '../../platform/network';
+import type { Position } from '../../platform/position';
 import type { Rating } from '../../platform/rating';
 import { type Shell, shell } from '../../platform/shell';
 import type { Shortcuts } from '../../platform/shortcuts';
@@ -90,6 +91,13 @@ export const simulatedBattery: Battery = {
   isOptimised: async () => phone.batteryOptimised,
   async openSettings() {
     phone.openedLinks.push('settings:battery');
+  },
+};
+
+export const simulatedPosition: Position = {
+  async current() {
+    if (!phone.place) throw new Error('This phone does not know where it is');
+    return phone.place;
   },
 };
 

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
+import { Swiper } from '../../../../ui/buttons/Swiper';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { logApproval } from '../store/logApproval';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseHead } from './PurchaseHead';
-import { Swiper } from './Swiper';
+
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 import { useMeantPress } from './useMeantPress';
 

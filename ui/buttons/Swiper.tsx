@@ -1,13 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
-import { Icon } from '../../../../ui/icons/Icon';
-import { SHADOW, THEME } from '../../../../ui/theme/THEME';
-import { AnimatedVynText } from '../../../../ui/VynText';
+import { graphics } from '../../platform/graphics';
+import { Icon } from '../icons/Icon';
+import { SHADOW, THEME } from '../theme/THEME';
+import { AnimatedVynText } from '../VynText';
 
 interface SwiperProps {
   text: string;
   onSwipeComplete: () => void;
+  /** The knob is taken hold of, and let go again too early. */
+  onStart?: () => void;
+  onFail?: () => void;
+  /** Where the knob goes. */
+  towards?: 'right' | 'left';
   width: number;
   /** The height, and the room of the knob. */
   size: number;
@@ -20,13 +25,23 @@ const EDGE = 4;
 const END = 0.9;
 
 /** A slider that confirms: no press and no short stroke can set it off. */
-export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false }: SwiperProps) {
+export function Swiper({
+  text,
+  onSwipeComplete,
+  onStart,
+  onFail,
+  towards = 'right',
+  width,
+  size,
+  canDisabled = false,
+}: SwiperProps) {
   const travel = width - size;
+  const side = towards === 'right' ? 1 : -1;
   const [offset] = useState(() => new Animated.Value(0));
   const isDone = useRef(false);
-  const complete = useRef(onSwipeComplete);
+  const newest = useRef({ onSwipeComplete, onStart, onFail });
   useEffect(() => {
-    complete.current = onSwipeComplete;
+    newest.current = { onSwipeComplete, onStart, onFail };
   });
   useEffect(
     () => () => {
@@ -39,23 +54,28 @@ export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false
   const confirm = () => {
     if (isDone.current) return;
     isDone.current = canDisabled;
-    complete.current();
+    newest.current.onSwipeComplete();
   };
 
   const [responder] = useState(() => {
     const moveTo = (toValue: number) =>
       Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
-    const along = (dx: number) => Math.min(Math.max(dx, 0), travel);
+    const along = (dx: number) => Math.min(Math.max(dx * side, 0), travel);
+    const letGo = () => {
+      moveTo(0);
+      newest.current.onFail?.();
+    };
     return PanResponder.create({
       onStartShouldSetPanResponder: () => !isDone.current,
       onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => newest.current.onStart?.(),
       onPanResponderMove: (_, { dx }) => offset.setValue(along(dx)),
       onPanResponderRelease: (_, { dx }) => {
-        const isAtEnd = along(dx) >= travel * END;
-        moveTo(isAtEnd ? travel : 0);
-        if (isAtEnd) confirm();
+        if (along(dx) < travel * END) return letGo();
+        moveTo(travel);
+        confirm();
       },
-      onPanResponderTerminate: () => moveTo(0),
+      onPanResponderTerminate: letGo,
     });
   });
 
@@ -81,10 +101,15 @@ export function Swiper({ text, onSwipeComplete, width, size, canDisabled = false
         style={[
           styles.knob,
           { width: size - 2 * EDGE, height: size - 2 * EDGE, borderRadius: size / 2 },
-          { transform: [{ translateX: offset }] },
+          { [towards === 'right' ? 'left' : 'right']: EDGE },
+          { transform: [{ translateX: Animated.multiply(offset, side) }] },
         ]}
       >
-        <Icon name="arrow-forward" color={THEME.waitlist_blue} strokeWidth={2.5} />
+        <Icon
+          name={towards === 'right' ? 'arrow-forward' : 'arrow-back'}
+          color={THEME.waitlist_blue}
+          strokeWidth={2.5}
+        />
       </Animated.View>
     </View>
   );
@@ -94,7 +119,6 @@ const styles = StyleSheet.create({
   track: { justifyContent: 'center', backgroundColor: THEME.waitlist_blue, userSelect: 'none' },
   knob: {
     position: 'absolute',
-    left: EDGE,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: THEME.bg_white,

@@ -1,0 +1,21 @@
+import type { Coordinates, FoundPlace } from './findCustomer';
+
+type Start =
+  { isLoactionAvailable: true; coordinates: Coordinates } | { isLoactionAvailable: false; toastText: string };
+
+const refused = 'Please grant location access to activate the offer!';
+const texts: Readonly<Record<string, string>> = {
+  unavailable: 'Location permission is required',
+  denied: refused,
+  blocked: refused,
+};
+
+/** Whether an offer of the shop that the customer is in can be activated, or what stands in the way. */
+export function StartExclusiveOffer({ coordinates, permissionState }: FoundPlace): Start {
+  if (permissionState === 'granted' && coordinates) return { isLoactionAvailable: true, coordinates };
+  return {
+    isLoactionAvailable: false,
+    toastText:
+      texts[permissionState ?? ''] ?? 'Something went wrong while fetching location. Please try later!',
+  };
+}

@@ -1,0 +1,14 @@
+import { keysAsValues } from '../../core/helpers/keysAsValues';
+
+/** How a shop's exclusive offer stands for the customer, as the backend names it. */
+export const exclusiveOfferState = keysAsValues(
+  'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED',
+  'SWIPE_COMPLETE',
+  'EXCLUSIVE_OFFER_ACTIVE',
+  'ACTIVATED',
+  'EXPIRED',
+  'COUNT_EXCEEDED',
+  'FAR_FROM_STORE',
+  'SIMILAR_OFFER_ACTIVATED',
+);
+export type ExclusiveOfferState = keyof typeof exclusiveOfferState;

@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { numberWithCommas } from '../../../core/helpers/money';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+import { BonanzaBanner } from './BonanzaBanner';
+
+/** What the festival brought, once it is credited. */
+export const BonanzaEarningsBanner = memo(function BonanzaEarningsBanner({ points }: { points: number }) {
+  return (
+    <BonanzaBanner title="Congratulations" text="Your Christmas Bonanza Earnings">
+      <View style={styles.points}>
+        <Coin size={20} />
+        <VynText fontStyle="bold" color="white">
+          {`${numberWithCommas(points)} Points credited`}
+        </VynText>
+      </View>
+    </BonanzaBanner>
+  );
+});
+
+const styles = StyleSheet.create({ points: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

@@ -1,0 +1,34 @@
+import { checkInNested, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+
+const timeAt = (path: string, entry: unknown) => new Date(textAt(path, entry) ?? Number.NaN).getTime();
+const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
+const endOf = (entry: unknown) => timeAt('campaign.endAt', entry);
+
+/** What the customer may do about a campaign's rewards; the most settled one counts. */
+export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' | 'new' | '' {
+  const counts = recordAt('statusWiseCount', entry) ?? {};
+  if ('CREDITED' in counts) return 'credited';
+  if ('PENDING' in counts) return 'pending';
+  if ('HIDDEN' in counts) return 'claim';
+  return Date.now() <= startOf(entry) && startOf(entry) < endOf(entry) ? 'new' : '';
+}
+
+interface CampaignTag {
+  text: string | null;
+  color: string;
+  icon: string;
+}
+
+/** Where a campaign stands in time. */
+export function returnTextForCampaign(entry: unknown): CampaignTag {
+  const now = Date.now();
+  if (now > endOf(entry)) {
+    const hasNoRewards = (checkInNested('wonRewards', entry, true) ?? null) === null;
+    if (hasNoRewards) return { text: 'Offer Expired', color: '#0093f7', icon: 'error-outline' };
+    const won = numberAt('wonRewards', entry) ?? 0;
+    if (won > 0 || won === -1) return { text: 'Offer Ended', color: '#000', icon: 'check' };
+  } else if (now < startOf(entry)) return { text: 'Upcoming', color: '#ffa700', icon: 'schedule' };
+  else if (now > startOf(entry) && now < endOf(entry))
+    return { text: 'Live Now', color: '#4abe6a', icon: 'brightness-1' };
+  return { text: null, color: 'transparent', icon: '' };
+}

@@ -1,0 +1,28 @@
+interface RewardBadge {
+  background: string;
+  color: string;
+  text: string;
+  icon?: string;
+}
+
+const badges: Readonly<Record<string, RewardBadge>> = {
+  ACTIVE: { background: '#12ce69', color: '#fff', text: 'ACTIVATED' },
+  PENDING: { background: '#f4ce79', color: '#383838', text: 'PENDING', icon: 'clock-outline' },
+  CREDIT: { background: '#78d090', color: '#383838', text: 'CREDITED', icon: 'check' },
+  CREDITED: { background: '#d1ecff', color: '#000000', text: 'CREDITED' },
+  REVERSED: { background: '#f68a8a', color: '#ffffff', text: 'REVERSED', icon: 'restore' },
+  REFERRAL: { background: '#50c4e6', color: '#fff', text: 'REFERRAL', icon: 'account-plus' },
+  UNDECLARED: { background: '#d1ecff', color: '#383838', text: 'UNDECLARED', icon: 'lock-open' },
+  EXPIRED: { background: '#000', color: '#fff', text: 'EXPIRED', icon: 'lock-open' },
+};
+
+/** How the status of a reward or a stamp is drawn; one that isn't known shows as it was written. */
+const badgeOf = (status: string): RewardBadge =>
+  Object.hasOwn(badges, status)
+    ? badges[status]
+    : { background: '#d1ecff', color: '#000000', text: status.replaceAll('_', ' ') };
+
+export const returnBackgroundColor = (status: string) => badgeOf(status).background;
+export const returnTextColor = (status: string) => badgeOf(status).color;
+export const returnText = (status: string) => badgeOf(status).text;
+export const returnIconName = (status: string) => badgeOf(status).icon;

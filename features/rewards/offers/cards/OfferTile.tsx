@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import type { Offer } from '../Offer';
+import { OfferPicture } from '../OfferPicture';
+
+interface OfferTileProps {
+  data: Offer;
+  width: DimensionValue;
+  onPress: () => void;
+  /** Under the texts. */
+  children?: ReactNode;
+}
+
+/** An offer where two stand side by side. */
+export const OfferTile = ({ data, width, onPress, children }: OfferTileProps) => (
+  <Touchable onPress={onPress} style={[styles.tile, { width }]}>
+    <View style={styles.picture}>
+      <OfferPicture url={data.bannerUrl} randomImageIndex={data.randomImageIndex} />
+    </View>
+    <View style={styles.texts}>
+      <VynText size="xs" fontStyle="bold" textAlign="left" numberOfLines={1}>
+        {data.merchantName}
+      </VynText>
+      {data.offerTitle ? (
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main} numberOfLines={2}>
+          {data.offerTitle}
+        </VynText>
+      ) : null}
+      {children}
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  tile: { minHeight: 200, ...CARD },
+  picture: {
+    height: 100,
+    overflow: 'hidden',
+    borderTopLeftRadius: CARD.borderRadius,
+    borderTopRightRadius: CARD.borderRadius,
+  },
+  texts: { padding: DIMENSIONS.SPACING.sm, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { CAMPAIGN_DATA } from '../../../../core/records/CAMPAIGN_DATA';
+import { offerOf } from '../Offer';
+import { MerchantOffers } from './MerchantOffers';
+
+const offer = offerOf({ offerId: 'o-1', merchantName: 'Shopz', expiryDate: '2025-03-05' });
+
+test.each([
+  ['offers', 'VISA,QUORVEL_OFFERS'],
+  ['emi', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'],
+  [undefined, 'VISA'],
+] as const)('a card in the list "%s" opens its offer among %s', (type, offerType) => {
+  const navigate = jest.fn();
+  render(<MerchantOffers data={offer} index={3} navigation={{ navigate }} type={type} />);
+  expect(screen.getByText('Valid till Mar 05, 2025')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Shopz' }));
+  expect(CAMPAIGN_DATA).toMatchObject({ selectedMerchantId: 'o-1', selectedMerchantIndex: 3, offerType });
+  expect(navigate).toHaveBeenCalledWith('MerchantOffers');
+});
+
+test('an offer of which nothing is known has a face and a name all the same', () => {
+  const props: ComponentProps<typeof MerchantOffers> = {
+    data: offerOf({ expiryDate: 'soon', randomImageIndex: 99 }),
+    index: 0,
+    navigation: { navigate: jest.fn() },
+  };
+  render(<MerchantOffers {...props} />);
+  expect(screen.getByRole('button', { name: 'Offer' })).toBeTruthy();
+  expect(screen.queryByText(/Valid till/)).toBeNull();
+});

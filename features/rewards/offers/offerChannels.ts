@@ -1,0 +1,6 @@
+/** Where offers come from, as the backend is asked for them. */
+export const offerChannels = {
+  card: 'VISA,QUORVEL_OFFERS',
+  emi: 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS',
+  network: 'VISA',
+} as const;

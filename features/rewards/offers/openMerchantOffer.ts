@@ -1,0 +1,29 @@
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { analytics } from '../../../platform/analytics';
+import type { Offer } from './Offer';
+import type { offerChannels } from './offerChannels';
+
+/** The page of offers shows all of these channels, this one first. */
+export function openMerchantOffer(
+  navigation: Pick<AppNavigator, 'navigate'>,
+  offer: Offer,
+  index: number,
+  offerType: (typeof offerChannels)[keyof typeof offerChannels],
+): void {
+  const { offerId } = offer;
+  Object.assign(CAMPAIGN_DATA, {
+    selectedMerchantOffer: offer,
+    selectedMerchantIndex: index,
+    selectedMerchantId: offerId,
+    offerType,
+  });
+  navigation.navigate('MerchantOffers');
+}
+
+/** For both services that count what customers press. */
+export function countPress(eventName: string, eventProperties: Record<string, unknown>): void {
+  postHogCapture.logEvent({ eventName, eventProperties });
+  analytics.event(eventName, eventProperties);
+}

@@ -1,0 +1,60 @@
+import { Image, type ImageSource } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+
+interface RewardsTopHeaderProps {
+  /** The address of the picture. */
+  landingPageUrl?: string;
+  logo: ImageSource | string;
+  navigation: Pick<AppNavigator, 'goBack'>;
+}
+
+/** A merchant's picture and logo on top of a page, with the way back. */
+export const RewardsTopHeader = ({ landingPageUrl, logo, navigation }: RewardsTopHeaderProps) => (
+  <View style={styles.block}>
+    {landingPageUrl ? (
+      <Image source={landingPageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+    ) : null}
+    <Touchable label="Back" hitSlop={4} onPress={navigation.goBack} style={styles.back}>
+      <Icon name="arrow-back" size={28} color={THEME.text_white} />
+    </Touchable>
+    <View style={styles.tile}>
+      <Image source={logo} contentFit="contain" style={styles.logo} />
+    </View>
+  </View>
+);
+
+const HEIGHT = 200;
+const TILE = 70;
+const styles = StyleSheet.create({
+  block: { width: SCREEN_WIDTH, height: HEIGHT, marginBottom: '16%', backgroundColor: '#000' },
+  back: {
+    position: 'absolute',
+    top: HEIGHT * 0.03,
+    left: '5%',
+    zIndex: 10,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  // It hangs over the lower edge.
+  tile: {
+    position: 'absolute',
+    top: HEIGHT * 0.92,
+    left: '5%',
+    width: TILE,
+    height: TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  logo: { width: 60, height: 60, borderRadius: 20 },
+});

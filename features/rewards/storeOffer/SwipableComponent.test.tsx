@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { SwipableComponent } from './SwipableComponent';
+
+const show = jest.fn();
+const SWIPE = 'Swipe to activate   >>';
+
+beforeEach(async () => {
+  await signInAs('asha');
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+const open = (offer: object) =>
+  openPage(
+    () => (
+      <SwipableComponent
+        exclusiveOfferData={offer}
+        storeUUId="st-1"
+        offerUUId="x-1"
+        navigation={{ navigate: jest.fn() }}
+        setSwipeEnabled={() => {}}
+      />
+    ),
+    undefined,
+  );
+const swipe = () => fireEvent(screen.getByRole('button', { name: SWIPE }), 'accessibilityAction');
+const canActivate = { customerExclusiveOfferState: 'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED' };
+
+test('one swipe sends where the customer is now, once, and the offer counts down to its end', async () => {
+  open(canActivate);
+  phone.place = { latitude: 12.97, longitude: 77.59 };
+  const expiry = Date.now() + 3_725_000;
+  answerNext({
+    key: 'activeStoreExclusiveOffers',
+    status: 200,
+    body: { exclusiveOfferActivationState: 'ACTIVATED', expiry },
+  });
+  act(() => {
+    swipe();
+    swipe();
+  });
+  await screen.findByText('Offer Activated');
+  expect(screen.getByText(/^01 : 02 : 0/)).toBeTruthy();
+  expect(requests('activeStoreExclusiveOffers').map(({ body }) => body)).toEqual([
+    { physicalStoreUuid: 'st-1', offerUuid: 'x-1', customerLat: 12.97, customerLon: 77.59 },
+  ]);
+});
+
+test.each([
+  ['refused', { status: 500 }, 'Something went wrong! Please try again later'],
+  ['lost', { status: 0 }, 'Something went wrong! Please try again later'],
+  ['without a state', { status: 200, body: { activationDescription: 'Ask at the desk' } }, 'Ask at the desk'],
+])('an activation that is %s can be tried again', async (_, answer, message) => {
+  open(canActivate);
+  answerNext({ key: 'activeStoreExclusiveOffers', ...answer });
+  swipe();
+  await act(async () => {});
+  expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();
+  expect(show).toHaveBeenCalledWith(message);
+});
+
+test('whoever refuses to be found is told why nothing was activated', async () => {
+  phone.permissions.LOCATION = 'blocked';
+  open(canActivate);
+  swipe();
+  await act(async () => {});
+  expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();
+  expect(show).toHaveBeenCalledWith('Please grant location access to activate the offer!');
+  expect(requests('activeStoreExclusiveOffers')).toEqual([]);
+});
+
+test('an expired session only asks to sign in', async () => {
+  open(canActivate);
+  answerNext({ key: 'activeStoreExclusiveOffers', status: 401 });
+  swipe();
+  await act(async () => {});
+  expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+  expect(show).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ customerExclusiveOfferState: 'COUNT_EXCEEDED' }, 'You cannot avail this offer right now!'],
+  [{ customerExclusiveOfferState: 'FAR_FROM_STORE', description: 'Come nearer' }, 'Come nearer'],
+  [{ customerExclusiveOfferState: 'EXCLUSIVE_OFFER_ACTIVE', expiry: 1 }, 'Offer Expired'],
+])('%p shows %p', async (offer, text) => {
+  open(offer);
+  expect(await screen.findByText(text)).toBeTruthy();
+});

@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { settings } from '../../../core/settings';
+import { BonanzaCampaignBanner } from '../../../features/rewards/exclusives/BonanzaCampaignBanner';
+import { BonanzaComingSoonBanner } from '../../../features/rewards/exclusives/BonanzaComingSoonBanner';
+import { BonanzaEarningsBanner } from '../../../features/rewards/exclusives/BonanzaEarningsBanner';
+import { BonanzaParticipationBanner } from '../../../features/rewards/exclusives/BonanzaParticipationBanner';
+import { ChestCampaigns } from '../../../features/rewards/exclusives/ChestCampaigns';
+import { Emi16PercentOffers } from '../../../features/rewards/offers/cards/Emi16PercentOffers';
+import { MerchantOffers } from '../../../features/rewards/offers/cards/MerchantOffers';
+import { NewlyReleasedOffers } from '../../../features/rewards/offers/cards/NewlyReleasedOffers';
+import { NoCostEmiOffers } from '../../../features/rewards/offers/cards/NoCostEmiOffers';
+import { PersonalisedOffers } from '../../../features/rewards/offers/cards/PersonalisedOffers';
+import { EMIModalTabs } from '../../../features/rewards/offers/EMIModalTabs';
+import { offerOf } from '../../../features/rewards/offers/Offer';
+import { Gallery } from '../../../features/rewards/storeOffer/Gallery';
+import { OfferDescription } from '../../../features/rewards/storeOffer/OfferDescription';
+import { RewardsTopHeader } from '../../../features/rewards/storeOffer/RewardsTopHeader';
+import { StoreDetail } from '../../../features/rewards/storeOffer/StoreDetail';
+import { SwipableComponent } from '../../../features/rewards/storeOffer/SwipableComponent';
+import { Title } from '../../../features/rewards/storeOffer/Title';
+import type { Section, Specimen } from '../Section';
+
+const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/${name}.svg`;
+const long = 'A title that is far longer than anybody ever thought it could possibly become';
+
+const offer = offerOf({
+  offerId: 'o-1',
+  merchantName: 'Sahyadri Books',
+  offerTitle: '10% off on everything above ₹ 1,000',
+  offerShortTitle: '10% off',
+  bannerUrl: picture('banners/monsoon'),
+  logUrl: picture('icons/store-blue'),
+  expiryDate: '2026-12-31',
+  sameEmiPrice: true,
+});
+const bare = offerOf({ randomImageIndex: 2, merchantName: long, offerTitle: long, offerShortTitle: long });
+const unnamed = offerOf({ randomImageIndex: 1 });
+
+const cards = {
+  MerchantOffers,
+  NoCostEmiOffers,
+  Emi16PercentOffers,
+  PersonalisedOffers,
+  NewlyReleasedOffers,
+};
+
+const cardSpecimens = Object.entries(cards).map(
+  ([name, Card]): Specimen => [
+    name,
+    () => {
+      const navigation = useNavigation();
+      return (
+        <View style={name === 'MerchantOffers' ? styles.column : styles.row}>
+          {[offer, bare, unnamed].map((data, index) => (
+            <Card key={data.randomImageIndex} data={data} index={index} navigation={navigation} />
+          ))}
+        </View>
+      );
+    },
+  ],
+);
+
+const chest = (perWinCost: unknown, randomImageIndex: number) => ({
+  uid: `c-${randomImageIndex}`,
+  name: 'Chest',
+  randomImageIndex,
+  additionalData: { appAdditionalData: { perWinCost } },
+});
+const chests = [chest(0, 0), chest(250000, 1), chest(undefined, 3)];
+
+const swipable = (state: string, details: object = {}): Specimen => [
+  `SwipableComponent, ${state}`,
+  () => (
+    <SwipableComponent
+      exclusiveOfferData={{ customerExclusiveOfferState: state, ...details }}
+      storeUUId="st-1"
+      offerUUId="x-1"
+      navigation={useNavigation()}
+      setSwipeEnabled={() => {}}
+    />
+  ),
+];
+
+export const offers: Section = {
+  title: 'Offers',
+  specimens: [
+    ...cardSpecimens,
+    [
+      'ChestCampaigns',
+      () => {
+        const navigation = useNavigation();
+        return (
+          <View style={styles.row}>
+            {chests.map((data, index) => (
+              <ChestCampaigns key={data.uid} {...{ data, index, navigation }} completeData={chests} />
+            ))}
+          </View>
+        );
+      },
+    ],
+    ['BonanzaEarningsBanner', () => <BonanzaEarningsBanner points={123456} />],
+    [
+      'BonanzaComingSoonBanner',
+      () => <BonanzaComingSoonBanner name="Christmas Bonanza" navigation={useNavigation()} />,
+    ],
+    [
+      'BonanzaCampaignBanner',
+      () => <BonanzaCampaignBanner name={long} isActive navigation={useNavigation()} />,
+    ],
+    [
+      'BonanzaParticipationBanner',
+      () => (
+        <BonanzaParticipationBanner
+          name="Christmas Bonanza"
+          rewardPoints={500}
+          isCredited={false}
+          navigation={useNavigation()}
+        />
+      ),
+    ],
+    [
+      'EMIModalTabs',
+      () => <EMIModalTabs data={{ icon: 'schedule', title: 'Interest', value: '14% a year' }} />,
+    ],
+    [
+      'RewardsTopHeader',
+      () => (
+        <RewardsTopHeader
+          landingPageUrl={picture('banners/emi')}
+          logo={picture('icons/store-green')}
+          navigation={useNavigation()}
+        />
+      ),
+    ],
+    ['Title', () => <Title description="Two for one on weekdays" />],
+    [
+      'OfferDescription',
+      () => <OfferDescription title="Terms" isOpen data={[{ title: 'Once a month' }, { title: long }]} />,
+    ],
+    ['StoreDetail', () => <StoreDetail title="Details" isOpen data={{ maxCashback: 500, tenure: 6 }} />],
+    [
+      'Gallery',
+      () => <Gallery data={['monsoon', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))} />,
+    ],
+    swipable('EXCLUSIVE_OFFER_CONSTRUCT_GENERATED'),
+    swipable('EXCLUSIVE_OFFER_ACTIVE', { expiry: Date.now() + 3_600_000 }),
+    swipable('EXPIRED'),
+    swipable('COUNT_EXCEEDED'),
+  ],
+};
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
