@@ -19,6 +19,7 @@ import './answers/cardPin';
 import './answers/home';
 import './answers/inbox';
 import './answers/limit';
+import './answers/points';
 import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';

@@ -3,6 +3,7 @@ import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
+import { rewards, usedPoints } from './records/rewards';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
 import { ashasUpi, upiPeople } from './upiPeople';
 
@@ -55,6 +56,10 @@ const everybody = (): Person[] => [
       }),
     ],
     inbox: ashasInbox(),
+    rewards: rewards({
+      members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
+      used: [usedPoints()],
+    }),
     upi: ashasUpi(),
     isSwitchLive: true,
   }),

@@ -28,7 +28,7 @@ export const rewardsRoutes = {
   NewRewards: notBuiltYet,
   ReferralProgram: notBuiltYet,
   AroundYouCategorySelector: notBuiltYet,
-  RedeemableTransactions: notBuiltYet,
+  RedeemableTransactions: () => import('./redeem/RedeemableTransactions'),
   RewardBurnSearch: byLink(notBuiltYet, { searchText: text }),
   RewardHighlights: notBuiltYet,
   ActivityHistory: byLink(notBuiltYet, { selectedIndex: text }),

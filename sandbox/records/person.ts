@@ -1,6 +1,7 @@
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
+import { type Rewards, rewards } from './rewards';
 import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
 
@@ -71,6 +72,7 @@ export interface Person {
   answeredSurveys: string[];
   outstanding: number;
   rewardPoints: number;
+  rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
   /** The company lets this person turn the bill into EMIs. */
@@ -115,6 +117,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   answeredSurveys: [],
   outstanding: 0,
   rewardPoints: 0,
+  rewards: rewards(),
   transactions: [],
   bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
   mayPayInParts: false,

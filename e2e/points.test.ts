@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal } from '../sandbox/journal';
+import { journey, open, press, see, signIn } from './phone';
+
+const spending = () =>
+  journal()
+    .filter(({ key }) => /^(redeem|familyRedeem)/.test(key))
+    .map(({ body }) => body);
+
+async function openPoints(page: Page) {
+  await signIn(page);
+  await open(page, 'RedeemableTransactions');
+  await see(page, 'Long Press');
+}
+
+journey('one drop spends points once, whatever is pressed meanwhile', 'asha', async (page) => {
+  await openPoints(page);
+  const bubble = await page.getByRole('button', { name: /^Pay ₹ 50.00/ }).boundingBox();
+  const card = await page.getByText('Your card’s bill').boundingBox();
+  assert.ok(bubble && card);
+  const x = bubble.x + bubble.width / 2;
+  const stroke = async () => {
+    await page.mouse.move(x, bubble.y + bubble.height / 2);
+    await page.mouse.down();
+    await page.waitForTimeout(600);
+    await page.mouse.move(x, card.y, { steps: 8 });
+    await page.mouse.up();
+  };
+  await stroke();
+  await stroke();
+  await see(page, '500 points have paid this part of your bill.');
+  await press(page, 'Done');
+  assert.deepEqual(spending(), [{ points: 500 }]);
+  await see(page, '3,700');
+});
+
+journey("a member's points are spent with the keyboard alone", 'asha', async (page) => {
+  await openPoints(page);
+  await page.getByRole('button', { name: /choose a family member/ }).press('Enter');
+  await page.getByRole('radio', { name: /Ravi/ }).press('Enter');
+  await page.getByRole('radio').first().waitFor({ state: 'detached' });
+  await see(page, 'Ravi’s points');
+  const entry = page.getByRole('button', { name: /^Pay ₹ 50.00/ });
+  // Picked and let go again, nothing is spent.
+  await entry.press('Enter');
+  await see(page, 'Drop Now');
+  await page.keyboard.press('Escape');
+  await see(page, 'Long Press');
+  await entry.press('Enter');
+  await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
+  await see(page, '500 points have paid this part of your bill.');
+  assert.equal(spending().length, 1);
+  await press(page, 'Done');
+  await see(page, '400');
+});

@@ -1,0 +1,63 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Icon } from '../../../ui/icons/Icon';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+
+interface DropZoneProps {
+  /** Something is picked. */
+  isOpen: boolean;
+  /** Something was dropped and isn't answered for yet. */
+  isBusy: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** The card, onto which points are dropped. */
+export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
+  <View onLayout={onLayout} style={[styles.ring, isOpen && styles.open]}>
+    <LinearGradient
+      colors={[palette.blue, palette.deepBlue]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.card}
+    >
+      {isBusy ? (
+        <LoaderAnimation width={40} height={40} />
+      ) : (
+        <Icon name="credit-card" size={32} color={THEME.text_white} />
+      )}
+      {!isBusy && (
+        <VynText size="xxs" fontStyle="semiBold" color="white">
+          {isOpen ? 'Drop it on your card' : 'Your card’s bill'}
+        </VynText>
+      )}
+    </LinearGradient>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    width: '64%',
+    maxWidth: 260,
+    flexShrink: 1,
+    aspectRatio: 1.6,
+    minHeight: 96,
+    marginTop: DIMENSIONS.SPACING.r,
+    padding: 6,
+    borderRadius: 22,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: 'transparent',
+  },
+  open: { borderColor: THEME.bg_button },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    borderRadius: 16,
+    ...SHADOW.level_2,
+  },
+});

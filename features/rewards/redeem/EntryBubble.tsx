@@ -1,0 +1,63 @@
+import { Animated, StyleSheet } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { getMoney } from '../../../ui/money/getMoney';
+import { pointsFor } from '../points/spendPoints';
+import { EntryFace } from './EntryFace';
+import type { Entry } from './entries';
+import { CELL, FACE } from './stageSizes';
+
+function nameOf(entry: Entry): string {
+  if (entry.kind === 'locked') return 'Larger amounts need more points';
+  const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
+  return `Pay ${getMoney(entry.amount)} ${what} with ${getMoney(pointsFor(entry.amount), true, true)} points`;
+}
+
+interface EntryBubbleProps {
+  entry: Entry;
+  index: number;
+  /** How far the row is scrolled. */
+  offset: Animated.Value;
+  isCentred: boolean;
+  /** Its copy is on the way down. */
+  isMoved: boolean;
+  isDisabled: boolean;
+  /** Brings it into the middle, or picks it there. */
+  onPress: () => void;
+}
+
+/** An entry at its place on the arc. */
+export function EntryBubble({
+  entry,
+  index,
+  offset,
+  isCentred,
+  isMoved,
+  isDisabled,
+  onPress,
+}: EntryBubbleProps) {
+  const inputRange = [-2, -1, 0, 1, 2].map((place) => (index + place) * CELL);
+  const along = (outputRange: number[]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  const transform = [
+    { translateY: along([-40, -10, 7, -10, -40]) },
+    { scale: along([0.55, 0.67, 1, 0.67, 0.55]) },
+  ];
+  return (
+    <Animated.View style={[styles.cell, { transform }, isMoved && styles.moved]}>
+      <Touchable
+        label={nameOf(entry)}
+        disabled={isDisabled || entry.kind === 'locked'}
+        state={{ selected: isCentred }}
+        onPress={onPress}
+        onLongPress={onPress}
+      >
+        <EntryFace entry={entry} size={FACE} />
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: CELL, alignItems: 'center' },
+  moved: { opacity: 0 },
+});

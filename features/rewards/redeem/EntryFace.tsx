@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+import { pointsFor } from '../points/spendPoints';
+import type { Entry } from './entries';
+
+const written = (points: number) =>
+  points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
+
+/** What can be paid, as a round token. */
+export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
+  <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+    {entry.kind === 'points' && (
+      <>
+        <Coin size={size * 0.32} />
+        <VynText fontStyle="bold">{written(pointsFor(entry.amount))}</VynText>
+      </>
+    )}
+    {entry.kind === 'locked' && <Icon name="lock" size={size * 0.4} color={THEME.text_gray} />}
+    {entry.kind === 'transaction' && (
+      <CategoryIcon
+        category={entry.category ?? 'Other'}
+        merchantLogo={entry.merchantLogo}
+        imageSizeType="big"
+        borderWidth={entry.isPending ? 1 : 3}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_2,
+  },
+});

@@ -1,0 +1,34 @@
+import { Animated, StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { PointsText } from '../points/PointsText';
+import { pointsFor } from '../points/spendPoints';
+import type { Entry } from './entries';
+import { CELL } from './stageSizes';
+
+interface EntryLabelProps {
+  entry: Entry;
+  index: number;
+  /** How far the row of entries is scrolled. */
+  offset: Animated.Value;
+}
+
+/** What the entry in the middle costs; the others' labels slide away to the right. */
+export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
+  if (entry.kind === 'locked') return null;
+  const slide = offset.interpolate({
+    inputRange: [index * CELL, (index + 1) * CELL],
+    outputRange: [0, SCREEN_WIDTH],
+  });
+  const opacity = offset.interpolate({
+    inputRange: [index - 0.5, index, index + 1].map((place) => place * CELL),
+    outputRange: [0, 1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.label, { opacity, transform: [{ translateX: slide }] }]}>
+      <PointsText points={pointsFor(entry.amount)} before="- " after=" Points" fontStyle="semiBold" />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ label: { position: 'absolute', width: SCREEN_WIDTH } });

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+
+interface PointsHeadProps {
+  points: number | null;
+  /** Whose points they are; the customer's own without it. */
+  name?: string;
+  /** Where there are others whose points can be spent. */
+  onSwitch?: () => void;
+}
+
+/** How many points there are to spend. */
+export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
+  const whose = name ? `${name}’s points` : 'Your points';
+  return (
+    <View style={styles.head}>
+      <View style={styles.balance}>
+        <Coin size={28} />
+        <VynText size="xxl" fontStyle="bold" color="white" numberOfLines={1}>
+          {points === null ? '**' : getMoney(points, true, true)}
+        </VynText>
+      </View>
+      <Touchable
+        label={onSwitch && `${whose}, choose a family member`}
+        role={onSwitch ? 'button' : 'text'}
+        disabled={!onSwitch}
+        onPress={onSwitch}
+        hitSlop={8}
+        style={[styles.whose, onSwitch && styles.chip]}
+      >
+        <VynText size="xxs" fontStyle="semiBold" color="white" numberOfLines={1}>
+          {whose}
+        </VynText>
+        {onSwitch && <Icon name="keyboard-arrow-down" size={18} color={THEME.text_white} />}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    borderBottomLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderBottomRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  whose: { minHeight: 28, flexDirection: 'row', alignItems: 'center', maxWidth: '80%' },
+  chip: {
+    gap: DIMENSIONS.SPACING.xs,
+    paddingLeft: DIMENSIONS.SPACING.sm,
+    paddingRight: DIMENSIONS.SPACING.s,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF26',
+  },
+});

@@ -1,0 +1,160 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { analytics } from '../../../platform/analytics';
+import { graphics } from '../../../platform/graphics';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { DropZone } from './DropZone';
+import { EntryBubble } from './EntryBubble';
+import { EntryFace } from './EntryFace';
+import { EntryLabel } from './EntryLabel';
+import type { Entry } from './entries';
+import { CELL, FACE, ROW, TOP } from './stageSizes';
+import { FALL, useRedeemPoints } from './useRedeemPoints';
+
+/** How much of the way down to the card an entry must be drawn. */
+const ENOUGH = 0.7;
+
+/**
+ * The entries lie on an arc; the one in the middle can be picked and dropped onto the card. A finger does both in one
+ * stroke; whoever can't draw presses the entry, and then "Drop Now".
+ */
+export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
+  const { picked, dropped } = useRedeemPoints();
+  const { pick, letGo, drop } = useRedeemPoints.getState();
+  const row = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [down] = useState(() => new Animated.Value(0));
+  const [centre, setCentre] = useState(0);
+  const travel = useRef(200);
+  const moved = picked ?? dropped;
+
+  useEffect(() => {
+    if (dropped) {
+      const fall = Animated.timing(down, {
+        toValue: travel.current,
+        duration: FALL,
+        useNativeDriver: graphics.nativeDriver,
+      });
+      fall.start();
+      return () => fall.stop();
+    }
+    // The entries are new: the first one stands in the middle.
+    down.setValue(0);
+    row.current?.scrollTo({ x: 0, animated: true });
+  }, [dropped, down]);
+
+  const [responder] = useState(() => {
+    const along = (dy: number) => Math.min(Math.max(dy, 0), travel.current);
+    const log = (event: string) => {
+      const { picked: entry } = useRedeemPoints.getState();
+      const balRewardPoints = REWARD_SUMMARY_DATA.balanceRewardPoints[0];
+      analytics.event(event, { balRewardPoints, txnAmt: entry?.amount, type: 'draggable' });
+    };
+    const springBack = () =>
+      Animated.spring(down, { toValue: 0, useNativeDriver: graphics.nativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dy }) =>
+        useRedeemPoints.getState().picked !== undefined && Math.abs(dy) > 4,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => log('Action_RedeemableSwipe'),
+      onPanResponderMove: (_, { dy }) => down.setValue(along(dy)),
+      onPanResponderRelease: (_, { dy }) => {
+        if (along(dy) >= travel.current * ENOUGH) return void useRedeemPoints.getState().drop();
+        log('Action_InadequateSwipe');
+        springBack();
+      },
+      onPanResponderTerminate: springBack,
+    });
+  });
+
+  const press = (entry: Entry, index: number) => {
+    if (index === centre) pick(entry);
+    else row.current?.scrollTo({ x: index * CELL, animated: true });
+  };
+  const isFree = !moved;
+  return (
+    <View style={styles.stage} {...responder.panHandlers}>
+      <Animated.ScrollView
+        ref={row}
+        horizontal
+        scrollEnabled={isFree}
+        snapToInterval={CELL}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: graphics.nativeDriver,
+          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
+            setCentre(Math.round(nativeEvent.contentOffset.x / CELL)),
+        })}
+        style={styles.row}
+        contentContainerStyle={styles.entries}
+      >
+        {entries.map((entry, index) => (
+          <EntryBubble
+            // Two entries can be worth the same, but none changes its place.
+            key={`${index} ${entry.kind}`}
+            entry={entry}
+            index={index}
+            offset={offset}
+            isCentred={index === centre}
+            isMoved={Boolean(moved) && index === centre}
+            // The picked one keeps the finger that holds it.
+            isDisabled={Boolean(dropped) || (Boolean(picked) && index !== centre)}
+            onPress={() => press(entry, index)}
+          />
+        ))}
+      </Animated.ScrollView>
+      {moved && (
+        <Animated.View pointerEvents="none" style={[styles.moved, { transform: [{ translateY: down }] }]}>
+          <EntryFace entry={moved} size={FACE} />
+        </Animated.View>
+      )}
+      <View style={styles.labels}>
+        {entries.map((entry, index) => (
+          <EntryLabel key={`${index} ${entry.kind}`} entry={entry} index={index} offset={offset} />
+        ))}
+      </View>
+      <View style={styles.hint}>
+        {isFree && <VynText color={THEME.text_body_main}>Long Press</VynText>}
+        {picked && (
+          <>
+            <VynButton text="Drop Now" width={150} onPress={drop} />
+            <UnderlineButton text="Cancel" onPress={letGo} />
+          </>
+        )}
+        {dropped && (
+          <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
+            Paying with your points …
+          </VynText>
+        )}
+      </View>
+      <DropZone
+        isOpen={!isFree}
+        isBusy={Boolean(dropped)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          travel.current = layout.y + layout.height / 2 - TOP - ROW / 2;
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', paddingTop: TOP, userSelect: 'none' },
+  row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW },
+  entries: { paddingHorizontal: (SCREEN_WIDTH - CELL) / 2, alignItems: 'center' },
+  moved: { position: 'absolute', zIndex: 1, top: TOP + (ROW - FACE) / 2 + 7 },
+  labels: { width: SCREEN_WIDTH, height: 24, overflow: 'hidden' },
+  hint: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { membersIn } from '../points/pointsBalance';
+import { entriesFor } from './entries';
+import { MemberSheet } from './MemberSheet';
+import { PointsHead } from './PointsHead';
+import { RedeemedModal } from './RedeemedModal';
+import { RedeemStage } from './RedeemStage';
+import { useRedeemPoints } from './useRedeemPoints';
+
+const errorConfig = {
+  errorTitle: 'Uh Oh!',
+  errorDescription: 'Something Went Wrong! We are unable to load details of your points earned.',
+  onRetryPress: () => useRedeemPoints.getState().load(),
+};
+
+/** Points pay a purchase or a part of the bill: one is picked, and dropped onto the card. */
+export default function RedeemableTransactions() {
+  const navigation = useNavigation();
+  const { realId, tokens, transactions, isLoading, hasFailed, picked, dropped, amountRedeemed } =
+    useRedeemPoints();
+  const { open, choose, letGo, closeSuccess } = useRedeemPoints.getState();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const summary = useObserved(() => REWARD_SUMMARY_DATA.rewardSummary[0]);
+  const ownPoints = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+  useEffect(open, [open]);
+
+  const members = isPrimary ? membersIn(summary) : [];
+  const member = members.find((each) => each.realId === realId);
+  const points = realId === undefined ? ownPoints : (member?.rewardPointsBalance ?? null);
+  const entries = entriesFor(points, tokens, realId === undefined ? transactions : []);
+
+  const leave = () => {
+    if (picked) letGo();
+    else navigation.goBack();
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+      onBackPress={leave}
+      isError={hasFailed}
+      errorConfig={errorConfig}
+    >
+      <TopHeader text="Use Points" onBackPress={navigation.goBack} paddingBottom={false} />
+      <PointsHead
+        points={points}
+        name={member?.firstName}
+        onSwitch={members.length > 0 && !dropped ? () => setIsChoosing(true) : undefined}
+      />
+      {isLoading && !dropped && (
+        <View style={styles.loader}>
+          <VynLoader />
+        </View>
+      )}
+      {(!isLoading || dropped) && (entries.length > 0 || dropped) && (
+        <RedeemStage key={realId ?? 'own'} entries={entries} />
+      )}
+      {!isLoading && !dropped && entries.length === 0 && (
+        <VynText color={THEME.text_body_main} style={styles.none}>
+          There are no points to spend yet. Every purchase with your card adds some.
+        </VynText>
+      )}
+      <MemberSheet
+        isVisible={isChoosing}
+        close={() => setIsChoosing(false)}
+        members={[{ firstName: 'You', realId: undefined, rewardPointsBalance: ownPoints }, ...members]}
+        selected={realId}
+        onChoose={choose}
+      />
+      <RedeemedModal amount={amountRedeemed} close={closeSuccess} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+  none: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', marginTop: DIMENSIONS.SPACING.xxl },
+});

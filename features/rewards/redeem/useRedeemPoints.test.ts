@@ -1,0 +1,167 @@
+import { act } from '@testing-library/react-native';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { endSession } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { graphics } from '../../../platform/graphics';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../repayment/balances';
+import { entriesFor } from './entries';
+import { useRedeemPoints } from './useRedeemPoints';
+
+const page = () => useRedeemPoints.getState();
+const show = jest.fn();
+const points500 = { kind: 'points', amount: 50 } as const;
+
+/** The requests that spend. */
+const spent = () =>
+  ['redeemCustomPointsV3', 'redeemTransaction', 'familyRedeemAddOnPoints'].flatMap((key) => requests(key));
+
+async function openAs(name: string) {
+  const person = await signInAs(name);
+  await balances.read();
+  await page().load();
+  return person;
+}
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+  jest.spyOn(graphics, 'reducesMotion').mockReturnValue(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('points pay a part of the bill, once, and every figure follows', async () => {
+  const asha = await openAs('asha');
+  page().pick(points500);
+  await act(async () => {
+    const drops = [page().drop(), page().drop()];
+    // Whatever is pressed meanwhile.
+    page().pick({ kind: 'points', amount: 100 });
+    page().choose('ch-ravi');
+    page().drop();
+    await Promise.all(drops);
+  });
+  expect(spent().map(({ key, body }) => [key, body])).toEqual([['redeemCustomPointsV3', { points: 500 }]]);
+  expect(page().amountRedeemed).toBe(50);
+  expect(page().realId).toBeUndefined();
+  expect(asha).toMatchObject({ rewardPoints: 3700, outstanding: 12450.5 });
+  expect(GLOBAL_DATA).toMatchObject({ outstandingBalance: [12450.5], availableBalance: [137549.5] });
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(3700);
+});
+
+test('a purchase is repaid with ten points for each of its rupees', async () => {
+  const asha = await openAs('asha');
+  const [purchase] = page().transactions;
+  page().pick({ kind: 'transaction', ...purchase });
+  await page().drop();
+  expect(requests('redeemTransaction').map(({ path }) => path)).toEqual([
+    expect.stringMatching(/\/redeemTransaction\/412300000001$/),
+  ]);
+  expect(asha.rewardPoints).toBe(1695);
+  expect(page().transactions[0]).toMatchObject({ transactionId: '412300000001', redeemed: true });
+});
+
+test("a member's points are spent in the member's name, and the customer's own stay", async () => {
+  const asha = await openAs('asha');
+  page().choose('ch-ravi');
+  page().pick(points500);
+  await page().drop();
+  expect(spent().map(({ body }) => body)).toEqual([
+    { originatorRealId: 'ch-1', points: 500, redeemAll: false, pointsBearerRealId: 'ch-ravi' },
+  ]);
+  expect(asha.rewards.members[0].rewardPointsBalance).toBe(400);
+  expect(asha.rewardPoints).toBe(4200);
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(4200);
+});
+
+test.each([
+  ['refused', { status: 417 }, 'Not Enough Points', 4200, null],
+  [
+    'refused for nothing owed',
+    { status: 412 },
+    'No outstanding balance available for redemption',
+    4200,
+    null,
+  ],
+  ['broken off before it was booked', { status: 0 }, 'Your points have not been spent', 4200, null],
+  ['booked, but never answered for', { isLost: true }, null, 3700, 50],
+  ['answered with a fault of the company', { status: 500 }, 'Your points have not been spent', 4200, null],
+])('a redemption that is %s', async (_, answer, message, left, amountRedeemed) => {
+  await openAs('asha');
+  page().pick(points500);
+  answerNext({ key: 'redeemCustomPointsV3', ...answer });
+  await page().drop();
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(left);
+  expect(page()).toMatchObject({ amountRedeemed, dropped: undefined });
+  if (message) expect(show).toHaveBeenCalledWith(message, 'long');
+  expect(spent()).toHaveLength(1);
+});
+
+test('a repeat that is refused because the first went through after all is no refusal', async () => {
+  const asha = await openAs('asha');
+  page().pick(points500);
+  answerNext({ key: 'redeemCustomPointsV3', status: 412 });
+  const dropping = page().drop();
+  // The company books what it had been asked before.
+  asha.rewardPoints -= 500;
+  await dropping;
+  expect(page().amountRedeemed).toBe(50);
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('an expired session asks to sign in and says nothing of the points', async () => {
+  await openAs('asha');
+  page().pick(points500);
+  answerNext({ key: 'redeemCustomPointsV3', status: 401 });
+  await page().drop();
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+  expect(show).not.toHaveBeenCalled();
+  expect(page().amountRedeemed).toBeNull();
+});
+
+test('what was dropped falls for nobody who signs in meanwhile', async () => {
+  jest.spyOn(graphics, 'reducesMotion').mockReturnValue(false);
+  await openAs('asha');
+  page().pick(points500);
+  jest.useFakeTimers();
+  page().drop();
+  endSession();
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  await signInAs('vikram');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(spent()).toEqual([]);
+  expect(page().dropped).toBeUndefined();
+});
+
+const purchase = (transactionId: string, amount: number, redeemed = false) => ({
+  ...{ transactionId, amount, redeemed },
+  isPending: false,
+});
+
+test.each([
+  ['nothing known', null, []],
+  ['no points', 0, ['locked']],
+  ['half of them', 700, ['50', 'locked', 'a']],
+  ['all', 9999, ['50', '100', 'a', 'b', 'f']],
+])('with %s', (_, points, shown) => {
+  const seven = [
+    purchase('a', 20),
+    purchase('b', 500),
+    purchase('c', 1, true),
+    purchase('d', 90000),
+    purchase('e', 1000.01),
+    purchase('f', 99),
+    purchase('g', 1),
+  ];
+  const names = entriesFor(points, [50, 100], seven).map((entry) =>
+    entry.kind === 'transaction'
+      ? entry.transactionId
+      : entry.kind === 'points'
+        ? `${entry.amount}`
+        : 'locked',
+  );
+  expect(names).toEqual(shown);
+});

@@ -1,0 +1,153 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { sleep } from '../../../core/helpers/sleep';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { duringSession } from '../../../core/session/duringSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { createStore } from '../../../core/stores/createStore';
+import { analytics } from '../../../platform/analytics';
+import { graphics } from '../../../platform/graphics';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { vibration } from '../../../platform/vibration';
+import { redeemTransaction, redemptionRefusals } from '../../transactions/redeemTransaction';
+import { pointsBalance } from '../points/pointsBalance';
+import { pointsFor, type Spent, spendPoints } from '../points/spendPoints';
+import { type Entry, type RedeemableTransaction, tokensOf, transactionsOf } from './entries';
+
+type Spendable = Exclude<Entry, { kind: 'locked' }>;
+
+interface RedeemPoints {
+  /** The member whose points are spent; undefined for the customer's own. */
+  realId?: string;
+  tokens: number[];
+  transactions: RedeemableTransaction[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  picked?: Spendable;
+  /** Dropped, and not answered for yet: until then nothing can be picked, dropped or switched. */
+  dropped?: Spendable;
+  /** Rupees of the redemption that just went well. */
+  amountRedeemed: number | null;
+  open: () => void;
+  load: () => Promise<void>;
+  choose: (realId: string | undefined) => void;
+  pick: (entry: Entry) => void;
+  letGo: () => void;
+  drop: () => Promise<void>;
+  closeSuccess: () => void;
+}
+
+/** How long the dropped entry falls; the points are spent when it has landed. */
+export const FALL = 900;
+
+const ask = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
+  new APIService(url, { validator }).sendRequest();
+
+/** The page on which points are spent. Whose points and on what is settled at the drop. */
+export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
+  tokens: [],
+  transactions: [],
+  isLoading: true,
+  amountRedeemed: null,
+  hasFailed: false,
+
+  open() {
+    // What was dropped before the page was left loads everything when it is answered for.
+    if (get().dropped) return;
+    set({ realId: undefined, amountRedeemed: null });
+    get().load();
+  },
+
+  async load() {
+    set({ isLoading: true, hasFailed: false, picked: undefined });
+    try {
+      const [tokens, transactions] = await Promise.all([
+        ask(API_URLS.getRewardRedemptionToken, tokensOf),
+        ask(API_URLS.getAllRedeemableTransactions, transactionsOf),
+        pointsBalance.get(),
+      ]);
+      set({ tokens, transactions, isLoading: false });
+    } catch (error) {
+      set({ isLoading: false, hasFailed: true });
+      const otherwise = statusOf(error) ? 'Please try after some time' : 'Error Occurred';
+      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      if (!isSessionExpired(error))
+        sendErrorToFirebase(`Error in getAllRedeemableTransactions in RedeemableTransactions ${error}`);
+    }
+  },
+
+  choose(realId) {
+    if (!get().dropped) set({ realId, picked: undefined });
+  },
+
+  pick(entry) {
+    const { dropped, isLoading } = get();
+    if (dropped || isLoading || entry.kind === 'locked') return;
+    vibration.vibrate(200);
+    set({ picked: entry });
+  },
+
+  letGo: () => set({ picked: undefined }),
+
+  async drop() {
+    const { picked: entry, dropped, realId } = get();
+    if (!entry || dropped) return;
+    vibration.vibrate(800);
+    set({ picked: undefined, dropped: entry });
+    // Whoever signs in meanwhile spends nothing.
+    await duringSession(sleep(graphics.reducesMotion() ? 0 : FALL));
+    const spent = await redeem(entry, realId);
+    if (spent.is === 'spent') {
+      count(entry, realId);
+      set({ amountRedeemed: entry.amount });
+    } else tell(spent);
+    // Also after a refusal: what stands there is what the company refused.
+    await get().load();
+    set({ dropped: undefined });
+  },
+
+  closeSuccess: () => set({ amountRedeemed: null }),
+}));
+
+function redeem(entry: Spendable, realId: string | undefined): Promise<Spent> {
+  const { amount } = entry;
+  if (entry.kind === 'transaction') return redeemTransaction(entry.transactionId, amount);
+  const points = pointsFor(amount);
+  const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
+  if (realId === undefined)
+    return spendPoints({ request: post(API_URLS.redeemCustomPointsV3, { points }), amount });
+  const request = post(API_URLS.familyRedeemAddOnPoints, {
+    originatorRealId: GLOBAL_DATA.cardHolderToken,
+    points,
+    redeemAll: false,
+    pointsBearerRealId: realId,
+  });
+  return spendPoints({ request, amount, realId });
+}
+
+function tell(spent: Exclude<Spent, { is: 'spent' }>): void {
+  if (spent.is === 'refused')
+    tellFailure(spent.error, redemptionRefusals, 'Please try after some time', 'long');
+  else if (spent.is === 'unspent') toast.show('Your points have not been spent', 'long');
+  else toast.show('We can’t tell yet whether your points were spent. Your history will show it.', 'long');
+}
+
+function count(entry: Spendable, realId: string | undefined): void {
+  const { amount, kind } = entry;
+  if (realId === undefined)
+    amplitudeLogEvent(amplitudeEvents.REWARD_REDEEMED, {
+      Redemption_Type: kind === 'points' ? 'Points' : 'Transaction',
+      Redemtion_Unit: amount,
+    });
+  analytics.event('Conversion_RewardRedeem', {
+    txnAmt: amount,
+    outstandingBalance: GLOBAL_DATA.outstandingBalance[0],
+    type: 'draggable',
+  });
+  if (realId === undefined || os.name === 'ios') EventLogger.handleRating(false, 'RedeemableTransactions');
+}

@@ -1,0 +1,16 @@
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { type Spent, spendPoints } from '../rewards/points/spendPoints';
+
+/** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
+export const redeemTransaction = (transactionId: string, amount: number): Promise<Spent> =>
+  spendPoints({
+    request: new APIService(API_URLS.redeemTransaction + encodeURIComponent(transactionId)),
+    amount,
+  });
+
+/** Why the company lets no points be spent, by the status of its answer. */
+export const redemptionRefusals: Readonly<Record<number, string>> = {
+  412: 'No outstanding balance available for redemption',
+  417: 'Not Enough Points',
+};

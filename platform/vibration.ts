@@ -1,0 +1,7 @@
+import { Vibration as SystemVibration } from 'react-native';
+
+export interface Vibration {
+  vibrate(milliseconds: number): void;
+}
+
+export const vibration: Vibration = { vibrate: (milliseconds) => SystemVibration.vibrate(milliseconds) };

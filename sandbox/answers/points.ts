@@ -1,0 +1,78 @@
+import { on, reply } from '../handlers';
+import { paise } from '../records/bill';
+import type { Person } from '../records/person';
+import { usedPoints } from '../records/rewards';
+
+// What a customer's points are, and what they pay.
+
+export const balanceOfPoints = (person: Person) => ({
+  rewardPointsBalance: person.rewardPoints,
+  rewardPoint: person.rewardPoints,
+  relationshipRewardBalances: person.product.relationshipLevel === 0 ? person.rewards.members : [],
+});
+
+on('fetchRewardPointsBalance', 'GET', ({ person }) => balanceOfPoints(person));
+
+on('getRewardRedemptionToken', 'GET', () => ({ tokens: [{ amount: 50 }, { amount: 100 }, { amount: 500 }] }));
+
+on('getAllRedeemableTransactions', 'GET', ({ person }) => ({
+  transactionDetails: {
+    transactionsSummary: person.transactions
+      .filter(({ type, repayment }) => type === 'debit' && !repayment)
+      .map(({ transactionId, amount, redeemed, category, merchant, state }) => ({
+        ...{ transactionId, amount, redeemed, category, merchant, state },
+        merchantLogo: '',
+      })),
+  },
+}));
+
+/** In whole paise and hundredths of a point: sums of fractions would drift. */
+const less = (balance: number, amount: number) => (paise(balance) - paise(amount)) / 100;
+
+/** Ten points pay a rupee of what the card holder owes. Answers why not. */
+function spend(person: Person, points: number, holder: { rewardPointsBalance: number }, displayText: string) {
+  const rupees = points / 10;
+  if (!(points > 0)) return reply(400);
+  if (person.outstanding < rupees) return reply(412);
+  if (holder.rewardPointsBalance < points) return reply(417);
+  holder.rewardPointsBalance = less(holder.rewardPointsBalance, points);
+  person.outstanding = less(person.outstanding, rupees);
+  const redemptionDate = new Date().toISOString();
+  person.rewards.used.unshift(
+    usedPoints({ displayText, redemptionDate, rewardPoints: points, cardHolderName: person.firstName }),
+  );
+  return reply(200, {});
+}
+
+const own = (person: Person) => ({
+  get rewardPointsBalance() {
+    return person.rewardPoints;
+  },
+  set rewardPointsBalance(points) {
+    person.rewardPoints = points;
+  },
+});
+
+on<{ points: number }>('redeemCustomPointsV3', 'POST', ({ person, body }) =>
+  spend(person, body.points, own(person), 'Paid off the bill'),
+);
+
+on('redeemTransaction', 'GET', ({ person, tail }) => {
+  const bought = person.transactions.find(({ transactionId }) => transactionId === tail);
+  if (!bought) return reply(404);
+  if (bought.redeemed) return reply(400);
+  const answer = spend(person, paise(bought.amount) / 10, own(person), `Paid for ${bought.merchant}`);
+  if (answer.status === 200) Object.assign(bought, { redeemed: true, eligibleForRedemption: false });
+  return answer;
+});
+
+interface MembersPoints {
+  originatorRealId: string;
+  pointsBearerRealId: string;
+  points: number;
+}
+on<MembersPoints>('familyRedeemAddOnPoints', 'POST', ({ person, body }) => {
+  const member = person.rewards.members.find(({ realId }) => realId === body.pointsBearerRealId);
+  if (!member || body.originatorRealId !== person.cardHolderToken) return reply(403);
+  return spend(person, body.points, member, `Paid with the points of ${member.firstName}`);
+});
