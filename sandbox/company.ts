@@ -16,6 +16,7 @@ import './answers/cardBanners';
 import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
+import './answers/emis';
 import './answers/home';
 import './answers/inbox';
 import './answers/limit';

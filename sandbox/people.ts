@@ -1,4 +1,5 @@
 import { billPeople } from './billPeople';
+import { emiPeople } from './emiPeople';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { inboxMessage } from './records/inboxMessage';
@@ -309,6 +310,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPS0123Z',
   }),
   ...billPeople(),
+  ...emiPeople(),
   ...upiPeople(),
 ];
 

@@ -1,10 +1,18 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
+import type { PreConversionData } from './conversion/PreConversionData';
+
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    ConvertToEmi: OpenParams;
+    ConvertToEmi: {
+      preConversionData?: PreConversionData;
+      /** Counts before the one in the record. */
+      downpaymentType?: string;
+    };
     EmiCalculator: OpenParams;
-    EmiConvertSuccess: OpenParams;
+    EmiConvertSuccess:
+      | { isBalance?: boolean; calledFrom?: string /** Back leads home. */; redirectToMyEmi?: boolean }
+      | undefined;
     EmiDetails: OpenParams;
     EmiForecloseSuccess: OpenParams;
     OEMSearchScreen: OpenParams;
@@ -19,7 +27,7 @@ declare module '../../core/navigation/Routes' {
 export const emiRoutes = {
   ConvertToEmi: noLink(notBuiltYet),
   EmiCalculator: notBuiltYet,
-  EmiConvertSuccess: noLink(notBuiltYet),
+  EmiConvertSuccess: noLink(() => import('./conversion/EmiConvertSuccess')),
   EmiDetails: noLink(notBuiltYet),
   EmiForecloseSuccess: noLink(notBuiltYet),
   OEMSearchScreen: notBuiltYet,

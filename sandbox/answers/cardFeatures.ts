@@ -2,9 +2,6 @@ import { on } from '../handlers';
 
 // What the card tab says of the features that hang on a card.
 
-on('getCardholderInstallmentSummary', 'GET', ({ person }) =>
-  person.outstanding > 0 ? { activeEmi: 2, totalEmiAmount: 5400 } : { activeEmi: 0, totalEmiAmount: 0 },
-);
 on('rentFeature', 'GET', () => ({
   storeServiceList: [{ service: 'RENT', locked: false, ruleCondition: null }],
 }));

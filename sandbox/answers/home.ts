@@ -34,16 +34,6 @@ on('repaymentOffer', 'GET', ({ person }) => ({
   offersCount: Object.keys(person.repaymentOffers).length,
   billDetails: { billedSummary: billedSummary(person.bill) },
 }));
-on('getPlanDetailsBalance', 'GET', ({ person }) => ({
-  data: {
-    maxEligibleAmt: billedSummary(person.bill).remainingDue,
-    eligible: person.mayPayInParts,
-    downPaymentType: 'MAD',
-    downPaymentAmt: person.bill.mad,
-  },
-}));
-on('getIntent', 'GET', () => []);
-
 on('referralDashboard', 'GET', ({ person }) => ({
   referralActive: true,
   referralCode: `${person.firstName.toUpperCase()}10`,

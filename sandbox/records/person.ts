@@ -77,6 +77,10 @@ export interface Person {
   bill: Bill;
   /** The company lets this person turn the bill into EMIs. */
   mayPayInParts: boolean;
+  /** A purchase becomes EMIs only after the minimum amount due was paid. */
+  asksDownPayment?: boolean;
+  /** The plan for the bill is chosen and waits for that payment. */
+  awaitsDownPayment?: boolean;
   /** Ways out of a late bill, by their kind. */
   repaymentOffers: Record<string, object>;
   address: { line1: string; line2: string; city: string; state: string; pinCode: string };

@@ -132,6 +132,8 @@ test('a bill is paid in parts, up to what is allowed', async () => {
   fireEvent.changeText(field, '₹ 30,5000');
   await screen.findByText('You can convert up to ₹ 30,500.00');
   fireEvent.changeText(field, '₹ 2000');
+  await screen.findByText('You can convert ₹ 2,500.00 or more');
+  fireEvent.changeText(field, '₹ 12000');
   await press('Choose a plan');
   await screen.findByText('ConvertToEmi');
 });

@@ -6,7 +6,7 @@ import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 
 /** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
-const ofTheFormer = ['custNo', 'notify-for-cli', 'Card_Controls_Set'];
+const ofTheFormer = ['custNo', 'notify-for-cli', 'notifyEmiReason', 'Card_Controls_Set'];
 
 /**
  * Makes this the phone of whoever has just set a PIN. Until then an earlier sign-in stays whole: a number that was

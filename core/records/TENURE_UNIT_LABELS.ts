@@ -1,0 +1,6 @@
+/** How a tenure's unit is written behind its number. */
+export const TENURE_UNIT_LABELS: Readonly<Record<string, string>> = {
+  M: 'm',
+  D: 'Day(s)',
+  Y: 'Year(s)',
+};

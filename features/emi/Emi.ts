@@ -1,0 +1,65 @@
+import { numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from './amounts';
+
+/** An instalment that is on a bill already. */
+export interface PostedInstalment {
+  instalmentNumber?: number;
+  postedDate?: string;
+  instalmentAmount: number;
+  principalAmt: number;
+  interestAmt: number;
+  taxAmt: number;
+}
+
+/** A purchase or a bill that is being paid off by the month. */
+export interface Emi {
+  /** "ACTIVE", "FORECLOSED" or "COMPLETED". */
+  status: string;
+  instalmentAmount: number;
+  postedInstalments: number;
+  totalInstalments: number;
+  /** A number would lose its last digits. */
+  loanReferenceNumStr: string;
+  tenure: number;
+  tenureUnit: string;
+  totalPrincipalAmt: number;
+  metadata: { category?: string; merchantLogo?: string; merchantName: string };
+  /** When it ends, or ended. */
+  endDate?: string;
+  closureDate?: string;
+  postedScheduleDetails: PostedInstalment[];
+  [detail: string]: unknown;
+}
+
+const postedInstalmentOf = (record: object): PostedInstalment => ({
+  instalmentNumber: numberAt('instalmentNumber', record),
+  postedDate: textAt('postedDate', record),
+  instalmentAmount: amountAt('instalmentAmount', record),
+  principalAmt: amountAt('principalAmt', record),
+  interestAmt: amountAt('interestAmt', record),
+  taxAmt: amountAt('taxAmt', record),
+});
+
+export const emiOf = (record: object): Emi => ({
+  ...record,
+  status: textAt('status', record) ?? '',
+  instalmentAmount: amountAt('instalmentAmount', record),
+  postedInstalments: numberAt('postedInstalments', record) ?? 0,
+  totalInstalments: numberAt('totalInstalments', record) ?? 0,
+  loanReferenceNumStr: textAt('loanReferenceNumStr', record) ?? '',
+  tenure: numberAt('tenure', record) ?? 0,
+  tenureUnit: textAt('tenureUnit', record) ?? '',
+  totalPrincipalAmt: amountAt('totalPrincipalAmt', record),
+  metadata: {
+    category: textAt('metadata.category', record),
+    merchantLogo: textAt('metadata.merchantLogo', record),
+    merchantName: textAt('metadata.merchantName', record) ?? 'EMI',
+  },
+  endDate: textAt('endDate', record),
+  closureDate: textAt('closureDate', record),
+  postedScheduleDetails: (recordsAt('postedScheduleDetails', record) ?? []).map(postedInstalmentOf),
+});
+
+/** How much of it is on bills already, from 0 to 1. */
+export const postedShare = ({ postedInstalments, totalInstalments }: Emi): number =>
+  totalInstalments > 0 ? Math.min(1, Math.max(0, postedInstalments / totalInstalments)) : 0;

@@ -1,0 +1,50 @@
+import { listAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from './amounts';
+
+/** One line of what an EMI costs. */
+export interface Charge {
+  displayText?: string;
+  displaySubText?: string;
+  amount: number;
+  /** "%" for a rate, "FLAT" for rupees. */
+  amountType?: string;
+  /** What a rate is for: "MPR" a month, anything else a year. */
+  percentageRate?: string;
+  chargeTypeId?: number;
+}
+
+/** By their `chargeTypeId`. */
+export const chargeTypes = { interest: -1, foreclosure: 9 } as const;
+
+/** What a card may be paid off by, and for how much. */
+export interface EmiPlan {
+  charges: Charge[];
+  minInstalmentAmount: number;
+  minTxnAmount: number;
+  /** The shortest first. */
+  tenures: number[];
+  tenureUnit: string;
+}
+
+export const chargesOf = (record: unknown): Charge[] =>
+  (recordsAt('charges', record) ?? []).map((charge) => ({
+    displayText: textAt('displayText', charge),
+    displaySubText: textAt('displaySubText', charge),
+    amount: amountAt('amount', charge),
+    amountType: textAt('amountType', charge),
+    percentageRate: textAt('percentageRate', charge),
+    chargeTypeId: numberAt('chargeTypeId', charge),
+  }));
+
+export const numbersAt = (path: string, record: unknown): number[] =>
+  (listAt(path, record) ?? []).filter(
+    (item) => typeof item === 'number' && Number.isFinite(item),
+  ) as number[]; // Just looked at.
+
+export const emiPlanOf = (record: unknown): EmiPlan => ({
+  charges: chargesOf(record),
+  minInstalmentAmount: amountAt('minInstalmentAmount', record),
+  minTxnAmount: amountAt('minTxnAmount', record),
+  tenures: numbersAt('tenures', record),
+  tenureUnit: textAt('tenureUnit', record) ?? '',
+});

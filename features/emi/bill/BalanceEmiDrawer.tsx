@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { TextInput } from '../../../ui/TextInput';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { balanceEmiPlan } from '../balanceEmiPlan';
+import { emiCharges } from '../emiCharges';
+import { MadpayContainer } from './MadpayContainer';
+import { useBalanceEmi } from './useBalanceEmi';
+
+/** Nothing wrong: null. The least amount isn't always known; then the company says so when it calculates. */
+function faultOf(amount: number, least: number | undefined, most: number): string | null {
+  if (amount <= 0) return 'Enter the amount that you want to pay in parts';
+  if (amount > most) return `You can convert up to ${getMoney(most)}`;
+  return least !== undefined && amount < least ? `You can convert ${getMoney(least)} or more` : null;
+}
+
+/** How much of the bill is to be paid in parts. Every page from which `useBalanceEmi` may open it holds one. */
+export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const plan = balanceEmiPlan.use(({ data }) => data);
+  const least = emiCharges.use(({ data }) => data?.installment[0]?.minTxnAmount);
+  const { showBalanceEmiDrawer, balanceEmiAmountEntered: text, ...actions } = useBalanceEmi();
+  if (!plan?.eligible) return null;
+
+  const { maxEligibleAmt, downPaymentAmt: downPaymentAmount, downPaymentType, planId, entityId } = plan;
+  const amount = Number(text.replace(/\D/g, ''));
+  const fault = faultOf(amount, least, maxEligibleAmt);
+
+  const choosePlan = () => {
+    actions.closeBalanceEmiDrawer();
+    navigation.navigate('ConvertToEmi', {
+      preConversionData: {
+        merchantName: 'Quorvel bill',
+        category: 'BILL',
+        merchantLogo: null,
+        txnAmount: amount,
+        amount,
+        planId,
+        entityId,
+        src: EMI_SOURCE.statementBalance,
+        downPaymentAmount,
+        downPaymentType,
+        isBalance: true,
+      },
+    });
+  };
+
+  return (
+    <Drawer
+      isVisible={showBalanceEmiDrawer}
+      closeModal={actions.closeBalanceEmiDrawer}
+      label="Pay this bill in parts"
+    >
+      <DrawerMarker />
+      <View style={styles.content}>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Pay this bill in parts
+        </VynText>
+        <TextInput
+          aria-label="Amount"
+          value={text}
+          onChangeText={actions.processText}
+          keyboardType="number-pad"
+          placeholder="₹ 0"
+          placeholderTextColor={THEME.text_gray}
+          maxLength={14}
+          style={styles.amount}
+        />
+        <VynText
+          size="xxs"
+          color={fault ? THEME.text_error : THEME.text_gray}
+          accessibilityLiveRegion="polite"
+        >
+          {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
+        </VynText>
+        {downPaymentAmount ? (
+          <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
+        ) : null}
+      </View>
+      <VynButton
+        type={fault ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+        text="Choose a plan"
+        width={VynButtonWidthSize.LARGE}
+        onPress={choosePlan}
+      />
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    marginVertical: DIMENSIONS.SPACING.r,
+  },
+  amount: {
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    borderBottomWidth: 2,
+    borderBottomColor: palette.blue,
+    textAlign: 'center',
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_xxxl,
+    color: THEME.text_black,
+  },
+});

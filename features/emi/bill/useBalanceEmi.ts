@@ -1,0 +1,72 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { createStore } from '../../../core/stores/createStore';
+import { balanceEmiIntent } from '../balanceEmiIntent';
+import { balanceEmiPlan } from '../balanceEmiPlan';
+import { emiCharges } from '../emiCharges';
+
+/** What the page that waits for a conversion's first payment is opened with, beside the plan. */
+interface AwaitedPayment {
+  madAmount?: number;
+  callBalanceEmiApi: boolean;
+}
+
+interface BalanceEmi {
+  /** An earlier conversion is being asked for. */
+  isLoading: boolean;
+  showBalanceEmiDrawer: boolean;
+  /** As written: "₹ 45,000". */
+  balanceEmiAmountEntered: string;
+  handleConvertBalanceEmiDrawer: (
+    navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
+    payment?: AwaitedPayment,
+  ) => Promise<void>;
+  closeBalanceEmiDrawer: () => void;
+  processText: (typed: string) => void;
+}
+
+const written = (amount: string | number) =>
+  handleAmountWithCommasAndCurrency(String(amount), Number.POSITIVE_INFINITY);
+
+/** The way from any page to a bill that is paid in parts: how much of it, or the first payment still to be made. */
+export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
+  isLoading: false,
+  showBalanceEmiDrawer: false,
+  balanceEmiAmountEntered: '',
+
+  async handleConvertBalanceEmiDrawer(navigation, payment) {
+    if (get().isLoading) return;
+    set({ isLoading: true });
+    emiCharges.refresh();
+    try {
+      const intent = await balanceEmiIntent.read();
+      const { maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.known() ?? {};
+      // The customer may have gone elsewhere meanwhile.
+      if (!navigation.isFocused()) return;
+      if (!intent) {
+        // Each opening starts with the whole amount that may be converted.
+        set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: written(maxEligibleAmt) });
+        return;
+      }
+      const { status: paymentStatus, requestData } = intent;
+      const paymentInformation = {
+        paymentStatus,
+        requestData,
+        ...(payment ?? { madAmount, callBalanceEmiApi: false }),
+      };
+      navigation.navigate('PaymentConfirmation', { paymentInformation });
+    } catch (error) {
+      sendErrorToFirebase(`Error in getIntent in useBalanceEmi ${error}`);
+      if (navigation.isFocused())
+        tellFailure(error, {}, 'Something went wrong. Please try again later!', 'long');
+    } finally {
+      set({ isLoading: false });
+    }
+  },
+
+  closeBalanceEmiDrawer: () => set({ showBalanceEmiDrawer: false }),
+
+  processText: (typed) => set({ balanceEmiAmountEntered: written(typed) }),
+}));

@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useObserved } from '../../../core/records/observable';
+import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { readCreditLimitIncrease } from '../../card/banners/readCreditLimitIncrease';
+import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { EmiPicture } from '../EmiPicture';
+import { eligibleTransactions } from '../eligibleTransactions';
+import { EmiEligibleTransactions } from '../transactions/EmiEligibleTransactions';
+import { ReferralBanner } from './ReferralBanner';
+
+/** After a conversion: what became EMIs, and one thing that could be done next. */
+export default function EmiConvertSuccess() {
+  const navigation = useNavigation();
+  const { isBalance, calledFrom, redirectToMyEmi } = useParams('EmiConvertSuccess') ?? {};
+  useEffect(() => {
+    // The home tab reads the bill again.
+    RepaymentOfferState.refreshBalanceApi = true;
+    if (calledFrom === 'EmiRepaymentScreen')
+      EventLogger.pageEvent({ pageName: 'EmiConvertSuccess', calledFrom });
+    readNextSteps();
+  }, [calledFrom]);
+
+  const onBackPress = () => {
+    if (redirectToMyEmi) navigation.navigate('DashBoardHome');
+    else navigation.goBack();
+    return true;
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={onBackPress} screenBgColor={THEME.bg_primary_background}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.bar}>
+          <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} />
+        </View>
+        <EmiPicture state="success" />
+        <View style={styles.texts}>
+          <VynText size="xxl" fontStyle="bold" accessibilityRole="header">
+            Woohoo!
+          </VynText>
+          <VynText size="m" color={THEME.text_body_main}>
+            {`Your ${isBalance === true ? 'Balance' : 'Transaction'} has been converted to EMI`}
+          </VynText>
+        </View>
+        <NextStep navigation={navigation} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+async function readNextSteps(): Promise<void> {
+  if (!remoteConfigValues.showOfferOnEmiConvertSuccess)
+    readCreditLimitIncrease().catch((error) =>
+      sendErrorToFirebase(`Error in getCreditLimitEligibility in EmiConvertSuccess ${error}`),
+    );
+  try {
+    await eligibleTransactions.get();
+  } catch (error) {
+    // The page holds without them: a refusal isn't worth a word.
+    if (statusOf(error) === undefined) tellFailure(error, {}, 'Error in Service', 'long');
+  }
+}
+
+function NextStep({ navigation }: { navigation: ScreenNavigation }) {
+  const list = eligibleTransactions.use(({ data }) => data?.list) ?? [];
+  const mayInvite = useObserved(() => REFERRAL_DATA.referralActive) === true;
+  const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
+
+  if (list.length > 0)
+    return (
+      <EmiEligibleTransactions
+        data={list}
+        navigation={navigation}
+        popNavigation
+        eligibleTransactionHeader={convertToEmiText}
+      />
+    );
+  if (!mayInvite) return null;
+  return (
+    <View style={styles.banner}>
+      <VynText size="m" fontStyle="semiBold" textAlign="left" accessibilityRole="header">
+        {emiConvertBannerText}
+      </VynText>
+      <ReferralBanner navigation={navigation} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  bar: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start' },
+  texts: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
+  banner: { gap: DIMENSIONS.SPACING.sm },
+});

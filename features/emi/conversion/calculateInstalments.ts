@@ -1,0 +1,82 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import type { EmiSource } from '../../../core/records/EMI_SOURCE';
+import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { amountAt, sumOf } from '../amounts';
+import { type Charge, chargesOf, chargeTypes, numbersAt } from '../EmiPlan';
+import { unitLabel } from '../tenures';
+import type { PlanId } from './PreConversionData';
+
+/** What paying off over one tenure costs. */
+export interface InstalmentDetail {
+  tenure: number;
+  instalmentAmount: number;
+  totalInterestAmt: number;
+  totalTaxesAmt: number;
+  charges: Charge[];
+}
+
+/** Both lists have the same order. */
+export interface CalculatedEmi {
+  tenureList: number[];
+  tenureUnit: string;
+  instlDetails: InstalmentDetail[];
+}
+
+/** In place of plans. */
+interface NoPlans {
+  reason: string | undefined;
+}
+
+const detailOf = (record: object): InstalmentDetail => ({
+  tenure: numberAt('tenure', record) ?? 0,
+  instalmentAmount: amountAt('instalmentAmount', record),
+  totalInterestAmt: amountAt('totalInterestAmt', record),
+  totalTaxesAmt: amountAt('totalTaxesAmt', record),
+  charges: chargesOf(record),
+});
+
+/** Nobody is to choose a tenure whose price or length isn't known. */
+function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
+  const details = recordsAt('instlDetails', answer)?.map(detailOf);
+  if (!details) return { reason: textAt('reason', answer) };
+  const tenureUnit = textAt('tenureUnit', answer) ?? '';
+  needed(unitLabel(tenureUnit) || undefined, 'tenure unit');
+  const instlDetails = numbersAt('tenureList', answer).flatMap((tenure) =>
+    details.filter((detail) => detail.tenure === tenure && detail.instalmentAmount > 0).slice(0, 1),
+  );
+  needed(instlDetails[0], 'instalment');
+  return { tenureList: instlDetails.map(({ tenure }) => tenure), tenureUnit, instlDetails };
+}
+
+interface CalculationRequest {
+  /** As typed, or as a number. */
+  amount: number | string;
+  planId?: PlanId;
+  src: EmiSource;
+  creditProductId?: number;
+}
+
+/** What paying an amount by the month would cost, for each tenure on offer. */
+export const calculateInstalments = ({
+  creditProductId = TRANSACTION_TYPES.EMI,
+  ...asked
+}: CalculationRequest): Promise<CalculatedEmi | NoPlans> =>
+  new APIService(API_URLS.calculateInstallment, {
+    method: 'POST',
+    body: { ...asked, creditProductId },
+    validator: calculationValidator,
+  }).sendRequest();
+
+/** What is paid once, beside the instalments: no interest, and nothing for ending early. */
+export const processingFeeOf = ({ charges }: InstalmentDetail): number =>
+  sumOf(
+    ...charges
+      .filter(({ chargeTypeId, amountType }) => {
+        const isOther = chargeTypeId === chargeTypes.interest || chargeTypeId === chargeTypes.foreclosure;
+        return !isOther && amountType !== '%';
+      })
+      .map(({ amount }) => amount),
+  );

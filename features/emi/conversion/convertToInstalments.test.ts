@@ -1,0 +1,87 @@
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { balanceEmiPlan } from '../balanceEmiPlan';
+import { eligibleTransactions } from '../eligibleTransactions';
+import { emis } from '../emis';
+import { calculateInstalments, processingFeeOf } from './calculateInstalments';
+import { convertToInstalments } from './convertToInstalments';
+
+beforeEach(startAnew);
+
+async function ashasPurchase() {
+  await signInAs('asha');
+  const [{ transactionId: txnId, planId, txnAmount: amount }] = (await eligibleTransactions.read()).list;
+  return { txnId, planId, amount, src: EMI_SOURCE.purchase, tenure: 3, tenureUnit: 'M' };
+}
+
+test.each([
+  ['answered', {}, 'converted', 5],
+  ['done, but the answer is lost', { isLost: true }, 'settled', 5],
+  ['never heard of', { status: 0 }, 'open', 4],
+  ['refused', { status: 400 }, 'open', 4],
+])('a conversion that is %s', async (_, answer, expected, count) => {
+  const purchase = await ashasPurchase();
+  answerNext({ key: 'convertToInstallment', ...answer });
+  expect((await convertToInstalments(purchase)).is).toBe(expected);
+  expect(await emis.get()).toHaveLength(count);
+});
+
+test('a purchase that was converted before is settled, and converted once', async () => {
+  const purchase = await ashasPurchase();
+  await convertToInstalments(purchase);
+  expect((await convertToInstalments(purchase)).is).toBe('settled');
+  expect(await emis.get()).toHaveLength(5);
+});
+
+test('the bill becomes EMIs, and the home asks again what may', async () => {
+  await signInAs('zoya');
+  const { planId } = await balanceEmiPlan.read();
+  const bill = { planId, amount: 12000, src: EMI_SOURCE.statementBalance, tenure: 6, tenureUnit: 'M' };
+  expect(await convertToInstalments(bill)).toEqual({ is: 'converted' });
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+  expect((await balanceEmiPlan.get()).eligible).toBe(false);
+  const [{ body }] = requests('convertToInstallment');
+  expect(body).toEqual({ ...bill, creditProductId: 3 });
+});
+
+describe('what the company calculates', () => {
+  const calculated = async (body: object) => {
+    await signInAs('asha');
+    answerNext({ key: 'calculateInstallment', status: 200, body });
+    return calculateInstalments({ amount: 5000, src: EMI_SOURCE.calc });
+  };
+  const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });
+
+  test('a tenure without a price is not on offer', async () => {
+    const answer = await calculated({
+      tenureList: [3, 6, 9],
+      tenureUnit: 'M',
+      instlDetails: [detail(9), { tenure: 6 }, detail(3)],
+    });
+    expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
+  });
+
+  test('the fee is what is paid once, whatever else is listed', async () => {
+    const charges = [
+      { chargeTypeId: -1, amount: 18, amountType: '%' },
+      { chargeTypeId: 8, amount: 199.1, amountType: 'FLAT' },
+      { chargeTypeId: 4, amount: '0.20', amountType: 'FLAT' },
+      { chargeTypeId: 9, amount: 200, amountType: 'FLAT' },
+    ];
+    const answer = await calculated({
+      tenureList: [3],
+      tenureUnit: 'M',
+      instlDetails: [detail(3, { charges })],
+    });
+    expect('instlDetails' in answer && processingFeeOf(answer.instlDetails[0])).toBe(199.3);
+  });
+
+  test.each([
+    { tenureList: [3], tenureUnit: 'FORTNIGHT', instlDetails: [detail(3)] },
+    { tenureList: [3], tenureUnit: 'M', instlDetails: [] },
+    { tenureList: null, tenureUnit: 'M', instlDetails: [detail(3)] },
+  ])('%p is no price', async (body) => {
+    await expect(calculated(body)).rejects.toThrow();
+  });
+});

@@ -1,0 +1,45 @@
+import { recordAt } from '../../../core/helpers/lookups';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import type { PlanId } from './PreConversionData';
+
+/** The customer agrees to the EMI offer for a late bill. */
+export function consentToEmiOffer(tenure: number): Promise<unknown> {
+  const { offers, billDetails } = RepaymentOfferState;
+  return new APIService(API_URLS.repaymentIntent, {
+    method: 'POST',
+    body: { repaymentIntent: 'consent', offerType: 'EMI', offerDetails: { offers, billDetails }, tenure },
+  }).sendRequest();
+}
+
+interface DownPaymentIntent {
+  downPaymentType?: string;
+  amount: number;
+  planId?: PlanId;
+  entityId?: PlanId;
+  tenure: number;
+  tenureUnit: string;
+}
+
+/** Has the company note the plan that a first payment is made for. Answers the plan as it was noted. */
+export async function captureEmiIntent({
+  downPaymentType,
+  ...plan
+}: DownPaymentIntent): Promise<Record<string, unknown>> {
+  const answer = await new APIService(API_URLS.postIntent, {
+    method: 'POST',
+    body: {
+      intentType: downPaymentType === 'TPD' ? 'TPD_BAL_EMI' : 'MAD_BAL_EMI',
+      source: 'APP',
+      balEmiIntent: {
+        ...plan,
+        src: EMI_SOURCE.statementBalance,
+        creditProductId: TRANSACTION_TYPES.EMI,
+      },
+    },
+  }).sendRequest();
+  return recordAt('requestData', answer) ?? plan;
+}

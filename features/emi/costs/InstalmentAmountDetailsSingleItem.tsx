@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { type FontStyle, VynText } from '../../../ui/VynText';
+
+interface InstalmentAmountDetailsSingleItemProps {
+  amountValue: number;
+  amountDescription: string;
+  /** How the amount enters the sum: "+", "=". */
+  calculationSymbol?: string;
+  /** Takes the column of the symbols away. */
+  collapseStatus?: boolean;
+  amountColor?: string;
+  isTitleBold?: boolean;
+  isTitleMediumBold?: boolean;
+}
+
+const face = (isBold: boolean, isMedium: boolean): FontStyle => {
+  if (isBold) return 'bold';
+  return isMedium ? 'medium' : 'normal';
+};
+
+/** One line of a sum. */
+export const InstalmentAmountDetailsSingleItem = ({
+  amountValue,
+  amountDescription,
+  calculationSymbol = '',
+  collapseStatus = false,
+  amountColor,
+  isTitleBold = false,
+  isTitleMediumBold = false,
+}: InstalmentAmountDetailsSingleItemProps) => (
+  <View style={styles.row}>
+    {!collapseStatus && (
+      <VynText color={THEME.text_gray} style={styles.symbol}>
+        {calculationSymbol}
+      </VynText>
+    )}
+    <VynText fontStyle={face(isTitleBold, isTitleMediumBold)} textAlign="left" style={styles.title}>
+      {amountDescription}
+    </VynText>
+    <MoneyComp
+      amount={amountValue}
+      size="s"
+      fontStyle={isTitleBold ? 'bold' : 'semiBold'}
+      textColor={amountColor}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 28, gap: DIMENSIONS.SPACING.s },
+  symbol: { width: 16 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { InfoCard } from './InfoCard';
+
+export interface DownPaymentPlan {
+  /** How long the bill is paid off. */
+  tenureAmount: number;
+  tenureUnit?: string;
+  /** What becomes EMIs. */
+  emiAmount: number;
+  /** What is still to be paid first. */
+  madAmount: number;
+  /** "MAD" or "TPD". */
+  downPaymentType?: string;
+}
+
+/** The plan that waits for its first payment, and how much that is. */
+export const EMIContainer = ({
+  tenureAmount,
+  tenureUnit,
+  emiAmount,
+  madAmount,
+  downPaymentType = 'MAD',
+}: DownPaymentPlan) => (
+  <View style={styles.column}>
+    <View style={styles.row}>
+      <InfoCard heading="Principal" amount={emiAmount} />
+      <InfoCard heading="Tenure" amount={tenureAmount} isTenure tenureUnit={tenureUnit} />
+    </View>
+    <View style={styles.box}>
+      <VynText size="xxs" color={THEME.text_body_main}>
+        {downPaymentType === 'TPD' ? 'Remaining Down Payment' : 'Remaining Minimum Amount Due'}
+      </VynText>
+      <VynText size="r" fontStyle="bold">
+        {`₹${madAmount}`}
+      </VynText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: SCREEN_WIDTH * 0.8, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  box: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_light_blue,
+  },
+});

@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { EmiPicture } from '../EmiPicture';
+import { ConversionInfo } from './ConversionInfo';
+import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
+
+/** Where the first payment of a conversion stands, by the company's number. */
+const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
+
+/** The numbers that the app sets by itself. */
+const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
+
+interface PaymentStateView {
+  header: string | null;
+  subHeader: string;
+  showButton: boolean;
+  buttonText: string | null;
+  mainContainer: (plan: DownPaymentPlan) => ReactElement;
+  logo: ReactElement;
+}
+
+const PaymentConfirmationUIData = Object.freeze({
+  active: {
+    header: 'Awaiting Payment',
+    subHeader: 'Please make the payment and check back here again, it usually takes 5 working days.',
+    showButton: true,
+    buttonText: 'Pay Minimum Amount Due',
+    mainContainer: (plan) => <EMIContainer {...plan} />,
+    logo: <EmiPicture state="active" />,
+  },
+  success: {
+    header: null,
+    subHeader: 'Thank you for making this payment successfully',
+    showButton: false,
+    buttonText: null,
+    mainContainer: () => <ConversionInfo />,
+    logo: <EmiPicture state="success" />,
+  },
+  aborted: {
+    header: 'Payment Failed',
+    subHeader: 'Your payment did not got through, please try again',
+    showButton: true,
+    buttonText: 'Try again',
+    // Its amount is called the minimum due, whatever the payment was for.
+    mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
+    logo: <EmiPicture state="aborted" />,
+  },
+} satisfies Record<string, PaymentStateView>);
+
+/** What the page of a conversion's first payment shows, state by state. One that has expired shows nothing. */
+export const PaymentConfirmationUI = { PaymentStateEnum, PaymentState, PaymentConfirmationUIData };
+
+/** By the company's number; undefined where there is nothing to show. */
+export function paymentStateView(status: number): PaymentStateView | undefined {
+  const name = (PaymentStateEnum as Record<number, string>)[status];
+  return (PaymentConfirmationUIData as Record<string, PaymentStateView>)[name];
+}

@@ -1,0 +1,24 @@
+import { recordValidator } from '../../core/errors/basicValidators';
+import { recordsAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { createReading } from '../../core/requests/createReading';
+import { askForCardProduct } from './askForCardProduct';
+import { type EmiPlan, emiPlanOf } from './EmiPlan';
+
+export interface EmiCharges {
+  /** The first is the one that holds for new EMIs. */
+  installment: EmiPlan[];
+  /** What unpaid purchases cost. */
+  purchase: EmiPlan[];
+}
+
+const plansAt = (key: keyof EmiCharges, answer: unknown) => (recordsAt(key, answer) ?? []).map(emiPlanOf);
+
+/** What EMIs and unpaid dues cost with the customer's card. */
+export const emiCharges = createReading({
+  request: () =>
+    askForCardProduct(API_URLS.getEmiEntityPlanDetails, (answer): EmiCharges => {
+      const charges = recordValidator(answer);
+      return { installment: plansAt('installment', charges), purchase: plansAt('purchase', charges) };
+    }),
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ButtonsSelectorProps {
+  options: readonly number[];
+  selectedValue: number;
+  /** "6 months" */
+  nameOf: (value: number) => string;
+  onSelectValue?: (value: number, index: number) => void;
+}
+
+/** Chooses one of two tenures. */
+export const ButtonsSelector = ({
+  options,
+  selectedValue,
+  nameOf,
+  onSelectValue = () => {},
+}: ButtonsSelectorProps) => (
+  <View accessibilityRole="radiogroup" style={styles.row}>
+    {options.map((value, index) => (
+      <TenureChip
+        key={value}
+        text={nameOf(value)}
+        isSelected={value === selectedValue}
+        onSelect={() => onSelectValue(value, index)}
+      />
+    ))}
+  </View>
+);
+
+interface TenureChipProps {
+  text: string;
+  isSelected: boolean;
+  onSelect: () => void;
+}
+
+function TenureChip({ text, isSelected, onSelect }: TenureChipProps) {
+  const color = isSelected ? THEME.color_spends : THEME.text_inactive;
+  return (
+    <Touchable
+      role="radio"
+      state={{ checked: isSelected }}
+      onPress={onSelect}
+      style={[styles.chip, { borderColor: color }, isSelected && styles.selected]}
+    >
+      <View style={[styles.circle, { borderColor: color }]}>
+        {isSelected && <Icon name="check" size={12} color={color} strokeWidth={3} />}
+      </View>
+      <VynText fontStyle="semiBold" color={color}>
+        {text}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: DIMENSIONS.SPACING.sm },
+  chip: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    gap: DIMENSIONS.SPACING.s,
+    borderWidth: 1.5,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+  },
+  selected: { backgroundColor: THEME.emi_slider_light_blue },
+  circle: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 9,
+  },
+});

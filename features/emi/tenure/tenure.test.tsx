@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { EmiValueAndTenureSelection } from './EmiValueAndTenureSelection';
+
+const draw = (tenureArray: number[], selectedInstalmentIndex: number, tenureUnit = 'M') => {
+  const changeTenure = jest.fn();
+  const choice = { tenureArray, tenureUnit, selectedInstalmentIndex, changeTenure };
+  const { rerender } = render(<EmiValueAndTenureSelection {...choice} />);
+  const select = (index: number) =>
+    rerender(<EmiValueAndTenureSelection {...choice} selectedInstalmentIndex={index} />);
+  return { changeTenure, select };
+};
+const marked = () => screen.getAllByRole('radio', { checked: true });
+
+test('a single tenure is told, not chosen', () => {
+  draw([12], 0);
+  screen.getByText('Available Tenure');
+  screen.getByText('12 m');
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test.each([
+  [[1, 2], 'Y', '2 years', '2 year(s)'],
+  [[3, 6, 9, 12], 'M', '6 months', '6 m'],
+])('of %p %s what is marked is what will be sent', (tenures, unit, name, heading) => {
+  const { changeTenure, select } = draw(tenures, 0, unit);
+  fireEvent.press(screen.getByRole('radio', { name }));
+  expect(changeTenure).toHaveBeenCalledWith(1);
+  // Nothing is marked before the caller has taken it, and a refused conversion takes it back.
+  expect(screen.getByRole('radio', { name })).not.toBeChecked();
+  select(1);
+  expect(screen.getByRole('radio', { name })).toBeChecked();
+  screen.getByText(heading);
+  select(0);
+  expect(marked()).toHaveLength(1);
+  expect(screen.getByRole('radio', { name })).not.toBeChecked();
+});

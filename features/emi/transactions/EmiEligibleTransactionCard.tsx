@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { cutName } from '../cutName';
+import type { EligibleTransaction } from '../eligibleTransactions';
+import { logConvertPress } from './logConvertPress';
+
+export interface EmiEligibleTransactionCardProps {
+  data: EligibleTransaction;
+  navigation: Pick<ScreenNavigation, 'pop'>;
+  /** The page that shows the card goes when another one opens. */
+  popNavigation?: boolean;
+}
+
+/** A purchase that can become EMIs, where it isn't the page's main matter. Back from its conversion is My EMI. */
+export const EmiEligibleTransactionCard = memo(function EmiEligibleTransactionCard({
+  data,
+  navigation,
+  popNavigation = false,
+}: EmiEligibleTransactionCardProps) {
+  const convert = () => {
+    logConvertPress(data);
+    amplitudeLogEvent(amplitudeEvents.EMI_FLOW, {
+      screen_name: 'EMIDashboard',
+      action_name: 'EmiEligibleTransactionClick',
+    });
+    if (popNavigation) navigation.pop();
+    // The card's own page may be gone.
+    const app = new NavigationService();
+    app.navigate('DashBoardEmi');
+    app.navigate('ConvertToEmi', { preConversionData: data });
+  };
+  return (
+    <Touchable onPress={convert} style={styles.card}>
+      <CategoryIcon isSquare imageSizeType="big" category={data.category} merchantLogo={data.merchantLogo} />
+      <VynText fontStyle="semiBold" numberOfLines={1}>
+        {cutName(data.merchantName)}
+      </VynText>
+      <MoneyComp amount={data.amount} size="s" />
+      <View style={styles.button}>
+        <VynText size="xs" fontStyle="bold" color="primary">
+          Convert
+        </VynText>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: SCREEN_WIDTH * 0.4,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  button: {
+    alignSelf: 'stretch',
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_light_blue,
+  },
+});

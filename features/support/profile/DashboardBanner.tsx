@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { RouteName } from '../../../core/navigation/Routes';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Pages that can be opened with nothing. */
+type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
+
+export interface BannerRecord {
+  title: string;
+  body: ReactNode;
+  button: { title: string; action: 'redirect'; redirectTo: PlainRoute };
+  image: ReactNode;
+  options: { hideBanner: boolean; isLoading?: boolean; actionEvent?: Record<string, unknown> };
+}
+
+interface DashboardBannerProps {
+  data: BannerRecord;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** Something the customer may like to do, with a picture. */
+export function DashboardBanner({ data, navigation }: DashboardBannerProps) {
+  const { title, body, button, image, options } = data;
+  if (options.hideBanner) return null;
+  if (options.isLoading) return <Skeleton style={styles.card} />;
+
+  const follow = () => {
+    if (options.actionEvent) EventLogger.actionEvent(options.actionEvent);
+    navigation.navigate(button.redirectTo);
+  };
+  return (
+    <Touchable onPress={follow} style={[styles.card, styles.row]}>
+      <View style={styles.texts}>
+        <VynText size="m" fontStyle="bold" textAlign="left">
+          {title}
+        </VynText>
+        {body}
+        <View style={styles.button}>
+          <VynText size="xs" fontStyle="bold" color="white">
+            {button.title}
+          </VynText>
+        </View>
+      </View>
+      <View style={styles.image}>{image}</View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: DIMENSIONS.CONTAINER_WIDTH, height: 180, ...CARD },
+  row: { flexDirection: 'row', alignItems: 'center', padding: DIMENSIONS.SPACING.r },
+  texts: { flex: 3, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.s },
+  button: {
+    marginTop: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_button,
+  },
+  image: { flex: 2, alignItems: 'center' },
+});

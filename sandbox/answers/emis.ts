@@ -1,0 +1,254 @@
+import { on, reply } from '../handlers';
+import { billedSummary, paise } from '../records/bill';
+import { daysFromNow } from '../records/dates';
+import { type EmiRecord, emi, instalmentsOf, principalLeft } from '../records/emi';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+
+// Purchases and bills that are paid off by the month.
+
+const LEAST = 2500;
+const PURCHASE_PLAN = 'P1';
+const BILL_PLAN = 'bp-1';
+
+const shops = [
+  ['Kaveri Electronics', 'ELECTRONICS'],
+  ['Sahyadri Books and Stationery', 'SHOPPING'],
+  ['Annapurna Stores', 'GROCERY'],
+  ['Himalaya Travels', 'TRAVEL'],
+] as const;
+
+/** As many as a heavy user of the card has after some years. */
+const forty = () =>
+  Array.from({ length: 40 }, (_, index) => {
+    const [merchantName, category] = shops[index % shops.length];
+    const tenure = [3, 6, 9, 12][index % 4];
+    const isRunning = index < 9;
+    return emi({
+      merchantName,
+      category,
+      amount: 3000 + index * 1234.5,
+      tenure,
+      posted: isRunning ? index % tenure : tenure,
+      status: isRunning ? 'ACTIVE' : index % 5 === 0 ? 'FORECLOSED' : 'COMPLETED',
+    });
+  });
+
+const firstEmis: Readonly<Record<string, () => EmiRecord[]>> = {
+  asha: () => [
+    emi({
+      merchantName: 'Malabar Furniture House',
+      category: 'SHOPPING',
+      amount: 24000,
+      tenure: 6,
+      posted: 2,
+    }),
+    emi({ merchantName: 'Raga Music', category: 'ELECTRONICS', amount: 8999, tenure: 9, posted: 4 }),
+    emi({
+      merchantName: 'Coastal Air',
+      category: 'TRAVEL',
+      amount: 12400,
+      tenure: 3,
+      posted: 3,
+      status: 'COMPLETED',
+    }),
+    emi({
+      merchantName: 'Nilgiri Cycles',
+      category: 'SHOPPING',
+      amount: 15500,
+      tenure: 12,
+      posted: 4,
+      status: 'FORECLOSED',
+    }),
+  ],
+  gopal: forty,
+};
+
+const oneEmi = () => [
+  emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 }),
+];
+
+interface Intent {
+  status: number;
+  requestData: object;
+}
+
+const book = perPerson((person) => ({
+  emis: firstEmis[person.name]?.() ?? (person.outstanding > 0 && person.name !== 'zoya' ? oneEmi() : []),
+  /** Ids of purchases. */
+  converted: new Set<string>(),
+  hasConvertedBill: false,
+  intent: (person.awaitsDownPayment
+    ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
+    : null) as Intent | null,
+}));
+
+const isPrimary = (person: Person) => person.product.relationshipLevel === 0;
+
+const tenuresFor = (amount: number) => {
+  if (amount < 2600) return [3];
+  return amount < 3000 ? [3, 6] : [3, 6, 9, 12, 18];
+};
+
+const convertible = (person: Person) =>
+  isPrimary(person)
+    ? person.transactions.filter(
+        ({ type, amount, transactionId }) =>
+          type === 'debit' && amount >= LEAST && !book(person).converted.has(transactionId),
+      )
+    : [];
+
+/** What is left of the minimum amount due. A bill becomes EMIs only after it was paid. */
+const downPaymentOf = ({ bill }: Person) => Math.max(0, paise(bill.mad) - paise(bill.repayments)) / 100;
+
+on('getAllInstallemnts', 'GET', ({ person }) => ({ installments: book(person).emis }));
+
+on('getCardholderInstallmentSummary', 'GET', ({ person }) => {
+  const running = book(person).emis.filter(({ status }) => status === 'ACTIVE');
+  const total = running.reduce((sum, { instalmentAmount }) => sum + paise(instalmentAmount), 0);
+  return { activeEmi: running.length, totalEmiAmount: total / 100 };
+});
+
+on('getEmiEligibleTransactions', 'GET', ({ person }) => ({
+  emiEligibleTxns: convertible(person).map((each) => ({
+    txnDetails: {
+      id: each.transactionId,
+      amount: each.amount,
+      txnAmount: each.amount,
+      category: each.category,
+      merchantLogo: '',
+      merchant: { name: each.merchant },
+      date: each.transactionDateTime.slice(0, 10),
+      ...(person.asksDownPayment && { downPaymentAmt: downPaymentOf(person), downPaymentType: 'MAD' }),
+    },
+    planDetails: [{ planId: PURCHASE_PLAN }],
+  })),
+  message: '',
+}));
+
+on('getEmiEntityPlanDetails', 'GET', () => ({
+  installment: [
+    {
+      charges: [
+        {
+          displayText: 'Interest',
+          displaySubText: 'On what is left to pay',
+          amount: 18,
+          amountType: '%',
+          percentageRate: 'APR',
+          chargeTypeId: -1,
+        },
+        {
+          displayText: 'Processing fee',
+          displaySubText: 'Once, with the first instalment',
+          amount: 199,
+          amountType: 'FLAT',
+          chargeTypeId: 8,
+        },
+        {
+          displayText: 'Foreclosure fee',
+          displaySubText: 'If you close an EMI early',
+          amount: 200,
+          amountType: 'FLAT',
+          chargeTypeId: 9,
+        },
+      ],
+      minInstalmentAmount: 500,
+      minTxnAmount: LEAST,
+      tenures: [3, 6, 9, 12, 18],
+      tenureUnit: 'M',
+    },
+  ],
+  purchase: [{ charges: [{ chargeTypeId: -1, amount: 42, amountType: '%', percentageRate: 'APR' }] }],
+}));
+
+const whyNot = ({ bill }: Person) =>
+  bill.statementState === 'OVERDUE'
+    ? 'A bill that is late can’t be paid in parts'
+    : 'There is too little on this bill to pay it in parts';
+
+on('getPlanDetailsBalance', 'GET', ({ person }) => {
+  if (!person.mayPayInParts || book(person).hasConvertedBill)
+    return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
+  return {
+    data: {
+      eligible: true,
+      maxEligibleAmt: billedSummary(person.bill).remainingDue,
+      downPaymentType: 'MAD',
+      downPaymentAmt: downPaymentOf(person),
+      dueDate: person.bill.dueDate,
+      planId: BILL_PLAN,
+      entityId: 'e-1',
+    },
+  };
+});
+
+on<{ amount: number | string }>('calculateInstallment', 'POST', ({ body }) => {
+  const amount = Number(body.amount);
+  if (!(amount >= LEAST)) return { reason: `Choose at least ₹ ${LEAST.toLocaleString('en-IN')}` };
+  const tenureList = tenuresFor(amount);
+  return {
+    tenureList,
+    tenureUnit: 'M',
+    instlDetails: tenureList.map((tenure) => instalmentsOf(amount, tenure)),
+  };
+});
+
+interface Conversion {
+  txnId?: string;
+  planId: string;
+  tenure: number;
+  amount: number;
+}
+
+/** Whoever asks a second time is refused. */
+on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
+  const { txnId, planId, tenure, amount } = body;
+  const own = book(person);
+  if (!tenuresFor(amount).includes(tenure)) return reply(400);
+  const purchase = convertible(person).find(({ transactionId }) => transactionId === txnId);
+  if (purchase) {
+    const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
+    if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return reply(409);
+    own.converted.add(purchase.transactionId);
+  } else {
+    const isOpen = txnId === undefined && person.mayPayInParts && !own.hasConvertedBill;
+    const most = billedSummary(person.bill).remainingDue;
+    if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return reply(409);
+    own.hasConvertedBill = true;
+    person.bill.repayments = (paise(person.bill.repayments) + paise(amount)) / 100;
+  }
+  own.intent = null;
+  const { merchant: merchantName = 'Quorvel bill', category = 'BILL' } = purchase ?? {};
+  const installmentDetail = emi({ merchantName, category, amount, tenure });
+  own.emis.unshift(installmentDetail);
+  return { installmentDetail };
+});
+
+on('repaymentIntent', 'POST', () => ({}));
+on<{ balEmiIntent: object }>('postIntent', 'POST', ({ person, body }) => {
+  const intent = { status: 4, requestData: body.balEmiIntent };
+  book(person).intent = intent;
+  return intent;
+});
+on('getIntent', 'GET', ({ person }) => {
+  const { intent } = book(person);
+  if (!intent) return { status: -1 };
+  // It waits for the minimum amount due.
+  return { ...intent, status: downPaymentOf(person) > 0 ? intent.status : 8 };
+});
+
+const CLOSING_FEE = 236;
+
+on<{ instalmentRefNum: string }>('plccForeclosure', 'POST', ({ person, query, body }) => {
+  const found = book(person).emis.find(
+    ({ loanReferenceNumStr, status }) => loanReferenceNumStr === body.instalmentRefNum && status === 'ACTIVE',
+  );
+  if (!found) return reply(409);
+  const principal = principalLeft(found);
+  const interest = Math.round(principal * 1.5) / 100;
+  if (query.get('dryRun') !== 'true')
+    Object.assign(found, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
+  const foreclosureAmount = (paise(principal) + paise(interest) + paise(CLOSING_FEE)) / 100;
+  return { foreclosureAmount, fees: CLOSING_FEE, principal, interest };
+});

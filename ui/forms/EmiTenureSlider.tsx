@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, Vibration, View } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { Touchable } from '../buttons/Touchable';
+import { SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface EmiTenureSliderProps {
+  options: readonly number[];
+  /** Always marked, also when it changes without a touch. */
+  selectedValue: number;
+  /** What a screen reader calls an option: "6 months". */
+  nameOf?: (value: number) => string;
+  width?: number;
+  height?: number;
+  /** The finger was lifted on another option, or one was pressed. */
+  onValueSelectedFinish?: (value: number, index: number) => void;
+  vibrateOnFocus?: boolean;
+}
+
+const KNOB = 24;
+
+/** Chooses one of a few numbers: drag the knob, or press a number. */
+export function EmiTenureSlider({
+  options,
+  selectedValue,
+  nameOf = String,
+  width = SCREEN_WIDTH,
+  height = 50,
+  onValueSelectedFinish = () => {},
+  vibrateOnFocus = false,
+}: EmiTenureSliderProps) {
+  const selected = Math.max(0, options.indexOf(selectedValue));
+  const step = options.length > 1 ? (width - KNOB) / (options.length - 1) : 0;
+  const [offset] = useState(() => new Animated.Value(selected * step));
+  /** The option under the finger. */
+  const [held, setHeld] = useState<number | null>(null);
+
+  useEffect(() => {
+    const moving = Animated.spring(offset, {
+      toValue: selected * step,
+      bounciness: 0,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    if (held === null) moving.start();
+    return () => moving.stop();
+  }, [offset, selected, step, held]);
+
+  const choose = (index: number) => onValueSelectedFinish(options[index], index);
+  const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };
+  const newest = useRef(drawn);
+  useEffect(() => {
+    newest.current = drawn;
+  });
+
+  const [responder] = useState(() => {
+    const along = (dx: number) => {
+      const { selected, step, last } = newest.current;
+      return Math.min(Math.max(selected * step + dx, 0), last * step);
+    };
+    const nearest = (dx: number) => (newest.current.step ? Math.round(along(dx) / newest.current.step) : 0);
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 3 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => {
+        offset.setValue(along(dx));
+        const index = nearest(dx);
+        if (index === newest.current.held) return;
+        setHeld(index);
+        if (newest.current.vibrateOnFocus) Vibration.vibrate(10);
+      },
+      onPanResponderRelease: (_, { dx }) => {
+        setHeld(null);
+        if (nearest(dx) !== newest.current.selected) newest.current.choose(nearest(dx));
+      },
+      onPanResponderTerminate: () => setHeld(null),
+    });
+  });
+
+  const marked = held ?? selected;
+  return (
+    <View accessibilityRole="radiogroup" {...responder.panHandlers} style={{ width, height }}>
+      <View style={styles.track} />
+      <Animated.View style={[styles.knob, SHADOW.level_1, { transform: [{ translateX: offset }] }]} />
+      {options.map((value, index) => (
+        <Touchable
+          key={value}
+          role="radio"
+          label={nameOf(value)}
+          state={{ checked: index === selected }}
+          onPress={() => choose(index)}
+          style={[styles.option, { height, left: index * step - (OPTION - KNOB) / 2 }]}
+        >
+          <VynText
+            size="xxs"
+            fontStyle={index === marked ? 'bold' : 'medium'}
+            color={index === marked ? 'primary' : 'inactive'}
+          >
+            {value}
+          </VynText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+/** As wide as a finger. */
+const OPTION = 44;
+const styles = StyleSheet.create({
+  track: {
+    position: 'absolute',
+    top: KNOB / 2 - 2,
+    left: KNOB / 2,
+    right: KNOB / 2,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: THEME.emi_slider_gray,
+  },
+  knob: {
+    position: 'absolute',
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    borderWidth: 3,
+    borderColor: THEME.bg_white,
+    backgroundColor: THEME.slider_blue,
+  },
+  option: { position: 'absolute', width: OPTION, alignItems: 'center', justifyContent: 'flex-end' },
+});
