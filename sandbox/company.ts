@@ -20,6 +20,7 @@ import './answers/emis';
 import './answers/home';
 import './answers/inbox';
 import './answers/limit';
+import './answers/offers';
 import './answers/points';
 import './answers/signIn';
 import './answers/signUp';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, Vibration, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { graphics } from '../../platform/graphics';
+import { vibration } from '../../platform/vibration';
 import { Touchable } from '../buttons/Touchable';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -67,7 +68,7 @@ export function EmiTenureSlider({
         const index = nearest(dx);
         if (index === newest.current.held) return;
         setHeld(index);
-        if (newest.current.vibrateOnFocus) Vibration.vibrate(10);
+        if (newest.current.vibrateOnFocus) vibration.vibrate(10);
       },
       onPanResponderRelease: (_, { dx }) => {
         setHeld(null);

@@ -14,9 +14,11 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { readCreditLimitIncrease } from '../../card/banners/readCreditLimitIncrease';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { cardOffers } from '../../rewards/offers/offerReadings';
 import { EmiPicture } from '../EmiPicture';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { EmiEligibleTransactions } from '../transactions/EmiEligibleTransactions';
+import { RecommendedOffers } from './RecommendedOffers';
 import { ReferralBanner } from './ReferralBanner';
 
 /** After a conversion: what became EMIs, and one thing that could be done next. */
@@ -48,7 +50,7 @@ export default function EmiConvertSuccess() {
           <VynText size="xxl" fontStyle="bold" accessibilityRole="header">
             Woohoo!
           </VynText>
-          <VynText size="m" color={THEME.text_body_main}>
+          <VynText size="s" color={THEME.text_body_main}>
             {`Your ${isBalance === true ? 'Balance' : 'Transaction'} has been converted to EMI`}
           </VynText>
         </View>
@@ -58,17 +60,16 @@ export default function EmiConvertSuccess() {
   );
 }
 
-async function readNextSteps(): Promise<void> {
-  if (!remoteConfigValues.showOfferOnEmiConvertSuccess)
+function readNextSteps(): void {
+  // The page holds without them: only that nobody answers is worth a word.
+  const tell = (error: unknown) =>
+    statusOf(error) === undefined && tellFailure(error, {}, 'Error in Service', 'long');
+  eligibleTransactions.get().catch(tell);
+  if (remoteConfigValues.showOfferOnEmiConvertSuccess) cardOffers.get().catch(tell);
+  else
     readCreditLimitIncrease().catch((error) =>
       sendErrorToFirebase(`Error in getCreditLimitEligibility in EmiConvertSuccess ${error}`),
     );
-  try {
-    await eligibleTransactions.get();
-  } catch (error) {
-    // The page holds without them: a refusal isn't worth a word.
-    if (statusOf(error) === undefined) tellFailure(error, {}, 'Error in Service', 'long');
-  }
 }
 
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
@@ -85,6 +86,7 @@ function NextStep({ navigation }: { navigation: ScreenNavigation }) {
         eligibleTransactionHeader={convertToEmiText}
       />
     );
+  if (remoteConfigValues.showOfferOnEmiConvertSuccess) return <RecommendedOffers navigation={navigation} />;
   if (!mayInvite) return null;
   return (
     <View style={styles.banner}>

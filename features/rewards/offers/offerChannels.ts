@@ -2,5 +2,6 @@
 export const offerChannels = {
   card: 'VISA,QUORVEL_OFFERS',
   emi: 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS',
+  bankEmi: 'QUORVEL_EMI_BANK',
   network: 'VISA',
 } as const;

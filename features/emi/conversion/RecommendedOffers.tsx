@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { Strip } from '../../../ui/Strip';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { NewlyReleasedOffers } from '../../rewards/offers/cards/NewlyReleasedOffers';
+import { cardOffers } from '../../rewards/offers/offerReadings';
+
+/** What merchants have just begun to offer. */
+export function RecommendedOffers({ navigation }: { navigation: ScreenNavigation }) {
+  const offers = cardOffers.use(({ data }) => data) ?? [];
+  return (
+    <View style={styles.section}>
+      <VynText fontStyle="semiBold" size="m" textAlign="left" accessibilityRole="header" style={styles.title}>
+        Explore Offers on Quorvel
+      </VynText>
+      <Strip
+        data={offers.filter(({ newReleaseBannerActive }) => newReleaseBannerActive)}
+        renderItem={(data, index) => (
+          <NewlyReleasedOffers data={data} index={index} navigation={navigation} />
+        )}
+        contentStyle={styles.cards}
+      />
+    </View>
+  );
+}
+
+const EDGE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
+const styles = StyleSheet.create({
+  section: { width: SCREEN_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  title: { marginHorizontal: EDGE },
+  cards: { paddingHorizontal: EDGE },
+});
