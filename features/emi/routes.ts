@@ -4,11 +4,13 @@ import type { PreConversionData } from './conversion/PreConversionData';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    ConvertToEmi: {
-      preConversionData?: PreConversionData;
-      /** Counts before the one in the record. */
-      downpaymentType?: string;
-    };
+    ConvertToEmi:
+      | {
+          preConversionData?: PreConversionData;
+          /** Counts before the one in the record. */
+          downpaymentType?: string;
+        }
+      | undefined;
     EmiCalculator: OpenParams;
     EmiConvertSuccess:
       | { isBalance?: boolean; calledFrom?: string /** Back leads home. */; redirectToMyEmi?: boolean }
@@ -25,7 +27,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const emiRoutes = {
-  ConvertToEmi: noLink(notBuiltYet),
+  ConvertToEmi: noLink(() => import('./conversion/ConvertToEmi')),
   EmiCalculator: notBuiltYet,
   EmiConvertSuccess: noLink(() => import('./conversion/EmiConvertSuccess')),
   EmiDetails: noLink(notBuiltYet),

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { tenureInWords } from '../tenures';
+import { ConsentDrawer } from './ConsentDrawer';
+import type { InstalmentDetail } from './calculateInstalments';
+
+interface ConversionDrawerProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  detail: InstalmentDetail;
+  tenureUnit: string;
+  /** The offer for a late bill asks for the minimum amount due first. */
+  isPaidFirst: boolean;
+  onAgree: () => void;
+}
+
+/** Repeats what the customer is about to agree to. */
+export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: ConversionDrawerProps) {
+  const { tenure, instalmentAmount } = detail;
+  return (
+    <ConsentDrawer
+      {...sheet}
+      title={isPaidFirst ? 'Agree to this plan?' : 'Convert to EMI?'}
+      consent="I agree to the"
+      buttonText={isPaidFirst ? 'Agree and pay' : 'Confirm'}
+    >
+      <View style={styles.plan}>
+        <VynText size="l" fontStyle="bold">
+          {getMoney(instalmentAmount)}
+        </VynText>
+        <VynText size="xs" color={THEME.text_body_main}>
+          {tenureUnit === 'M'
+            ? `each month for ${tenureInWords(tenure, tenureUnit)}`
+            : `each instalment, for ${tenureInWords(tenure, tenureUnit)}`}
+        </VynText>
+      </View>
+      {isPaidFirst && (
+        <VynText size="xs" color={THEME.text_body_main}>
+          Your bill is late: next you pay its minimum amount due.
+        </VynText>
+      )}
+    </ConsentDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_light_blue,
+  },
+});

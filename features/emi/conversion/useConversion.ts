@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { PaymentConfirmationUI } from '../downPayment/PaymentConfirmationUI';
+import { eligibleTransactions } from '../eligibleTransactions';
+import { emiSummary } from '../emiSummary';
+import { emis } from '../emis';
+import { convertToInstalments } from './convertToInstalments';
+import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
+import type { PreConversionData } from './PreConversionData';
+import { tellServiceFailure } from './tellServiceFailure';
+
+export interface ChosenTenure {
+  tenure: number;
+  tenureUnit: string;
+}
+
+const { PENDING } = PaymentConfirmationUI.PaymentState;
+
+/** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
+export function useConversion(
+  navigation: ScreenNavigation,
+  data: PreConversionData,
+  /** The first tenure is marked again after a conversion that wasn't made. */
+  backToFirstTenure: () => void,
+) {
+  const [isBusy, setIsBusy] = useState(false);
+  // An offer for a late bill may bar it; one that comes later doesn't change the page.
+  const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
+  const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
+
+  /** A step that is answered after the customer has left moves no page, but what stands there may be old. */
+  const run = async (step: () => Promise<(() => void) | undefined>) => {
+    if (isBusy) return;
+    setIsBusy(true);
+    const goOn = await step();
+    setIsBusy(false);
+    if (navigation.isFocused()) goOn?.();
+    else for (const reading of [emis, emiSummary, eligibleTransactions]) reading.refresh();
+  };
+
+  const convert = (chosen: ChosenTenure) => async () => {
+    const conversion = await convertToInstalments({ txnId, planId, ...chosen, src, amount: txnAmount });
+    if (conversion.is === 'converted')
+      return () => {
+        navigation.replace('EmiConvertSuccess', { isBalance });
+        EventLogger.handleRating(false, 'ConvertToEmi');
+      };
+    if (conversion.is === 'settled')
+      return () => {
+        toast.show('This can’t be converted any more. See your EMIs here.', 'long');
+        navigation.navigate('DashBoardEmi');
+      };
+    return () => {
+      backToFirstTenure();
+      if (conversion.error) tellServiceFailure(conversion.error);
+      else toast.show('It wasn’t converted. You can try again.', 'long');
+    };
+  };
+
+  const consent = (tenure: number) => async () => {
+    try {
+      await consentToEmiOffer(tenure);
+      return () => navigation.navigate('ConfirmAmount', { repaymentFlow: true });
+    } catch (error) {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntent in ConvertToEmi ${error}`);
+      return () => tellFailure(error, {}, 'Error in Service', 'long');
+    }
+  };
+
+  const payFirst =
+    ({ tenure, tenureUnit }: ChosenTenure, madAmount: number, downPaymentType?: string) =>
+    async () => {
+      const plan = { amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType };
+      try {
+        const requestData = await captureEmiIntent(plan);
+        const paymentInformation = {
+          paymentStatus: PENDING,
+          madAmount,
+          requestData,
+          callBalanceEmiApi: false,
+          downPaymentType,
+        };
+        return () => navigation.replace('PaymentConfirmation', { paymentInformation });
+      } catch (error) {
+        if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentCall in ConvertToEmi ${error}`);
+        return () => {
+          if (statusOf(error) !== undefined && !isSessionExpired(error)) navigation.goBack();
+          tellFailure(error, { 0: 'Error in service' }, 'Please try after sometime', 'long');
+        };
+      }
+    };
+
+  return {
+    isBusy,
+    conversionAllowed,
+
+    confirm(chosen: ChosenTenure) {
+      if (conversionAllowed) {
+        analytics.event('Action_CTEConfirm', { txnId, amount, txnAmount, src });
+        return run(convert(chosen));
+      }
+      analytics.event('Action_ATEConfirm', { txnAmount, src });
+      const step = { screen_name: 'ConvertToEmi', action_name: 'Repayment_ConfirmAndPay' };
+      amplitudeLogEvent(amplitudeEvents.REPAYMENT, step);
+      return run(consent(chosen.tenure));
+    },
+
+    pay: (chosen: ChosenTenure, madAmount: number, downPaymentType?: string) =>
+      run(payFirst(chosen, madAmount, downPaymentType)),
+  };
+}

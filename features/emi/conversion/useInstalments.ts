@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { type CalculatedEmi, calculateInstalments } from './calculateInstalments';
+import { tellServiceFailure } from './tellServiceFailure';
+
+type Request = Parameters<typeof calculateInstalments>[0];
+
+interface Calculation {
+  emi?: CalculatedEmi;
+  /** Why there are no plans. */
+  reason?: string;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+const nothing: Calculation = { isLoading: false, hasFailed: false };
+
+/** What an amount costs by the month, and the tenure that the customer has chosen: the first until then. */
+export function useInstalments() {
+  const [calculation, setCalculation] = useState(nothing);
+  const [selectedInstalmentIndex, setSelectedInstalmentIndex] = useState(0);
+  const newest = useRef<Request | undefined>(undefined);
+  useEffect(
+    () => () => {
+      newest.current = undefined;
+    },
+    [],
+  );
+
+  const calculate = async (request: Request) => {
+    newest.current = request;
+    const isNewest = () => newest.current === request;
+    setCalculation({ ...nothing, isLoading: true });
+    setSelectedInstalmentIndex(0);
+    try {
+      const answer = await calculateInstalments(request);
+      if (!isNewest()) return;
+      if ('instlDetails' in answer) setCalculation({ ...nothing, emi: answer });
+      else setCalculation({ ...nothing, reason: answer.reason ?? 'Service Unavailable' });
+    } catch (error) {
+      if (!isNewest()) return;
+      setCalculation({ ...nothing, hasFailed: true });
+      tellServiceFailure(error);
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in calculateEmi ${error}`);
+    }
+  };
+
+  return {
+    ...calculation,
+    calculate,
+    /** The amount has changed: what was calculated for another one goes, also an answer on its way. */
+    drop() {
+      newest.current = undefined;
+      setCalculation(nothing);
+    },
+    selectedInstalmentIndex,
+    detail: calculation.emi?.instlDetails[selectedInstalmentIndex],
+    changeTenure(index: number) {
+      if (index >= 0) setSelectedInstalmentIndex(index);
+    },
+  };
+}
