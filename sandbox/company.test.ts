@@ -129,6 +129,36 @@ test('what the app changes is read back, until the reset', async () => {
   expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
 });
 
+test('an application moves with what the company accepts, until there is a card', async () => {
+  const headers = await sessionOf('kavya');
+  const send = async (method: string, path: string, body?: unknown) => {
+    const answer = await ask(method, `${app}/${path}`, body, headers);
+    return { status: answer.status, body: await answer.json() };
+  };
+  const accountStatus = async () => (await send('GET', 'cardStatus')).body.status;
+
+  expect((await send('GET', 'underwritingStatus')).status).toBe(306);
+  expect(await send('GET', 'underwritingStatus')).toMatchObject({
+    status: 206,
+    body: { missingData: ['CCM'] },
+  });
+  await send('POST', 'creditReport', { reportType: 'CIBIL' });
+  const choice = await send('GET', 'underwritingStatus');
+  expect(choice).toMatchObject({ status: 201, body: { offers: [{}, { bankCode: 'FED' }, {}] } });
+  await send('POST', 'offerConfirm', { decisions: [choice.body.offers[1]], customerNumber: ['c-102'] });
+  const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
+  expect(await send('GET', 'underwritingStatus')).toMatchObject({ status: 200, body: offer });
+  expect(await accountStatus()).toBe('OFFER');
+
+  await send('POST', 'changeAddress', { addressConfirmed: true });
+  expect(await accountStatus()).toBe('NO_CARD_HOLDER');
+  await send('POST', 'accept_credit_offer/ch-3/offer/accept');
+  expect((await send('GET', 'cardStatus')).body).toMatchObject({
+    status: 'CARD_HOLDER',
+    cardDetailsList: [{ cardStatus: 'ACTIVE' }],
+  });
+});
+
 test('sessions end on demand', async () => {
   const headers = await sessionOf('asha');
   await ask('POST', '/sandbox/expire');

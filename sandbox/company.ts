@@ -9,6 +9,7 @@ import { personOfSession } from './sessions';
 // What the company answers, by subject.
 import './answers/account';
 import './answers/advertising';
+import './answers/application';
 import './answers/approvals';
 import './answers/billPage';
 import './answers/card';

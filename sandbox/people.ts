@@ -1,5 +1,8 @@
+import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { emiPeople } from './emiPeople';
+import { applicant, bankOffer } from './records/applicant';
+import { application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { inboxMessage } from './records/inboxMessage';
@@ -38,8 +41,6 @@ const ashasInbox = () => [
   inboxMessage({ title: 'Points added', body: '150 points for your last purchase.', time: '3d ago' }),
 ];
 
-const nobodyYet = { existing: false, eligible: false, scoreUser: false, family: false };
-
 /** The people one can be. Everybody's PIN is 2580, so that nobody has to look it up. */
 const everybody = (): Person[] => [
   person({
@@ -74,7 +75,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPM2345F',
     phone: 'BIOMETRICS',
   }),
-  person({
+  applicant({
     name: 'kavya',
     about: 'new applicant on a new phone',
     firstName: 'Kavya',
@@ -84,10 +85,13 @@ const everybody = (): Person[] => [
     pan: 'ABCPI3456G',
     customerNo: 'c-102',
     cardHolderToken: 'ch-3',
-    flags: nobodyYet,
-    status: 'NO_CARD_HOLDER',
+    application: application({
+      waits: 1,
+      missingData: ['CCM'],
+      choice: [bankOffer('SIB', 110000), bankOffer('FED', 150000), bankOffer('IDIB', 80000)],
+    }),
   }),
-  person({
+  applicant({
     name: 'rohan',
     about: 'customer of the sister score service, with an offer',
     firstName: 'Rohan',
@@ -98,7 +102,7 @@ const everybody = (): Person[] => [
     customerNo: 'c-103',
     cardHolderToken: 'ch-4',
     flags: { existing: false, eligible: true, scoreUser: true, family: false },
-    status: 'OFFER',
+    application: application(),
   }),
   person({
     ...cardHolder(5),
@@ -111,7 +115,7 @@ const everybody = (): Person[] => [
     phone: 'NEW',
     upi: upi({ isActive: true }),
   }),
-  person({
+  applicant({
     name: 'deepak',
     about: 'started elsewhere, known but not eligible yet',
     firstName: 'Deepak',
@@ -122,7 +126,7 @@ const everybody = (): Person[] => [
     customerNo: 'c-105',
     cardHolderToken: 'ch-6',
     flags: { existing: true, eligible: false, scoreUser: true, family: false },
-    status: 'NO_CARD_HOLDER',
+    application: application({ waits: 6 }),
   }),
   person({
     name: 'arjun',
@@ -134,7 +138,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPR7890L',
     customerNo: 'c-106',
     cardHolderToken: 'ch-7',
-    flags: { ...nobodyYet, family: true },
+    flags: { existing: false, eligible: false, scoreUser: false, family: true },
     product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
     status: 30,
   }),
@@ -151,7 +155,7 @@ const everybody = (): Person[] => [
       accounts: [bankAccount('priya@qv'), liteAccount('priya@qv')],
     }),
   }),
-  person({
+  applicant({
     name: 'sanjay',
     about: 'has no access yet; the company takes no new applicants',
     firstName: 'Sanjay',
@@ -161,9 +165,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPG9012N',
     customerNo: 'c-108',
     cardHolderToken: 'ch-9',
-    flags: nobodyYet,
     remoteConfig: { isDirectFlowOpen: false },
-    status: 'NO_CARD_HOLDER',
   }),
   person({
     ...cardHolder(10),
@@ -195,7 +197,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPV2345R',
     refusal: 'BIND_SIM',
   }),
-  person({
+  applicant({
     name: 'gauri',
     about: 'new applicant who has used up the attempts to verify the SIM',
     firstName: 'Gauri',
@@ -205,9 +207,7 @@ const everybody = (): Person[] => [
     pan: 'ABCPK3456S',
     customerNo: 'c-112',
     cardHolderToken: 'ch-13',
-    flags: nobodyYet,
     simAttempts: 0,
-    status: 'NO_CARD_HOLDER',
   }),
   person({
     ...cardHolder(14),
@@ -309,6 +309,7 @@ const everybody = (): Person[] => [
     email: '',
     pan: 'ABCPS0123Z',
   }),
+  ...applicants(),
   ...billPeople(),
   ...emiPeople(),
   ...upiPeople(),

@@ -13,6 +13,8 @@ const upiItem = (title: string, action: string) => ({ title, shadowColorCode: ti
 
 /** What the company configures for everybody, where the app has no default of its own. */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
+  // Nobody waits here for a decision that is already made.
+  qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
   paySectionConfig: JSON.stringify({
     HomeScreen: {

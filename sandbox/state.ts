@@ -1,5 +1,6 @@
 import { createPeople } from './people';
-import { type Person, person } from './records/person';
+import { applicant } from './records/applicant';
+import type { Person } from './records/person';
 
 /** What the company knows. Handlers read and change it; what the app changes shows wherever it is read next. */
 let people = createPeople();
@@ -31,7 +32,7 @@ export function personNamed(name: string): Person {
   const known = people.get(name);
   if (known) return known;
   if (!isMobile(name)) throw new Error(`There is nobody named ${name}`);
-  const applicant = person({
+  const made = applicant({
     name,
     about: 'new applicant',
     firstName: 'Ishaan',
@@ -41,9 +42,7 @@ export function personNamed(name: string): Person {
     pan: 'ABCPB1111A',
     customerNo: `c-${name}`,
     cardHolderToken: `ch-${name}`,
-    flags: { existing: false, eligible: false, scoreUser: false, family: false },
-    status: 'NO_CARD_HOLDER',
   });
-  people.set(name, applicant);
-  return applicant;
+  people.set(name, made);
+  return made;
 }

@@ -1,3 +1,5 @@
+import { applicant } from './records/applicant';
+import { application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { type Person, person } from './records/person';
@@ -75,7 +77,7 @@ export const upiPeople = (): Person[] => [
     pan: 'ABCPD8901H',
     mayUseUpi: false,
   }),
-  person({
+  applicant({
     name: 'yash',
     about: 'applicant who may still choose UPI only',
     firstName: 'Yash',
@@ -86,7 +88,6 @@ export const upiPeople = (): Person[] => [
     customerNo: 'c-132',
     cardHolderToken: 'ch-33',
     phone: 'PIN',
-    status: 'OFFER',
-    skipToUpi: 'PENDING',
+    application: application(),
   }),
 ];

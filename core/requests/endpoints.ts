@@ -354,11 +354,13 @@ export const endpoints = {
   updateEmbossingName: `${app}/updateEmbossingName`,
 
   // Application decision, offers and status
+  acceptOfferRewind: `${app}/acceptOfferRewind`,
   changeAddress: `${app}/changeAddress`,
   checkRevisedOffer: `${app}/checkRevisedOffer/`,
   creditReport: `${app}/creditReport`,
   fetchVendersUrl: `${app}/fetchVendersUrl`,
   offerConfirm: `${app}/offerConfirm`,
+  offerRewind: `${app}/offerRewind`,
   reserveCard: `${app}/reserveCard`,
 
   // KYC hub, Aadhaar and CKYC

@@ -1,4 +1,4 @@
-import { on, reply } from '../handlers';
+import { on } from '../handlers';
 import { listedCard } from '../records/card';
 import type { Person } from '../records/person';
 import { CARD_BANK } from '../records/upi';
@@ -35,7 +35,7 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     cardProductId: `cp-${person.cardHolderToken}`,
     cardProductEntityType: 3,
     allowAddressUpdate: true,
-    checkRevisedLimit: false,
+    checkRevisedLimit: person.application.revisedLimit !== null,
     startMM: '01',
     startYY: '24',
     ...(isCardHolder
@@ -44,46 +44,6 @@ on('cardStatus', 'GET', ({ person, headers }) => {
   };
 });
 
-on('createCardHolderExisting', 'POST', ({ person }) => {
-  const { firstName, lastName, cardHolderToken } = person;
-  return reply(201, { cardHolder: { firstName, lastName, token: cardHolderToken } });
-});
-
-on('checkRevisedOffer', 'GET', () => ({ offerStatus: 'UNCHANGED' }));
-
-on('underwritingStatus', 'GET', ({ person }) => {
-  // A new applicant's decision is still being made.
-  if (person.status !== 'OFFER') return reply(306);
-  const { productCode, bankCode, tenantId } = person.product;
-  const offer = {
-    productCode,
-    bankCode,
-    bankId: tenantId,
-    shortCode: 'PC',
-    limit: person.creditLimit,
-    network: 'VISA',
-    addressChangeAllowed: true,
-  };
-  // One screen reads the offer itself, the other the list.
-  return { ...offer, offers: [offer] };
-});
-
-on('retrieve_card_holder_data_to_be_asked', 'GET', () => ({
-  cardHolderDelta: {
-    citySelected: true,
-    motherName: false,
-    fatherName: true,
-    nationality: true,
-    firstName: true,
-    occupationType: true,
-    maritalStatus: true,
-    annualIncome: true,
-    dob: true,
-    gender: true,
-    pan: true,
-    country: true,
-  },
-}));
 on('get_card_delivery_address', 'GET', ({ person }) => ({ deliveryAddress: person.address }));
 on('pkycCustomerStatus', 'GET', () => ({ status: 2 }));
 on('pennyDropChannels', 'GET', () => ({

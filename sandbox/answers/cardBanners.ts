@@ -1,6 +1,6 @@
-import { on, reply } from '../handlers';
+import { on } from '../handlers';
 
-// What the banners of the card tab ask: subscriptions, the metal card, a move to another card.
+// What the banners of the card tab ask: subscriptions and the metal card.
 
 on('getSubscriptions', 'GET', ({ person }) => {
   const active = person.mandates.filter(({ status }) => status === 'activated');
@@ -22,8 +22,3 @@ on('postReissuance', 'POST', ({ person }) => {
   person.awaitsMetalCard = false;
   return {};
 });
-
-// 412: the customer keeps the card they have.
-on('fetch_credit_offer', 'GET', ({ person }) =>
-  person.migrationOffer ? { offer: person.migrationOffer } : reply(412, {}),
-);

@@ -87,7 +87,7 @@ onOpen<PinBody>('set_app_pin', 'POST', ({ body: { appPin } }) => {
   if (!person) return reply(401);
   return reply(
     201,
-    { pinSet: true, customerNo: person.customerNo },
+    { pinSet: true, customerNo: person.customerNo, skipToUpi: person.skipToUpi },
     { 'authorization-info': openSession(person) },
   );
 });

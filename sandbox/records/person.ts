@@ -1,3 +1,4 @@
+import { type Application, application } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
@@ -52,7 +53,9 @@ export interface Person {
   /** Values of the remote configuration that this person's phone gets. */
   remoteConfig: Record<string, string | number | boolean>;
   product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
+  /** An applicant's follows the application. */
   status: AccountStatus;
+  application: Application;
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
@@ -83,7 +86,7 @@ export interface Person {
   awaitsDownPayment?: boolean;
   /** Ways out of a late bill, by their kind. */
   repaymentOffers: Record<string, object>;
-  address: { line1: string; line2: string; city: string; state: string; pinCode: string };
+  address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
   /** Unread messages first. */
   inbox: InboxMessage[];
 }
@@ -110,6 +113,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   remoteConfig: {},
   product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 0 },
   status: 'CARD_HOLDER',
+  application: application({ isOfferTaken: true, hasCard: true }),
   shortCode: 'PC',
   cards: [],
   creditLimit: 150000,

@@ -42,7 +42,7 @@ const pkyc = (status: number) => ({ key: 'pkycCustomerStatus', status: 200, body
 
 test.each([
   ['NO_CARD_HOLDER', 'PersonalizedCardScreenOne'],
-  ['DETAILS_MISSING', 'NameAndNationality'],
+  ['DETAILS_MISSING', 'NameAndNationality', delta('motherName')],
   ['DETAILS_MISSING', 'SelectCity', delta('citySelected', 'motherName')],
   ['DETAILS_MISSING', 'DobAndGender', delta('spouseName', 'gender')],
   ['DETAILS_MISSING', 'OccupationType', delta('spouseName')],

@@ -49,7 +49,7 @@ test('PIN and biometrics are registered and kept for the next sign-in', async ()
 });
 
 test('without biometrics the PIN alone signs in', async () => {
-  GLOBAL_DATA.skipToUpi = 'APPROVED';
+  meera().skipToUpi = 'APPROVED';
   const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
   expect(requests('set_app_fingerprint')).toHaveLength(0);

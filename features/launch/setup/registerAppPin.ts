@@ -10,6 +10,7 @@ import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { requestStep } from '../requestStep';
+import { skipToUpiOf } from '../signIn/skipToUpiOf';
 import type { TokenObject } from '../signIn/TokenObject';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { keepCustomer } from './keepCustomer';
@@ -45,6 +46,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
     if (status === 201) {
       if (flagAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
+      GLOBAL_DATA.skipToUpi = skipToUpiOf(data);
       // Where it names none, the binding may have.
       return await finish(choice, textAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }

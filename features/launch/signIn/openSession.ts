@@ -3,13 +3,10 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { SkipToUpi } from '../../../core/session/SessionRecord';
 import { handleIntent } from '../../links/handleIntent';
 import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { keepCustomerNo } from './keepCustomerNo';
-
-const skipToUpiOf = (value: string | undefined): SkipToUpi =>
-  value === 'APPROVED' || value === 'PENDING' ? value : 'DECLINED';
+import { skipToUpiOf } from './skipToUpiOf';
 
 /** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */
 export async function openSession(sessionId: string, customer: unknown) {
@@ -27,7 +24,7 @@ export async function openSession(sessionId: string, customer: unknown) {
   }
   GLOBAL_DATA.eligible = flagAt('eligible', customer) ?? null;
   GLOBAL_DATA.family = flagAt('family', customer) ?? null;
-  GLOBAL_DATA.skipToUpi = skipToUpiOf(textAt('skipToUpi', customer));
+  GLOBAL_DATA.skipToUpi = skipToUpiOf(customer);
 
   if (isPaying) return 'elsewhere';
   // Nobody waits for it, and whoever needs the SDK starts it again.

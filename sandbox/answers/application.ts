@@ -1,0 +1,119 @@
+import { on, reply } from '../handlers';
+import { decisionOn, moveOn } from '../records/application';
+import type { Person } from '../records/person';
+
+// From the application to the first card. Whatever the company accepts moves the application on.
+
+on('underwritingStatus', 'GET', ({ person }) => {
+  const [status, body] = decisionOn(person);
+  const { waits } = person.application;
+  if (waits > 0) moveOn(person, { waits: waits - 1 });
+  return reply(status, { cibilScore: 742, experianScore: 765, ...body });
+});
+
+on<{ reportType: 'CIBIL' | 'EXPERIAN' }>('creditReport', 'POST', ({ person, body: { reportType } }) => {
+  const code = reportType === 'CIBIL' ? 'CCM' : 'CEM';
+  moveOn(person, { missingData: person.application.missingData.filter((each) => each !== code) });
+  return { kba: null, questionKey: null, questions: null };
+});
+
+interface Confirmation {
+  decisions: { decisionId?: string; bankCode?: string }[];
+  customerNumber: string[];
+}
+
+on<Confirmation>('offerConfirm', 'POST', ({ person, body: { decisions, customerNumber } }) => {
+  const { choice, brokenLocks } = person.application;
+  const chosen = choice.find(({ decisionId }) => decisionId === decisions[0]?.decisionId);
+  if (!chosen || customerNumber[0] !== person.customerNo) return reply(400);
+
+  const { bankCode, bankId: tenantId, productCode, shortCode, limit } = chosen;
+  if (brokenLocks[bankCode] === 'REFUSED') return reply(500, {});
+  if (brokenLocks[bankCode] === 'TAKEN_BACK') {
+    moveOn(person, { choice: choice.filter((offer) => offer !== chosen) });
+    return {};
+  }
+  person.product = { ...person.product, productCode, tenantId, bankCode };
+  person.shortCode = shortCode;
+  person.creditLimit = limit;
+  moveOn(person, { choice: [] });
+  return {};
+});
+
+on('reserveCard', 'POST', ({ person }) => {
+  const preBookingId = `PB-${person.mobile.slice(-4)}`;
+  moveOn(person, { waitlist: { preBookingId } });
+  return { reserved: true, preBookingId };
+});
+
+on('customerConfirmedAddress', 'GET', ({ person }) => ({ customerConfirmedAddress: person.address }));
+
+interface AddressBody {
+  addressDetails?: { line1: string; line2: string; line3: string; pinCode: string };
+}
+
+on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
+  if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
+  Object.assign(person.address, addressDetails);
+  // Who confirms the address has pressed on from the offer; a new one is looked at first.
+  moveOn(person, { isAddressSettled: true, isOfferTaken: !addressDetails });
+  return reply(201, {});
+});
+
+/** By detail, whether the bank has it. */
+on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
+  const details = [
+    ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],
+    ...['maritalStatus', 'annualIncome', 'dob', 'gender', 'pan', 'country'],
+  ];
+  const { missingDetails } = person.application;
+  return {
+    cardHolderDelta: Object.fromEntries(details.map((each) => [each, !missingDetails.includes(each)])),
+  };
+});
+
+on('createCardHolderExisting', 'POST', ({ person }) => {
+  const { firstName, lastName, cardHolderToken, application } = person;
+  if (application.rewind)
+    return reply(412, { kycStatus: 'REWIND', rewindRejectReason: application.rewind.reason });
+  if (!application.isOfferTaken) moveOn(person, { isOfferTaken: true });
+  return reply(201, { cardHolder: { firstName, lastName, token: cardHolderToken } });
+});
+
+on('checkRevisedOffer', 'GET', ({ person }) => {
+  const { revisedLimit } = person.application;
+  return revisedLimit === null
+    ? { offerStatus: 'UNCHANGED' }
+    : { offerStatus: 'REVISE_CREDIT_LIMIT', revisedCreditLimit: revisedLimit };
+});
+
+on('offerRewind', 'GET', ({ person, query }) => {
+  const { rewind } = person.application;
+  if (rewind?.reason !== query.get('offerType')) return reply(404, {});
+  return { header: rewind.header, subHeader: rewind.subHeader };
+});
+on('acceptOfferRewind', 'POST', ({ person }) => {
+  const { rewind } = person.application;
+  if (!rewind) return reply(404, {});
+  moveOn(person, { rewind: null, choice: rewind.choice, isOfferTaken: false });
+  return {};
+});
+
+/** The offer to a card holder to be, and the one to a customer who may move to another card. */
+on('fetch_credit_offer', 'GET', ({ person, tail }) => {
+  if (!tail.endsWith('/migration')) return { offer: cardHoldersOffer(person) };
+  // 412: the customer keeps the card they have.
+  return person.migrationOffer ? { offer: person.migrationOffer } : reply(412, {});
+});
+on('accept_credit_offer', 'POST', ({ person }) => {
+  const offer = cardHoldersOffer(person);
+  person.creditLimit = offer.approvedOffer;
+  moveOn(person, { hasCard: true });
+  return reply(202, { offer });
+});
+
+const cardHoldersOffer = ({ customerNo, creditLimit, application }: Person) => ({
+  offerId: `o-${customerNo}`,
+  network: 'VISA',
+  approvedOffer: application.revisedLimit ?? creditLimit,
+});

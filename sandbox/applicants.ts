@@ -1,0 +1,138 @@
+import { applicant, bankOffer } from './records/applicant';
+import { type Application, application } from './records/application';
+import type { Person } from './records/person';
+
+interface Applicant {
+  name: string;
+  about: string;
+  firstName: string;
+  lastName: string;
+  application: Partial<Application>;
+}
+
+const turnedDown = (status: number, ...underwritingDeclineCodes: string[]) => ({
+  refusal: { status, body: { underwritingDeclineCodes } },
+});
+
+/** One for each end that an application can come to, and for each choice on the way. */
+const applications: Applicant[] = [
+  {
+    name: 'anil',
+    about: 'applicant who still has to prove something',
+    firstName: 'Anil',
+    lastName: 'Thakur',
+    application: { missingData: ['CCM', 'CPM'], processingData: ['CGM'], choice: [bankOffer('FED', 90000)] },
+  },
+  {
+    name: 'bina',
+    about: 'applicant with six banks; CSB Bank refuses and Federal Bank takes the offer back',
+    firstName: 'Bina',
+    lastName: 'Mukherjee',
+    application: {
+      choice: [
+        bankOffer('SIB', 150000),
+        bankOffer('FED', 275000),
+        bankOffer('CSB', 60000),
+        bankOffer('IDIB', 1250000),
+        bankOffer('SBM', 45000),
+        bankOffer('BOB', 120000),
+      ],
+      brokenLocks: { CSB: 'REFUSED', FED: 'TAKEN_BACK' },
+    },
+  },
+  {
+    name: 'chetan',
+    about: 'applicant with one offer, by Bank of Baroda',
+    firstName: 'Chetan',
+    lastName: 'Bhatt',
+    application: { choice: [bankOffer('BOB', 120000)] },
+  },
+  {
+    name: 'esha',
+    about: 'applicant who can reserve a card',
+    firstName: 'Esha',
+    lastName: 'Mistry',
+    application: { waitlist: { preBookingId: null } },
+  },
+  {
+    name: 'firoz',
+    about: 'applicant who has reserved a card',
+    firstName: 'Firoz',
+    lastName: 'Contractor',
+    application: { waitlist: { preBookingId: 'PB-1042' } },
+  },
+  {
+    name: 'girish',
+    about: 'applicant whom no bank wants',
+    firstName: 'Girish',
+    lastName: 'Naik',
+    application: turnedDown(422),
+  },
+  {
+    name: 'hema',
+    about: 'applicant whose PAN belongs to another number',
+    firstName: 'Hema',
+    lastName: 'Subramaniam',
+    application: turnedDown(412, 'PAN_EXISTS'),
+  },
+  {
+    name: 'ismail',
+    about: 'applicant in a city without service',
+    firstName: 'Ismail',
+    lastName: 'Qureshi',
+    application: turnedDown(412, 'UnapprovedCity'),
+  },
+  {
+    name: 'jyoti',
+    about: "applicant whose Aadhaar isn't linked to the PAN",
+    firstName: 'Jyoti',
+    lastName: 'Saxena',
+    application: turnedDown(412, 'aadharPANNotLinked'),
+  },
+  {
+    name: 'kiran',
+    about: 'applicant whose offer has expired',
+    firstName: 'Kiran',
+    lastName: 'Shetty',
+    application: turnedDown(410),
+  },
+  {
+    name: 'lata',
+    about: 'applicant who needs another bank than the one that approved',
+    firstName: 'Lata',
+    lastName: 'Deshmukh',
+    application: {
+      isAddressSettled: true,
+      rewind: {
+        reason: 'AADHAAR_NOT_LINKED',
+        header: 'Your mobile number isn’t linked to your Aadhaar',
+        subHeader: 'This bank can’t verify you without it',
+        choice: [bankOffer('FED', 100000), bankOffer('IDIB', 80000)],
+      },
+    },
+  },
+  {
+    name: 'manoj',
+    about: 'applicant whose limit was revised after the offer',
+    firstName: 'Manoj',
+    lastName: 'Kamath',
+    application: { isAddressSettled: true, revisedLimit: 85000 },
+  },
+];
+
+const FIRST_NUMBER = 61;
+
+export const applicants = (): Person[] =>
+  applications.map(({ application: known, ...who }, index) => {
+    const number = FIRST_NUMBER + index;
+    return applicant({
+      ...who,
+      mobile: `98765000${number}`,
+      email: `${who.name}.${who.lastName.toLowerCase()}@example.com`,
+      pan: `ABCPA00${number}Z`,
+      customerNo: `c-${99 + number}`,
+      cardHolderToken: `ch-${number}`,
+      phone: 'PIN',
+      application: application(known),
+    });
+  });

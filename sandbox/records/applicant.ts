@@ -1,0 +1,28 @@
+import { application, type BankOffer, moveOn } from './application';
+import { type Person, person } from './person';
+
+/** Somebody who has applied for the card; the account stands where the application does. */
+export function applicant(details: Partial<Person>): Person {
+  const made = person({
+    flags: { existing: false, eligible: false, scoreUser: false, family: false },
+    // They may still do without the card.
+    skipToUpi: 'PENDING',
+    application: application({ waits: 1 }),
+    ...details,
+  });
+  moveOn(made, {});
+  return made;
+}
+
+const tenants = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
+
+/** What that bank offers, for a choice among several. */
+export const bankOffer = (bankCode: keyof typeof tenants, limit: number): BankOffer => ({
+  decisionId: `d-${bankCode}`,
+  productCode: 'QV',
+  bankCode,
+  bankId: tenants[bankCode],
+  shortCode: 'PC',
+  network: bankCode === 'CSB' ? 'MASTER_CARD' : 'VISA',
+  limit,
+});

@@ -1,0 +1,138 @@
+import { card } from './card';
+import type { Person } from './person';
+
+/** What a bank offers an applicant. */
+export interface BankOffer {
+  decisionId: string;
+  productCode: string;
+  bankCode: string;
+  bankId: number;
+  shortCode: 'PC' | 'MC';
+  network: 'VISA' | 'MASTER_CARD';
+  limit: number;
+}
+
+/** Reports of the credit bureaus (CIBIL, Experian), the check of the PAN and that of the address. */
+type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
+
+/** What is known of somebody's application. Where it stands follows from that; see `steps`. */
+export interface Application {
+  /** How often the bank still answers that it hasn't decided. */
+  waits: number;
+  missingData: DataCode[];
+  processingData: DataCode[];
+  /** The end for now or for good: what the bank answers instead of an offer. */
+  refusal: { status: number; body: object } | null;
+  /** There are cards later only; whoever reserves one gets a number. */
+  waitlist: { preBookingId: string | null } | null;
+  /** The banks among which the applicant chooses; none once one is locked. */
+  choice: BankOffer[];
+  /** By bank code, what becomes of a choice that doesn't hold: refused at once, or taken back while it is decided. */
+  brokenLocks: Partial<Record<string, 'REFUSED' | 'TAKEN_BACK'>>;
+  isAddressSettled: boolean;
+  /** The applicant has said yes to the one offer that is left. */
+  isOfferTaken: boolean;
+  /** The personal details that the bank still lacks. */
+  missingDetails: string[];
+  /** Why the bank is no longer the right one; the applicant can have the card from another. */
+  rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
+  /** What the bank has made of the limit since the offer. */
+  revisedLimit: number | null;
+  hasCard: boolean;
+}
+
+/** With nothing in the way of the card: say what is. */
+export const application = (details: Partial<Application> = {}): Application => ({
+  waits: 0,
+  missingData: [],
+  processingData: [],
+  refusal: null,
+  waitlist: null,
+  choice: [],
+  brokenLocks: {},
+  isAddressSettled: false,
+  isOfferTaken: false,
+  missingDetails: [],
+  rewind: null,
+  revisedLimit: null,
+  hasCard: false,
+  ...details,
+});
+
+interface Step {
+  isDone: (application: Application) => boolean;
+  /** Where the router finds the account. There is none yet until the bank has approved. */
+  status?: Person['status'];
+  /** What the bank says when it is asked for its decision; the offer itself where nothing else is said. */
+  decision?: (application: Application, offer: object) => [status: number, body: object];
+}
+
+/**
+ * An application stands at the first of these that isn't done. A new step is a fact of `Application`, a row here, and
+ * the request that settles the fact by `moveOn`.
+ */
+const steps = {
+  REFUSED: {
+    isDone: ({ refusal }) => !refusal,
+    decision: ({ refusal }) => [refusal?.status ?? 500, refusal?.body ?? {}],
+  },
+  BEING_DECIDED: { isDone: ({ waits }) => waits === 0, decision: () => [306, {}] },
+  DATA_MISSING: {
+    isDone: ({ missingData, processingData }) => missingData.length + processingData.length === 0,
+    decision: ({ missingData, processingData }) => [206, { missingData, processingData }],
+  },
+  WAITLIST: {
+    isDone: ({ waitlist }) => !waitlist,
+    decision({ waitlist }, offer) {
+      const preBookingId = waitlist?.preBookingId ?? null;
+      const reserved = preBookingId !== null;
+      return [202, { ...offer, preBookingId, reserved, offers: [{ ...offer, preBookingId }] }];
+    },
+  },
+  BANKS_OFFERS: {
+    isDone: ({ choice }) => choice.length === 0,
+    status: 'OFFER',
+    decision: ({ choice }) => [201, { offers: choice }],
+  },
+  OFFER: { isDone: ({ isOfferTaken }) => isOfferTaken, status: 'OFFER' },
+  PERSONAL_DETAILS: {
+    isDone: ({ missingDetails }) => missingDetails.length === 0,
+    status: 'DETAILS_MISSING',
+  },
+  CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
+  CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
+} satisfies Record<string, Step>;
+
+const stepOf = (known: Application): Step =>
+  Object.values<Step>(steps).find(({ isDone }) => !isDone(known)) ?? steps.CARD_IN_HAND;
+
+export function decisionOn(person: Person): [status: number, body: object] {
+  const { product, shortCode, creditLimit, application: known, mobile } = person;
+  const offer = {
+    decisionId: `d-${person.customerNo}`,
+    productCode: product.productCode,
+    bankCode: product.bankCode,
+    bankId: product.tenantId,
+    shortCode,
+    limit: creditLimit,
+    network: 'VISA',
+    mobileNo: mobile,
+    addressChangeAllowed: !known.isAddressSettled,
+  };
+  // One screen reads the offer itself, the other the list.
+  return stepOf(known).decision?.(known, offer) ?? [200, { ...offer, offers: [offer] }];
+}
+
+/** An accepted request changes what is known of the application, and the account follows. */
+export function moveOn(person: Person, changes: Partial<Application>): void {
+  Object.assign(person.application, changes);
+  const { status } = stepOf(person.application);
+  person.status = status ?? 'NO_CARD_HOLDER';
+  person.flags.eligible = status !== undefined;
+  if (status !== 'CARD_HOLDER') return;
+  person.flags.existing = true;
+  if (person.cards.length === 0) person.cards.push(firstCardOf(person));
+}
+
+const firstCardOf = ({ customerNo, mobile }: Person) =>
+  card({ cardToken: `ct-${customerNo}`, number: `411111${mobile}` });
