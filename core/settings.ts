@@ -66,6 +66,10 @@ export const settings = {
   },
   /** The product's web site, without a "/" at its end. */
   webUrl: required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN),
+  /** Where people link their Aadhaar to their PAN. */
+  taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
+  /** The company that customers agree with. */
+  legalName: required('EXPO_PUBLIC_LEGAL_NAME', process.env.EXPO_PUBLIC_LEGAL_NAME, TEXT),
   /** Hosts whose pages may be opened from a link that anybody can write. */
   trustedLinkHosts: required(
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS',

@@ -3,12 +3,12 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { APPLICATION_FORM_DATA } from '../../core/records/APPLICATION_FORM_DATA';
 
-/** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none. */
+/** Opens the question that the credit bureau asks to know the applicant, or the status when it asks none: false. */
 export function checkForValidationMethod(
   data: Record<string, unknown>,
   navigation: AppNavigator,
   cameFrom?: string,
-): void {
+): boolean {
   const holds = (key: string) => Boolean(checkForKey(key, data, true));
   const questions = checkForKey('questions', data, true);
   try {
@@ -19,8 +19,13 @@ export function checkForValidationMethod(
     } else if ((Array.isArray(questions) && questions.length > 0) || holds('kba')) {
       APPLICATION_FORM_DATA.kbaData = data;
       navigation.navigate('CibilMobExists');
-    } else navigation.navigate('ApplicationStatus');
+    } else {
+      navigation.navigate('ApplicationStatus');
+      return false;
+    }
+    return true;
   } catch (error) {
     sendErrorToFirebase(`checkForValidationKeys Error, ${error}`);
+    return false;
   }
 }

@@ -1,6 +1,8 @@
 import { catchAndThrow } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
+import { checkInNested } from '../../core/helpers/lookups';
+import { checkForNetwork } from '../../core/helpers/product';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
@@ -20,8 +22,28 @@ function revisedOfferValidator(answer: unknown): RevisedOffer {
   return offer;
 }
 
+function networkValidator(answer: unknown): unknown {
+  if (!checkInNested('offer.network', answer)[0])
+    throw createQuorvelError('Network not present', services.CardOffer, errorNames.ValidatorFailed);
+  return answer;
+}
+
 /** What the bank offers a card holder to be. */
 export const CardOffer = {
+  /** The card of the session is of the network that the offer names. */
+  async getNetwork(): Promise<void> {
+    try {
+      const offer = await new APIService(API_URLS.fetch_credit_offer, {
+        pathParams: `${GLOBAL_DATA.cardHolderToken}/offer`,
+        service: services.CardOffer,
+        validator: networkValidator,
+      }).sendRequest();
+      checkForNetwork(offer, 'offer.network');
+    } catch (error) {
+      throw catchAndThrow(error, 'getNetwork', services.CardOfferApiService);
+    }
+  },
+
   async getRevisedOffer(): Promise<RevisedOffer> {
     try {
       return await new APIService(API_URLS.checkRevisedOffer, {

@@ -5,9 +5,10 @@ import { installedApps } from '../../platform/installedApps';
 export async function getInstalledApps(flag = false): Promise<unknown[] | null> {
   try {
     const apps = await installedApps.getInstalledAppList(flag);
-    return Array.isArray(apps) ? apps : null;
+    if (!Array.isArray(apps)) throw new Error('error in getting installed applist');
+    return apps;
   } catch (error) {
-    sendErrorToFirebase(`Error in getInstalledApps ${error}`);
+    sendErrorToFirebase(`Error at getInstalledApps() in InstalledAppListUtils | error :: ${error}`);
     return null;
   }
 }

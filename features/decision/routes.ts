@@ -2,53 +2,75 @@ import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../cor
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    ApplicationStatus: OpenParams;
+    /** `isStatus`: the offer that comes of it was reached from the account's state. */
+    ApplicationStatus: { isStatus?: boolean; offerSlected?: string | null } | undefined;
     /** The number whose SIM has just been bound. */
     DirectWelcome: { otpPhoneNumber: string } | undefined;
-    EmptyScreen: OpenParams;
-    OfferLoading: OpenParams;
-    OnboardingProcessing: OpenParams;
-    DirectOfferScreen: OpenParams;
-    MultiOffer: OpenParams;
-    QuorvelActivateScreen: OpenParams;
-    PersonalizedCardScreenOne: OpenParams;
+    /** `offerSlected`: the bank whose offer can't be had. */
+    EmptyScreen: { reason?: string; offerSlected?: string | null } | undefined;
+    OfferLoading: undefined;
+    OnboardingProcessing: { reason?: string } | undefined;
+    DirectOfferScreen:
+      | {
+          /** The offer as the backend answered it. */
+          data?: Record<string, unknown>;
+          isStatus?: boolean;
+          allowChangeAddressValue?: unknown;
+          isMigration?: boolean;
+        }
+      | undefined;
+    /** As the banks made them. */
+    MultiOffer: { offers: Record<string, unknown>[] } | undefined;
+    /** One offer, not a list. */
+    QuorvelActivateScreen: { offers: Record<string, unknown> } | undefined;
+    PersonalizedCardScreenOne: undefined;
     PostofferWebview: OpenParams;
     SecuredOfferJourneyToBank: OpenParams;
-    CardOfferReserved: OpenParams;
-    DirectCardReserved: OpenParams;
-    OfferRewind: OpenParams;
-    RevisedOffer: OpenParams;
-    AddressSelect: OpenParams;
-    ReChangeAddressNew: OpenParams;
-    AadharPanNotLinked: OpenParams;
-    Feedback: OpenParams;
-    IneligibleUsers: OpenParams;
-    LocationUnserviceable: OpenParams;
-    OfferExpired: OpenParams;
+    /** The offer that the applicant has to wait for. */
+    CardOfferReserved: { data?: Record<string, unknown> } | undefined;
+    /** The same once it is reserved, with `preBookingId`. */
+    DirectCardReserved: { data?: Record<string, unknown>; showConfetti: boolean } | undefined;
+    OfferRewind:
+      | {
+          /** Why the bank lets the applicant go. */
+          offerType?: string;
+          /** Where it goes on without another bank. */
+          navObj?: ['EmptyScreen', { reason: string }] | ['KycFailed'];
+        }
+      | undefined;
+    RevisedOffer: { revisedCreditLimit?: number; goToOfferScreen?: () => void } | undefined;
+    AddressSelect: undefined;
+    ReChangeAddressNew: undefined;
+    AadharPanNotLinked: { camefrom?: string } | undefined;
+    Feedback: undefined;
+    /** "panExists": somebody with another number has this PAN. */
+    IneligibleUsers: { reason?: string } | undefined;
+    LocationUnserviceable: undefined;
+    OfferExpired: undefined;
   }
 }
 
 export const decisionRoutes = {
-  ApplicationStatus: notBuiltYet,
+  ApplicationStatus: () => import('./status/ApplicationStatus'),
   DirectWelcome: noLink(() => import('./welcome/DirectWelcome')),
-  EmptyScreen: notBuiltYet,
-  OfferLoading: notBuiltYet,
-  OnboardingProcessing: notBuiltYet,
-  DirectOfferScreen: noLink(notBuiltYet),
-  MultiOffer: noLink(notBuiltYet),
-  QuorvelActivateScreen: noLink(notBuiltYet),
-  PersonalizedCardScreenOne: notBuiltYet,
+  EmptyScreen: () => import('./ends/EmptyScreen'),
+  OfferLoading: () => import('./ends/OfferLoading'),
+  OnboardingProcessing: () => import('./ends/OnboardingProcessing'),
+  DirectOfferScreen: noLink(() => import('./offer/DirectOfferScreen')),
+  MultiOffer: noLink(() => import('./banks/MultiOffer')),
+  QuorvelActivateScreen: noLink(() => import('./banks/QuorvelActivateScreen')),
+  PersonalizedCardScreenOne: () => import('./offer/PersonalizedCardScreenOne'),
   PostofferWebview: noLink(notBuiltYet),
   SecuredOfferJourneyToBank: notBuiltYet,
-  CardOfferReserved: noLink(notBuiltYet),
-  DirectCardReserved: noLink(notBuiltYet),
-  OfferRewind: noLink(notBuiltYet),
-  RevisedOffer: noLink(notBuiltYet),
-  AddressSelect: noLink(notBuiltYet),
-  ReChangeAddressNew: noLink(notBuiltYet),
-  AadharPanNotLinked: notBuiltYet,
-  Feedback: notBuiltYet,
-  IneligibleUsers: notBuiltYet,
-  LocationUnserviceable: notBuiltYet,
-  OfferExpired: notBuiltYet,
+  CardOfferReserved: noLink(() => import('./waitlist/CardOfferReserved')),
+  DirectCardReserved: noLink(() => import('./waitlist/DirectCardReserved')),
+  OfferRewind: noLink(() => import('./changed/OfferRewind')),
+  RevisedOffer: noLink(() => import('./changed/RevisedOffer')),
+  AddressSelect: noLink(() => import('./address/AddressSelect')),
+  ReChangeAddressNew: noLink(() => import('./address/ReChangeAddressNew')),
+  AadharPanNotLinked: () => import('./ends/AadharPanNotLinked'),
+  Feedback: () => import('./ends/Feedback'),
+  IneligibleUsers: () => import('./ends/ApplicationDeclined'),
+  LocationUnserviceable: () => import('./ends/LocationUnserviceable'),
+  OfferExpired: () => import('./ends/OfferExpired'),
 } satisfies AreaRoutes;

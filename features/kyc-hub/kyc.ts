@@ -1,5 +1,7 @@
+import { textAt } from '../../core/helpers/lookups';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import type { Answer } from '../../core/requests/apiFetchInstance';
+import { getOfferRewindNav } from './getOfferRewindNav';
 
 interface Wanted {
   navigation: AppNavigator;
@@ -12,7 +14,9 @@ export const kyc = {
   },
 
   /** `res`: the answer to the card holder's creation. */
-  async handleKycForCardholderCreate({ navigation }: Wanted & { res: Answer }): Promise<void> {
-    await kyc.getKycModes({ navigation });
+  async handleKycForCardholderCreate({ navigation, res }: Wanted & { res: Answer }): Promise<void> {
+    if (textAt('kycStatus', res.data) === 'REWIND')
+      navigation.navigate('OfferRewind', getOfferRewindNav(textAt('rewindRejectReason', res.data)));
+    else await kyc.getKycModes({ navigation });
   },
 };

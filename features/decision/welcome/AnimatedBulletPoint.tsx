@@ -1,18 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { graphics } from '../../../platform/graphics';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
-
-/** A reason for the card, on a dark ground. */
-const BulletPoint = ({ text }: { text: string }) => (
-  <View style={styles.row}>
-    <View style={styles.dot} />
-    <VynText size="xs" color="white">
-      {text}
-    </VynText>
-  </View>
-);
+import { BulletPoint } from '../BulletPoint';
 
 interface AnimatedBulletPointProps {
   text: string;
@@ -42,15 +31,3 @@ export function AnimatedBulletPoint({ text, delay }: AnimatedBulletPointProps) {
     </Animated.View>
   );
 }
-
-const DOT = 10;
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    marginVertical: DIMENSIONS.SPACING.xs,
-  },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: THEME.waitlist_blue },
-});

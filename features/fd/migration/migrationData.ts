@@ -17,5 +17,7 @@ export const migrationData = createRecord(() => ({
   data: {
     /** Of the offer that a banner loaded last. */
     cohortCode: undefined as string | undefined,
+    /** What is agreed to, by cohort. */
+    termsAndCond: {} as Record<string, string>,
   },
 }));

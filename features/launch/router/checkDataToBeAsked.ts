@@ -11,10 +11,17 @@ import { readRecord } from './answers';
 /** By detail: false where the customer must still give it. The family's names may stand among them. */
 type Delta = Record<string, unknown>;
 
+/** What the bank still lacks of the card holder. */
+export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder_data_to_be_asked);
+
+/** The details in it. */
+export const deltaIn = (answer: unknown): Delta =>
+  needed(recordAt('cardHolderDelta', answer), 'cardHolderDelta');
+
 /** Opens the first form for which the bank still lacks something. */
 export async function checkDataToBeAsked(navigation: AppNavigator): Promise<void> {
-  const answer = await readRecord(API_URLS.retrieve_card_holder_data_to_be_asked);
-  const cardHolderDelta = needed(recordAt('cardHolderDelta', answer), 'cardHolderDelta');
+  const answer = await readMissingDetails();
+  const cardHolderDelta = deltaIn(answer);
   if (GLOBAL_DATA.family === true) {
     FamilyOnboardingConfig.data.deltaData = answer;
     handleForFamily(navigation, cardHolderDelta);
@@ -39,18 +46,21 @@ function firstMissing<Form extends string>(
   return wanted.find(([, details]) => details.some((detail) => cardHolderDelta[detail] === false))?.[0];
 }
 
-function handleForNormal(navigation: AppNavigator, cardHolderDelta: Delta): void {
+/** The same for who is no family member. False: the bank has everything. */
+export function openMissingForm(navigation: AppNavigator, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);
   if (cardHolderDelta.citySelected === false) {
     navigation.navigate('SelectCity');
-    return;
+    return true;
   }
   // Who has no spouse can't name one: it counts only where nothing else is left to ask.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
-  if (form) {
-    navigation.navigate(form, { cardHolderDelta });
-    return;
-  }
+  if (form) navigation.navigate(form, { cardHolderDelta });
+  return form !== undefined;
+}
+
+function handleForNormal(navigation: AppNavigator, cardHolderDelta: Delta): void {
+  if (openMissingForm(navigation, cardHolderDelta)) return;
   const { LOGIC } = EventLogger.errorTypes;
   EventLogger.errorLog({
     showMessage: false,

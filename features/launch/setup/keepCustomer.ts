@@ -2,11 +2,12 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
+import { BUREAU_COUNTS } from '../../decision/status/bureauCounts';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 
 /** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
-const ofTheFormer = ['custNo', 'notify-for-cli', 'notifyEmiReason', 'Card_Controls_Set'];
+const ofTheFormer = ['custNo', 'notify-for-cli', 'notifyEmiReason', 'Card_Controls_Set', ...BUREAU_COUNTS];
 
 /**
  * Makes this the phone of whoever has just set a PIN. Until then an earlier sign-in stays whole: a number that was

@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { AddressScoreBar } from './AddressScoreBar';
+import { getAddressScoreInfo } from './getAddressScoreInfo';
+
+/** How good the typed address is, above its fields. */
+export const ScoreIndicator = memo(function ScoreIndicator({ score }: { score: number }) {
+  const band = getAddressScoreInfo(score);
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <VynText size="xs">Address Quality:</VynText>
+        <VynText size="xs" fontStyle="bold" color={band?.color}>
+          {band?.scoreType}
+        </VynText>
+      </View>
+      <AddressScoreBar step={score} steps={100} height={8} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { minHeight: 50, alignSelf: 'center', gap: DIMENSIONS.SPACING.xs },
+  row: { width: SCREEN_WIDTH * 0.85, flexDirection: 'row', gap: 5 },
+});

@@ -1,0 +1,14 @@
+/** From the lowest up; both ends belong to a band. */
+const bands = [
+  { scoreType: 'LOW', from: Number.MIN_SAFE_INTEGER, to: 59, color: '#d85252' },
+  { scoreType: 'MEDIUM', from: 60, to: 69, color: '#fdd566' },
+  { scoreType: 'GOOD', from: 70, to: Number.MAX_SAFE_INTEGER, color: '#56bf8f' },
+] as const;
+
+export const BAND_COLOURS = [bands[0].color, bands[1].color, bands[2].color] as const;
+
+/** How good an address is. Scores are whole numbers: between the bands there is nothing. */
+export function getAddressScoreInfo(score: number) {
+  const band = bands.find(({ from, to }) => score >= from && score <= to);
+  return band && { scoreType: band.scoreType, color: band.color };
+}

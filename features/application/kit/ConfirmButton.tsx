@@ -1,0 +1,48 @@
+import { toast } from '../../../platform/toast';
+import { THEME } from '../../../ui/theme/THEME';
+import { OnboardingButton } from '../OnboardingButton';
+
+interface ConfirmButtonProps {
+  isActive: boolean;
+  isLoading?: boolean;
+  onPress: () => void;
+  /** Says what is missing to a press that came too early. */
+  inActiveMsg?: string;
+  text?: string;
+  shadow?: boolean;
+  width?: number;
+  /** While it is active. */
+  color?: string;
+}
+
+/** Confirms a form. One that isn't complete yet says so. */
+export function ConfirmButton({
+  isActive,
+  isLoading = false,
+  onPress,
+  inActiveMsg = 'Please fill all the information',
+  text = 'Confirm',
+  color = THEME.text_waitlist_blue,
+  ...look
+}: ConfirmButtonProps) {
+  if (isActive)
+    return (
+      <OnboardingButton
+        {...look}
+        text={text}
+        color={color}
+        loading={isLoading}
+        disabled={isLoading}
+        onPress={onPress}
+      />
+    );
+  return (
+    <OnboardingButton
+      {...look}
+      text={text}
+      color={THEME.bg_insight}
+      textColor={THEME.bg_black}
+      onPress={() => toast.show(inActiveMsg, 'long')}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ConfirmHeaderProps {
+  title: string;
+  subTitle?: string | null;
+  onBackPress: () => void;
+}
+
+/** The head of a form as a coloured bar. */
+export const ConfirmHeader = ({ title, subTitle, onBackPress }: ConfirmHeaderProps) => (
+  <View style={styles.bar}>
+    <BackArrow icon="arrow-back" color={THEME.text_white} onPress={onBackPress} style={styles.barArrow} />
+    <VynText
+      size="r"
+      fontStyle="bold"
+      color="white"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      accessibilityRole="header"
+      style={styles.barTitle}
+    >
+      {title}
+    </VynText>
+    {subTitle ? (
+      <VynText color="white" numberOfLines={2} adjustsFontSizeToFit style={styles.barSubTitle}>
+        {subTitle}
+      </VynText>
+    ) : null}
+  </View>
+);
+
+/** The head of a form with its picture beside the title. */
+export const ConfirmHeader2 = ({
+  title,
+  subTitle,
+  onBackPress,
+  headerSvgComp,
+}: ConfirmHeaderProps & { headerSvgComp: ReactNode }) => (
+  <View style={styles.row}>
+    <View style={styles.picture}>{headerSvgComp}</View>
+    <View style={styles.texts}>
+      <VynText size="r" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        {title}
+      </VynText>
+      {subTitle ? (
+        <VynText
+          size="xs"
+          color={THEME.text_body_main}
+          textAlign="left"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          style={styles.subTitle}
+        >
+          {subTitle}
+        </VynText>
+      ) : null}
+    </View>
+    <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} style={styles.arrow} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    width: SCREEN_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  barArrow: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.r, zIndex: 1 },
+  barTitle: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: TOUCH_SIZE },
+  barSubTitle: { width: SCREEN_WIDTH * 0.7 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    minHeight: 88,
+    maxHeight: 120,
+  },
+  arrow: { position: 'absolute', top: 0, left: 0 },
+  picture: { width: '25%', alignItems: 'flex-end', paddingRight: DIMENSIONS.SPACING.sm },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  subTitle: { maxWidth: SCREEN_WIDTH * 0.6 },
+});

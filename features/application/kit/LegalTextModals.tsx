@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OnboardingButton } from '../OnboardingButton';
+import { privacyPolicy, termsOfUse } from './legalTexts';
+import { NoteSheet } from './NoteSheet';
+
+interface SheetProps {
+  isVisible: boolean;
+  closeModal: () => void;
+}
+
+const LegalText = ({ title, text, ...sheet }: SheetProps & { title: string; text: string }) => (
+  <NoteSheet {...sheet} icon="receipt" label={title}>
+    <VynText size="m" fontStyle="bold" accessibilityRole="header">
+      {title}
+    </VynText>
+    <ScrollView style={styles.area} contentContainerStyle={styles.content}>
+      <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.text}>
+        {text}
+      </VynText>
+      <OnboardingButton text="Done" onPress={sheet.closeModal} />
+    </ScrollView>
+  </NoteSheet>
+);
+
+export const TermsAndConditionModal = (sheet: SheetProps) => (
+  <LegalText {...sheet} title="Terms & Conditions" text={termsOfUse} />
+);
+export const PrivacyModal = (sheet: SheetProps) => (
+  <LegalText {...sheet} title="Privacy Policy" text={privacyPolicy} />
+);
+
+const styles = StyleSheet.create({
+  area: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT * 0.6 - 100 },
+  content: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.r },
+  text: { width: SCREEN_WIDTH * 0.85, lineHeight: 19 },
+});

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+
+interface NoteSheetProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  label: string;
+  icon?: IconName;
+  isSwipeable?: boolean;
+  children: ReactNode;
+}
+
+/** The sheets of the application begin with a small mark. */
+export const NoteSheet = ({ icon = 'info', children, ...sheet }: NoteSheetProps) => (
+  <BottomDrawer {...sheet}>
+    <View style={styles.column}>
+      <Icon name={icon} size={25} color={THEME.waitlist_blue} />
+      {children}
+    </View>
+  </BottomDrawer>
+);
+
+const styles = StyleSheet.create({
+  column: { width: SCREEN_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

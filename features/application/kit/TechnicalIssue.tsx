@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OnboardingButton } from '../OnboardingButton';
+import { NoteSheet } from './NoteSheet';
+
+/** A credit bureau takes no more requests today. */
+export const TechnicalIssue = (sheet: { isVisible: boolean; closeModal: () => void }) => (
+  <NoteSheet {...sheet} label="Please retry after 24:00 Hours">
+    <RoundIcon name="schedule" size={80} color={THEME.text_warn} backgroundColor={THEME.bg_yellow_info} />
+    <VynText size="m" fontStyle="bold" style={styles.text}>
+      Please retry after 24:00 Hours
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      Bureaus can often experience technical issues in processing our request.
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.text}>
+      Please try again in 24:00 hours
+    </VynText>
+    <OnboardingButton text="Got It" onPress={sheet.closeModal} />
+  </NoteSheet>
+);
+
+const styles = StyleSheet.create({ text: { width: SCREEN_WIDTH * 0.7 } });

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+/** A reason for the card, on a dark ground. */
+export const BulletPoint = ({ text }: { text: string }) => (
+  <View style={styles.row}>
+    <View style={styles.dot} />
+    <VynText size="xs" color="white">
+      {text}
+    </VynText>
+  </View>
+);
+
+const DOT = 10;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    marginVertical: DIMENSIONS.SPACING.xs,
+  },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: THEME.waitlist_blue },
+});

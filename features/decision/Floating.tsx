@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { graphics } from '../../platform/graphics';
+
+/** Lets a picture rise and sink for as long as the applicant looks at it. */
+export function Floating({ children }: { children: ReactNode }) {
+  const [height] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const move = (toValue: number) =>
+      Animated.timing(height, {
+        toValue,
+        duration: 1500,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: graphics.nativeDriver,
+      });
+    const floating = Animated.loop(Animated.sequence([move(-10), move(0)]));
+    floating.start();
+    return () => floating.stop();
+  }, [height]);
+
+  return <Animated.View style={{ transform: [{ translateY: height }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { offerApi } from '../offerApi';
+import { goOnFromAddress } from './goOnFromAddress';
+import { type DeliveryAddress, RadioAddressSelect } from './RadioAddressSelect';
+import { readConfirmedAddress } from './readConfirmedAddress';
+
+const pageName = 'Page_AddressSelect_AfterOffer';
+const { securedProducts, banks } = PRODUCT_CONSTANTS;
+
+const notes = [
+  'Your Card will be delivered here.',
+  'This cannot be changed later.',
+  'You need to be present at this address.',
+];
+
+/** Asks where the card shall go: to the address that the bank knows, or to another one. */
+export default function AddressSelect() {
+  const navigation = useNavigation();
+  const [address, setAddress] = useState<DeliveryAddress | null>(null);
+  const [isSelected, setIsSelected] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useFocusEffect(() => {
+    let isInFront = true;
+    const getCustomerConfirmedAddress = async () => {
+      EventLogger.pageEvent({ pageName });
+      setIsLoading(true);
+      try {
+        const found = await readConfirmedAddress();
+        if (!isInFront) return;
+        if (found === 'none') return goOnFromAddress(navigation);
+        if (found === 'empty')
+          EventLogger.statusEvent({ statusKey: 'AddressDataMissing', statusValue: true, pageName });
+        // What was chosen before may be another address by now.
+        if (found) {
+          setAddress(found === 'empty' ? null : found);
+          setIsSelected(false);
+        }
+        setIsLoading(false);
+      } catch (error) {
+        if (!isInFront || isSessionExpired(error)) return;
+        const funcName = 'getCustomerConfirmedAddress';
+        EventLogger.errorLog({ error, funcName, fileName: 'AddressSelect' });
+        navigation.navigate('ErrorScreen');
+      }
+    };
+    getCustomerConfirmedAddress();
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  const handleSubmitAddress = async () => {
+    EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
+    setIsLoading(true);
+    await offerApi.confirmAddress();
+    if (!navigation.isFocused()) return;
+    // The bank's own pages begin with the product that the router finds.
+    if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
+      Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
+    goOnFromAddress(navigation);
+  };
+  const addNew = () => {
+    EventLogger.actionEvent({ pageName: 'AddressSelect', action: 'AddNewAddress' });
+    navigation.navigate('ReChangeAddressNew');
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+      <CommonHeader text="Address for card delivery" onBackPress={navigation.pop} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <VynText size="s" fontStyle="bold" textAlign="left">
+          Current Address:
+        </VynText>
+        <RadioAddressSelect data={address} selectdOption={isSelected} setSelectedOption={setIsSelected} />
+        <View style={styles.note}>
+          {notes.map((note) => (
+            <View key={note} style={styles.line}>
+              <Icon name="check" size={16} color={THEME.text_warn} />
+              <VynText size="xs" textAlign="left" style={styles.text}>
+                {note}
+              </VynText>
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <VynButton
+          text="Add New Address"
+          type={isSelected ? VynButtonTypes.INACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={addNew}
+        />
+        <VynButton
+          text="Confirm Address"
+          type={isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={handleSubmitAddress}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.r,
+  },
+  note: {
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_yellow_info,
+  },
+  line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  text: { flex: 1 },
+  buttons: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+});

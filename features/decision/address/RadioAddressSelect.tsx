@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export interface DeliveryAddress {
+  line1: string;
+  line2: string;
+  line3: string;
+  pinCode: string;
+  city: string;
+  stateName: string;
+}
+
+interface RadioAddressSelectProps {
+  data: DeliveryAddress | null;
+  selectdOption: boolean;
+  setSelectedOption: (isSelected: boolean) => void;
+}
+
+/** The address as a card that is marked when it is the right one. */
+export function RadioAddressSelect({ data, selectdOption, setSelectedOption }: RadioAddressSelectProps) {
+  if (!data) return null;
+  const { line1, line2, line3, pinCode, city, stateName } = data;
+  return (
+    <Touchable
+      role="radio"
+      state={{ checked: selectdOption }}
+      onPress={() => setSelectedOption(!selectdOption)}
+      style={[styles.card, selectdOption && styles.selected]}
+    >
+      <VynText size="s" textAlign="left" style={styles.text}>
+        {[line1, line2, line3, `${pinCode}, ${city}, ${stateName}`].join('\n')}
+      </VynText>
+      <CheckBox isChecked={selectdOption} checkType={CHECK_TYPES.CHECK} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  selected: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
+  text: { flex: 1, lineHeight: 23 },
+});

@@ -1,0 +1,14 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+const { securedProducts, banks } = PRODUCT_CONSTANTS;
+
+/** Behind a secured card stands a deposit, which is chosen next; the bank SBM has pages of its own for that. */
+export function goOnFromAddress(navigation: Pick<AppNavigator, 'navigate'>): void {
+  const { product, bankCode } = GLOBAL_DATA;
+  GLOBAL_DATA.isInFlow = false;
+  navigation.navigate(
+    product === securedProducts.QVL && bankCode !== banks.SBM ? 'FDSelection' : 'StatusScreen',
+  );
+}

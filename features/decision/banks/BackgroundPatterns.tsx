@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { textAt } from '../../../core/helpers/lookups';
+import { palette } from '../../../ui/theme/palette';
+
+const { blue, green, amber, deepBlue } = palette;
+const colours = [blue, green, amber, deepBlue];
+
+/** Rings behind an offer, in a colour that each bank keeps. */
+export function BackgroundPatterns({ data }: { data: Readonly<Record<string, unknown>> }) {
+  const letters = [...(textAt('bankCode', data) ?? '')];
+  const sum = letters.reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  const colour = colours[sum % colours.length];
+  return (
+    <Svg
+      style={StyleSheet.absoluteFill}
+      width="100%"
+      height="100%"
+      viewBox="0 0 320 120"
+      preserveAspectRatio="xMaxYMid slice"
+      fill="none"
+    >
+      {[36, 64, 92].map((radius) => (
+        <Circle
+          key={radius}
+          cx="300"
+          cy="20"
+          r={radius}
+          stroke={colour}
+          strokeOpacity="0.1"
+          strokeWidth="14"
+        />
+      ))}
+    </Svg>
+  );
+}

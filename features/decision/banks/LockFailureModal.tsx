@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { DecisionPicture } from '../DecisionPicture';
+
+interface LockFailureModalProps {
+  lockedOfferError: boolean;
+  handelModalClose: (isShown: boolean) => void;
+  offersData: readonly unknown[];
+}
+
+const SHOWN_FOR = 5000;
+
+/** Tells who comes back to a shorter list that the bank hasn't kept the chosen offer. */
+export function LockFailureModal({ lockedOfferError, handelModalClose, offersData }: LockFailureModalProps) {
+  /** What was asked about is forgotten with the answer, so each list is looked at once. */
+  const checked = useRef<readonly unknown[]>(null);
+  useEffect(() => {
+    if (checked.current === offersData) return;
+    checked.current = offersData;
+    const { hasLockedOffer, offerListLength, preLockedBank } = GLOBAL_DATA;
+    if (hasLockedOffer && offerListLength !== offersData.length) {
+      handelModalClose(true);
+      EventLogger.pageEvent({ pageName: 'MultiOfferLockFailure', bankCode: preLockedBank });
+    }
+    Object.assign(GLOBAL_DATA, {
+      offerListLength: offersData.length,
+      hasLockedOffer: false,
+      preLockedBank: null,
+    });
+  }, [offersData, handelModalClose]);
+
+  useEffect(() => {
+    if (!lockedOfferError) return;
+    const timer = setTimeout(() => handelModalClose(false), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [lockedOfferError, handelModalClose]);
+
+  return (
+    <ModalLayer isVisible={lockedOfferError} entrance="fade" label="This offer is no longer available.">
+      <View style={styles.page}>
+        <DecisionPicture subject="bank" mark="warning" />
+        <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
+          This offer is no longer available.
+        </VynText>
+        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+          At the moment, we are unable to provide you with an offer with the selected bank, please try another
+          offer.
+        </VynText>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_white,
+  },
+  text: { width: SCREEN_WIDTH * 0.8, lineHeight: 24 },
+});

@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
+import { ConsentLine } from './ConsentLine';
+import { LockFailureModal } from './LockFailureModal';
+import { SoftOfferBanner } from './SoftOfferBanner';
+import { ModalAction, TncModal } from './TncModal';
+import { useMultiOffer } from './useMultiOffer';
+
+/** Several banks would give the applicant a card; one of them can be taken. */
+export default function MultiOffer() {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  const { offersData, selectedOfferIndex, isBtnLoading, ...choice } = useMultiOffer({ navigation });
+
+  useEffect(() => {
+    const bankList = offersData.map((offer) => textAt('bankCode', offer));
+    EventLogger.pageEvent({ pageName: 'MultiOffer', bankList });
+  }, [offersData]);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView>
+        <View style={styles.head}>
+          <RoundIcon name="check" size={48} color={THEME.text_white} backgroundColor={THEME.state_success} />
+          <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+            Congratulations!
+          </VynText>
+          <VynText color="white" style={styles.approved}>
+            Your Metal Quorvel Credit Card is approved.
+          </VynText>
+        </View>
+        <View style={styles.offers} accessibilityRole="radiogroup">
+          <VynText size="xxs" fontStyle="bold" color="inactive" textAlign="left">
+            CHOOSE YOUR OFFER
+          </VynText>
+          {offersData.map((offer, index) => (
+            <SoftOfferBanner
+              key={`${textAt('decisionId', offer) ?? ''} ${index}`}
+              data={offer}
+              isSelected={index === selectedOfferIndex}
+              onClick={() => isBtnLoading || choice.handlerForofferSelection(index)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.panel, { paddingBottom: DIMENSIONS.SPACING.sm + bottom }]}>
+        <ConsentLine onReadMore={() => choice.handleModalAction(ModalAction.OPEN)} />
+        <VynButton
+          text="Continue"
+          type={choice.handleButtonState()}
+          width={VynButtonWidthSize.LARGE}
+          onPress={choice.confirmOffer}
+        />
+        <ContinueUPI />
+      </View>
+      <TncModal showModal={choice.showTncModal} handleModalAction={choice.handleModalAction} />
+      <LockFailureModal
+        lockedOfferError={choice.lockedOfferError}
+        handelModalClose={choice.handelModalClose}
+        offersData={offersData}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingVertical: DIMENSIONS.SPACING.l,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  approved: { width: DIMENSIONS.CONTAINER_WIDTH },
+  offers: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.m,
+  },
+  panel: {
+    ...SHADOW.level_2,
+    gap: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: '7.5%',
+    backgroundColor: THEME.bg_white,
+  },
+});

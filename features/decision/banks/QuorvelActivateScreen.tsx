@@ -1,0 +1,143 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { attribution } from '../../../platform/attribution';
+import { Button } from '../../../ui/buttons/Button';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
+import { limitOf } from '../offer/limitOf';
+import { ConsentLine } from './ConsentLine';
+import { lockOffer } from './lockOffer';
+import { ModalAction, TncModal } from './TncModal';
+
+const pageName = 'New_Offer_Page';
+
+interface ReadyCardNuggetProps {
+  iconName: IconName;
+  title: string;
+  description: string;
+}
+
+const nuggets: readonly ReadyCardNuggetProps[] = [
+  { iconName: 'credit-card', title: 'Metal card', description: 'Made to last' },
+  { iconName: 'insert-chart', title: 'Easy EMIs', description: 'For any purchase' },
+  { iconName: 'redeem', title: '5X rewards', description: 'Points never expire' },
+  { iconName: 'lock', title: 'In your hands', description: 'Lock it in the app' },
+];
+
+const ReadyCardNugget = ({ iconName, title, description }: ReadyCardNuggetProps) => (
+  <View style={styles.nugget}>
+    <Icon name={iconName} color={THEME.rewards_yellow} />
+    <VynText size="s" fontStyle="bold" color="white">
+      {title}
+    </VynText>
+    <VynText size="xxs" color="white">
+      {description}
+    </VynText>
+  </View>
+);
+
+/** The one offer of a bank that gives no choice. */
+export default function QuorvelActivateScreen() {
+  const navigation = useNavigation();
+  const offer = useParams('QuorvelActivateScreen')?.offers;
+  const limit = limitOf(offer);
+  const { bottom } = useInsets();
+  const [isLocking, setIsLocking] = useState(false);
+  const [showTncModal, setShowTncModal] = useState(false);
+
+  const confirmOffer = async () => {
+    if (!offer || isLocking) return;
+    setIsLocking(true);
+    attribution.event('Conv_Multiofferselect_BoB');
+    EventLogger.actionEvent({
+      action: 'offerConfirm',
+      pageName,
+      bankCode: textAt('bankCode', offer),
+      productCode: textAt('productCode', offer),
+    });
+    await lockOffer({ offer, offerIndex: 0, pageName, navigation });
+    setIsLocking(false);
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.bg_black}
+      screenBgColor={THEME.bg_black}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+          Your Quorvel is ready
+        </VynText>
+        <View style={styles.card}>
+          <QuorvelFront firstName={GLOBAL_DATA.firstName} lastName={GLOBAL_DATA.lastName} />
+        </View>
+        {limit !== undefined && (
+          <LinearGradient colors={[THEME.tabs_top_primary, THEME.waitlist_blue]} style={styles.limit}>
+            <VynText color="white">Your credit limit</VynText>
+            <MoneyComp amount={limit} hideSuperScript size="t36" textColor={THEME.text_white} />
+          </LinearGradient>
+        )}
+        <View style={styles.nuggets}>
+          {nuggets.map((nugget) => (
+            <ReadyCardNugget key={nugget.title} {...nugget} />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+        <ConsentLine color={THEME.text_white} onReadMore={() => setShowTncModal(true)} />
+        <Button
+          text="Get Quorvel"
+          width="100%"
+          loading={isLocking}
+          disabled={isLocking || !offer}
+          onPress={confirmOffer}
+        />
+      </View>
+      <TncModal
+        showModal={showTncModal}
+        handleModalAction={(action) => setShowTncModal(action === ModalAction.OPEN)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { height: 260, alignItems: 'center', justifyContent: 'center' },
+  limit: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+  },
+  nuggets: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: DIMENSIONS.SPACING.l,
+  },
+  nugget: { width: SCREEN_WIDTH * 0.425, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  foot: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingTop: DIMENSIONS.SPACING.sm,
+  },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { getBankLogo, getBankLogoAspect } from '../../../ui/branding/getBankLogo';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { limitOf } from '../offer/limitOf';
+import { BackgroundPatterns } from './BackgroundPatterns';
+
+interface SoftOfferBannerProps {
+  data: Readonly<Record<string, unknown>>;
+  isSelected: boolean;
+  onClick: () => void;
+}
+
+const names: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
+
+/** One bank's offer, to choose among others. */
+export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerProps) {
+  const code = textAt('bankCode', data) ?? '';
+  const name = Object.hasOwn(names, code) ? names[code] : undefined;
+  const limit = limitOf(data);
+  return (
+    <Touchable
+      role="radio"
+      label={`${name ?? 'Partner bank'}, ${limit ? getMoney(limit, true) : 'limit to be decided'}`}
+      state={{ checked: isSelected }}
+      onPress={onClick}
+      style={[styles.banner, isSelected && styles.selected]}
+    >
+      <BackgroundPatterns data={data} />
+      <View style={styles.bank}>
+        {name ? (
+          <View style={{ height: 28, aspectRatio: getBankLogoAspect(code) }}>{getBankLogo(code)}</View>
+        ) : (
+          <VynText size="m" fontStyle="bold">
+            Partner bank
+          </VynText>
+        )}
+        <CheckBox isChecked={isSelected} checkType={CHECK_TYPES.CHECK} />
+      </View>
+      <View style={styles.limit}>
+        <VynText size="xxs" color="inactive">
+          Credit limit
+        </VynText>
+        {limit ? (
+          <MoneyComp amount={limit} hideSuperScript size="l" />
+        ) : (
+          <VynText size="s" fontStyle="semiBold">
+            The bank will tell you
+          </VynText>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    ...CARD,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 2,
+    borderColor: THEME.bg_white,
+    overflow: 'hidden',
+  },
+  selected: { borderColor: THEME.waitlist_blue },
+  bank: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  limit: { alignItems: 'flex-start' },
+});

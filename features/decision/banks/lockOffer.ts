@@ -1,0 +1,45 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { makeChange } from '../../../core/requests/makeChange';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { attribution } from '../../../platform/attribution';
+import { toast } from '../../../platform/toast';
+import { offerApi } from '../offerApi';
+
+interface Lock {
+  offer: Readonly<Record<string, unknown>>;
+  /** Its place among the offers on the page. */
+  offerIndex: number;
+  pageName: string;
+  navigation: ScreenNavigation;
+}
+
+/**
+ * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells
+ * what became of a request without an answer.
+ */
+export async function lockOffer({ offer, offerIndex, pageName, navigation }: Lock): Promise<void> {
+  const bankCode = textAt('bankCode', offer) ?? null;
+  attribution.event(`af_${bankCode}_OfferLock_qvu`);
+  GLOBAL_DATA.preLockedBank = bankCode;
+
+  const outcome = await makeChange(
+    () => offerApi.offerConfirm({ offerSlected: offer, offerIndex }),
+    async () => {},
+  );
+  if (outcome.is === 'refused') {
+    if (isSessionExpired(outcome.error)) return;
+    const error = `Error in confirmOffer in ${pageName}`;
+    EventLogger.errorEvent({ error, methodName: 'confirmOffer', pageName });
+    toast.show('Something Went Wrong!', 'long');
+    return;
+  }
+  GLOBAL_DATA.hasLockedOffer = true;
+  if (!navigation.isFocused()) return;
+  if (outcome.is === 'unknown') navigation.navigate('ApplicationStatus');
+  else if (outcome.answer.navigateTo === 'EmptyScreen')
+    navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
+  else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
+}

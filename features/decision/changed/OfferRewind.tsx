@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { callBot } from '../../support/callBot';
+import { DecisionPicture } from '../DecisionPicture';
+import { useOfferRewind } from './useOfferRewind';
+
+/** The bank can't go on with this applicant, but another one can. */
+export default function OfferRewind() {
+  const navigation = useNavigation();
+  const { offerType, navObj } = useParams('OfferRewind') ?? {};
+  const { state, getRewindOffer, acceptRewindOffer } = useOfferRewind();
+  const hasNone = !offerType || state.notFound;
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'OfferRewind', ...(offerType && { offerType }) });
+    if (offerType) getRewindOffer(offerType);
+  }, [offerType]);
+
+  useEffect(() => {
+    if (!hasNone) return;
+    const [route, params] = navObj ?? ['ErrorScreen'];
+    navigation.navigate(route, params);
+  }, [hasNone, navObj, navigation]);
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} isLoading={hasNone || state.isLoading}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <RoundIcon
+            name="warning"
+            size={48}
+            color={THEME.state_failed}
+            backgroundColor={THEME.pl_bg_status_failed}
+          />
+          <View style={styles.texts}>
+            <VynText size="s" fontStyle="bold" textAlign="left">
+              {state.header}
+            </VynText>
+            <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+              {state.subHeader}
+            </VynText>
+          </View>
+        </View>
+        <VynText size="xl" fontStyle="bold" color="primary" accessibilityRole="header">
+          You can still get Quorvel
+        </VynText>
+        <VynText size="s">{'Same Benefits..\nJust a new banking partner !'}</VynText>
+        <DecisionPicture subject="bank" mark="check" width={SCREEN_WIDTH * 0.6} />
+        <VynButton
+          text="Check other offers"
+          type={state.isBtnLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={acceptRewindOffer}
+        />
+        <UnderlineButton
+          text="Need help?"
+          color="primary"
+          onPress={() => callBot(navigation, { calledFrom: 'rewindScreen' })}
+        />
+        <BrandAndBankContainer />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

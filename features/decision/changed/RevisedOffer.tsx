@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { Button } from '../../../ui/buttons/Button';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
+
+/** The bank has looked once more, and the limit is another one. */
+export default function RevisedOffer() {
+  const navigation = useNavigation();
+  const { revisedCreditLimit, goToOfferScreen } = useParams('RevisedOffer') ?? {};
+  const { top, bottom } = useInsets();
+  const firstName = useSession((data) => data.embosserNameLine1);
+  const lastName = useSession((data) => data.embosserNameLine2);
+
+  // A function doesn't survive a restart of the page; the router finds the way again.
+  const goOn = () => (goToOfferScreen ? goToOfferScreen() : navigation.navigate('StatusScreen'));
+  return (
+    <Screen navigation={navigation} showStatusBar={false} screenBgColor={THEME.bg_black}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: top + DIMENSIONS.SPACING.l, paddingBottom: bottom },
+        ]}
+      >
+        <View style={styles.card}>
+          <QuorvelFront firstName={firstName} lastName={lastName} />
+        </View>
+        <VynText size="l" fontStyle="bold" color="white" accessibilityRole="header" style={styles.text}>
+          Your credit limit has to be revised!
+        </VynText>
+        <VynText color="white" style={styles.text}>
+          Since you have recently availed of a credit-based product from Federal Bank, we need to revise your
+          credit limit as follows
+        </VynText>
+        <View style={styles.limit}>
+          <VynText color="white">Your Revised Credit Limit</VynText>
+          <MoneyComp amount={revisedCreditLimit} hideSuperScript size="t36" textColor={BRIGHT_BLUE} />
+        </View>
+        <Button text="Okay" onPress={goOn} shadow={false} />
+        <BrandAndBankContainer logoColor="white" />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Our blue can't be read on this ground. */
+const BRIGHT_BLUE = '#8FA6FF';
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  card: {
+    height: 280,
+    justifyContent: 'center',
+    transform: [{ perspective: 800 }, { rotateX: '10deg' }, { rotateY: '-20deg' }, { rotateZ: '5deg' }],
+  },
+  text: { width: SCREEN_WIDTH * 0.85, lineHeight: 23 },
+  limit: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: THEME.text_white,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { makeChange } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
+
+const read = (offerType: string) =>
+  new APIService(API_URLS.offerRewind, {
+    queryParams: { offerType },
+    validator: (answer) => ({
+      header: needed(textAt('header', answer), 'header'),
+      subHeader: textAt('subHeader', answer) ?? '',
+    }),
+  }).sendRequest();
+const accept = (offerType?: string) => () =>
+  new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
+
+/** The way to another bank for whom the first one has to let go. */
+export function useOfferRewind() {
+  const navigation = useNavigation();
+  const [offer, setOffer] = useState<{ offerType: string; header: string; subHeader: string }>();
+  const [isBtnLoading, setIsBtnLoading] = useState(false);
+  const [notFound, setNotFound] = useState(false);
+
+  return {
+    state: {
+      isLoading: !offer,
+      header: offer?.header ?? '',
+      subHeader: offer?.subHeader ?? '',
+      isBtnLoading,
+      /** No other bank would take the applicant. */
+      notFound,
+    },
+
+    async getRewindOffer(offerType: string): Promise<void> {
+      try {
+        setOffer({ offerType, ...(await read(offerType)) });
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(`Error in getRewindOffer, ${error}`);
+        setNotFound(true);
+      }
+    },
+
+    async acceptRewindOffer(): Promise<void> {
+      if (isBtnLoading) return;
+      setIsBtnLoading(true);
+      const outcome = await makeChange(accept(offer?.offerType), async () => {});
+      setIsBtnLoading(false);
+      // The bank's next decision also tells what became of a request without an answer.
+      if (outcome.is !== 'refused') {
+        if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+      } else if (!isSessionExpired(outcome.error)) {
+        sendErrorToFirebase(`Error in acceptRewindOffer, ${outcome.error}`);
+        toast.show('Something Went Wrong!', 'long');
+      }
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useParams } from '../../../core/navigation/useParams';
+import { settings } from '../../../core/settings';
+import { DecisionPicture } from '../DecisionPicture';
+import { EndPage } from './EndPage';
+import { OutsideLink } from './OutsideLink';
+
+/** The law wants the two linked before there is a card; the state's own site does that. */
+export default function AadharPanNotLinked() {
+  const camefrom = useParams('AadharPanNotLinked')?.camefrom;
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'AadharPanNotLinked', ...(camefrom && { camefrom }) });
+  }, [camefrom]);
+
+  return (
+    <EndPage
+      picture={<DecisionPicture subject="form" mark="warning" />}
+      title="Please link your Aadhaar Card to PAN"
+      paragraphs={[
+        'Your Aadhaar Card is not linked to your PAN. As per the RBI mandate, we will not be able to proceed with your application.',
+      ]}
+    >
+      <OutsideLink text="Need more info? Visit" url={settings.taxPortalUrl} />
+    </EndPage>
+  );
+}

@@ -1,0 +1,34 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { settings } from '../../../core/settings';
+import { analytics } from '../../../platform/analytics';
+import { attribution } from '../../../platform/attribution';
+import { DecisionPicture } from '../DecisionPicture';
+import { Floating } from '../Floating';
+import { EndPage } from './EndPage';
+import { OutsideLink } from './OutsideLink';
+
+const pageName = 'Page_LocationUnserviceable';
+
+/** The card isn't delivered to the applicant's city yet. */
+export default function LocationUnserviceable() {
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    attribution.event(pageName);
+    analytics.event('Onboarding_Status', { page: 'LocationUnserviceable' });
+  });
+  return (
+    <EndPage
+      picture={
+        <Floating>
+          <DecisionPicture subject="place" mark="clock" />
+        </Floating>
+      }
+      title="Sorry! We are currently unavailable in your location."
+      paragraphs={[
+        'Thank you for your interest in Quorvel. Our services are currently unavailable in your city. We are adding new cities every month and will notify you as soon as we’re ready for you.',
+      ]}
+    >
+      <OutsideLink text="More details on" url={settings.webUrl} />
+    </EndPage>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { DecisionPicture } from '../DecisionPicture';
+import { Floating } from '../Floating';
+
+const WAIT = 10_000;
+
+/** Gives the bank a moment with a new address before it is asked again. */
+export default function OfferLoading() {
+  const navigation = useNavigation();
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'Page_OfferLoading' });
+    const timer = setTimeout(() => navigation.navigate('ApplicationStatus'), WAIT);
+    return () => clearTimeout(timer);
+  });
+  return (
+    <BasicScreen navigation={navigation} onBackPress={() => true}>
+      <View style={styles.texts}>
+        <VynText size="xxl" fontStyle="bold" accessibilityRole="header">
+          Almost there!
+        </VynText>
+        <VynText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
+          This may take upto 2 minutes to complete, please do not close
+        </VynText>
+      </View>
+      <View style={styles.picture}>
+        <Floating>
+          <DecisionPicture subject="place" mark="check" />
+        </Floating>
+      </View>
+    </BasicScreen>
+  );
+}
+
+const middle = { alignItems: 'center', justifyContent: 'center' } as const;
+const styles = StyleSheet.create({
+  texts: { ...middle, flex: 1 },
+  text: { width: SCREEN_WIDTH * 0.8 },
+  picture: { ...middle, flex: 2 },
+});

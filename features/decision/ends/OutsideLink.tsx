@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynText } from '../../../ui/VynText';
+import { openLink } from '../../redirect/openLink';
+
+/** Where more is to be read, outside the app. */
+export const OutsideLink = ({ text, url }: { text: string; url: string }) => (
+  <View>
+    <VynText size="xs">{text}</VynText>
+    <Touchable role="link" onPress={() => openLink(url)} style={styles.link}>
+      <VynText size="xs" fontStyle="semiBold" color="primary" underline>
+        {url.replace('https://', '')}
+      </VynText>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({ link: { minHeight: 44, justifyContent: 'center' } });

@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { attribution } from '../../../platform/attribution';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { AnimatingQuorvel } from '../../card/face/AnimatingQuorvel';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { callBot } from '../../support/callBot';
+import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
+import { brandOffers } from './brandOffers';
+import { limitOf } from './limitOf';
+import { BrandOffers, CardFeatures, Reviews } from './OfferSections';
+import { takeOffer } from './takeOffer';
+
+const pageName = 'Page_OfferMade';
+
+/** The approved card: its limit, what it can do, and one button that takes it. */
+export default function DirectOfferScreen() {
+  const navigation = useNavigation();
+  const { data, allowChangeAddressValue, isMigration } = useParams('DirectOfferScreen') ?? {};
+  const limit = limitOf(data);
+  const { bottom } = useInsets();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [barHeight, setBarHeight] = useState(0);
+
+  useFocusEffect(() => {
+    setIsLeaving(false);
+    analytics.event('Conv_ApplicationApproved');
+    attribution.event(`af_final_offer_${GLOBAL_DATA.bankCode}`);
+    if (limit === undefined) {
+      navigation.navigate('ErrorScreen');
+      return;
+    }
+    if (!isMigration) logAppsFlyerEvent('QVD_APPROVED_UNSECURED');
+    analytics.event(pageName, { OfferValue: limit });
+    analytics.event('Onboarding_Status', { page: 'OfferMade' });
+    postHogCapture.screen({ pageName, OfferValue: limit });
+    GLOBAL_DATA.eligible = true;
+    brandOffers.read().catch((error) => {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getVisaOffers in OffersScreen ${error}`);
+    });
+  });
+
+  const take = async () => {
+    analytics.event('Action_GetQuorvelLite');
+    postHogCapture.tocuhEvent({ action: 'Action_GetQuorvel', pageName });
+    setIsLeaving(true);
+    await takeOffer(navigation, Boolean(allowChangeAddressValue));
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      isLoading={isLeaving || limit === undefined}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+    >
+      <ScrollView contentContainerStyle={{ paddingBottom: barHeight }}>
+        <View style={styles.head}>
+          <VynText size="xxl" fontStyle="bold" color="white" accessibilityRole="header">
+            Congratulations!
+          </VynText>
+          <VynText size="s" color="white">
+            {isMigration ? 'You have unlocked a feature packed Quorvel' : 'Your metal Quorvel is Approved'}
+          </VynText>
+          <View style={styles.card}>
+            <AnimatingQuorvel />
+          </View>
+        </View>
+        <View style={styles.body}>
+          <View style={styles.limit}>
+            <VynText color={THEME.text_body_main}>Approved Limit</VynText>
+            <MoneyComp amount={limit} hideSuperScript size="t36" />
+          </View>
+          <CardFeatures />
+          <BrandOffers />
+          <Reviews />
+          <VynText size="s" fontStyle="semiBold">
+            Millions of people use Quorvel. Join the family!
+          </VynText>
+          <BrandAndBankFooter />
+        </View>
+      </ScrollView>
+      <View
+        style={[styles.bar, { paddingBottom: DIMENSIONS.SPACING.sm + bottom }]}
+        onLayout={({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height)}
+      >
+        <LinearGradient
+          colors={[`${THEME.bg_white}00`, THEME.bg_white, THEME.bg_white]}
+          locations={[0, 0.2, 1]}
+          style={StyleSheet.absoluteFill}
+        />
+        <VynButton
+          text="Get Quorvel"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={take}
+        />
+        <ContinueUPI />
+        <UnderlineButton
+          text="Need help?"
+          color="primary"
+          onPress={() => callBot(navigation, { calledFrom: 'offersScreen' })}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const HEAD_END = 48;
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingTop: DIMENSIONS.SPACING.xl,
+    paddingBottom: HEAD_END,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  card: { width: SCREEN_WIDTH, height: 260 },
+  body: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.xl,
+    marginTop: -HEAD_END,
+  },
+  limit: { ...CARD, alignItems: 'center', padding: DIMENSIONS.SPACING.r },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: SCREEN_WIDTH,
+    alignItems: 'center',
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+});

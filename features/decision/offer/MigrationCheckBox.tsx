@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { VynText } from '../../../ui/VynText';
+import { migrationData } from '../../fd/migration/migrationData';
+import type { LegalDocument } from '../../redirect/mitcObj';
+import { openLegalLink } from '../../redirect/openLegalLink';
+
+const links: readonly [text: string, document: LegalDocument][] = [
+  ['EMI Terms and Conditions', 'emi'],
+  ['Bank TnC', 'mitc'],
+  ['MITC', 'privacy'],
+];
+
+/** The terms for customers who move to another card; undefined where this one has none. */
+export function migrationTerms(): string | undefined {
+  const { cohortCode, termsAndCond } = migrationData.data;
+  return cohortCode ? termsAndCond[cohortCode] : undefined;
+}
+
+interface MigrationCheckBoxProps {
+  isChecked: boolean;
+  setChecked: (isChecked: boolean) => void;
+}
+
+/** The yes to those terms. */
+export function MigrationCheckBox({ isChecked, setChecked }: MigrationCheckBoxProps) {
+  const terms = migrationTerms();
+  if (!terms) return null;
+  const documents = links.flatMap(([text, document], index): ReactNode[] => [
+    index > 0 && ' & ',
+    <VynText
+      key={document}
+      size="xxs"
+      underline
+      color="primary"
+      accessibilityRole="link"
+      onPress={() => openLegalLink(document)}
+    >
+      {text}
+    </VynText>,
+  ]);
+  return <CheckBoxContainer isChecked={isChecked} onChecked={setChecked} text={[terms, ' ', ...documents]} />;
+}

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+
+interface TwoButtonContainerProps {
+  padding?: number;
+  /** Means the reverse of its name: only then the button can be pressed. */
+  disabled?: boolean;
+  onPress: () => void;
+  primaryText: string;
+}
+
+/** One button, whatever the name says. */
+export const TwoButtonContainer = ({
+  padding,
+  disabled = false,
+  onPress,
+  primaryText,
+}: TwoButtonContainerProps) => (
+  <View style={{ paddingTop: padding }}>
+    <Button
+      text={primaryText}
+      onPress={onPress}
+      disabled={!disabled}
+      color={disabled ? '#0093F7' : '#A2A2A2'}
+      shadow={false}
+    />
+  </View>
+);

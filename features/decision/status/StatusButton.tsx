@@ -1,0 +1,80 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface StatusButtonProps {
+  text: string;
+  color: string;
+  icon?: IconName;
+  textColor?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  borderRadius?: number;
+  isLoading?: boolean;
+  /** For a screen reader: the text alone doesn't say what is meant. */
+  label?: string;
+}
+
+/** What can be done about a row of the application's status. */
+export const StatusButton = ({
+  text,
+  color,
+  icon,
+  textColor = THEME.bg_white,
+  onPress,
+  disabled = true,
+  borderRadius = 12.5,
+  isLoading = false,
+  label,
+}: StatusButtonProps) => (
+  <Touchable
+    label={label}
+    onPress={onPress}
+    disabled={disabled}
+    state={{ busy: isLoading }}
+    hitSlop={slopFor(HEIGHT)}
+    style={[styles.pill, { backgroundColor: color, borderRadius }]}
+  >
+    {isLoading ? (
+      <ActivityIndicator size="small" color={textColor} />
+    ) : (
+      <>
+        {icon && <Icon name={icon} size={16} color={textColor} />}
+        <VynText size="xxs" fontStyle="semiBold" color={textColor}>
+          {text}
+        </VynText>
+      </>
+    )}
+  </Touchable>
+);
+
+/** A mark at the end of a row with which nothing is left to do. */
+export const StatusBadge = ({ color, icon }: { color: string; icon: IconName }) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>
+    <Icon name={icon} size={14} color={THEME.bg_white} strokeWidth={3} />
+  </View>
+);
+
+const HEIGHT = 32;
+const BADGE = 24;
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    minWidth: 76,
+    height: HEIGHT,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+  },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+  },
+});

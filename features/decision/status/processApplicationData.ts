@@ -1,0 +1,130 @@
+import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { checkForNetwork } from '../../../core/helpers/product';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { navigateOfferScreen } from '../navigateOfferScreen';
+import { getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
+import type { BureauCounts } from './bureauCounts';
+import type { Decision } from './requestDecision';
+import { processScoreInfo } from './scores';
+
+/** What the status page draws its rows from. */
+export type StatusData = Record<string, unknown> & BureauCounts;
+
+export interface StatusChanges {
+  statusData?: StatusData;
+  isLoading?: boolean;
+  retryCount?: number;
+}
+
+interface Routed {
+  respData: Decision;
+  /** Of the status page. */
+  state: { retryCount: number };
+  /** With `callBack` the page asks again after a pause. */
+  setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
+  navigation: AppNavigator;
+  isStatus?: boolean;
+}
+
+type Offer = Record<string, unknown>;
+
+/** How often the page asks again while the bank decides. */
+const REPEATS = 5;
+/** After these nothing is left to tell of an offer that was chosen before; the others say nothing of it. */
+const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
+
+/** Sends the applicant on by what the bank has decided. */
+export async function processApplicationData(routed: Routed): Promise<void> {
+  const { respData, navigation } = routed;
+  const { status, body } = respData;
+  try {
+    countScores(body);
+    EventLogger.pageEvent({ pageName: 'MultiOfferStatus', status });
+    if (settleTheLock.includes(status)) GLOBAL_DATA.hasLockedOffer = false;
+    await (outcomes[status] ?? fail)(routed, recordsAt('offers', body) ?? []);
+  } catch (error) {
+    EventLogger.errorLog({ showMessage: false, error, funcName: 'processApplicationData' });
+    navigation.navigate('ErrorScreen');
+  }
+}
+
+function countScores(body: Decision['body']): void {
+  try {
+    processScoreInfo(body);
+  } catch {
+    // The applicant has nothing of it.
+  }
+}
+
+type Outcome = (routed: Routed, offers: Offer[]) => void | Promise<void>;
+
+const fail: Outcome = ({ navigation }) => navigation.navigate('ErrorScreen');
+const decline: Outcome = ({ navigation }) => navigation.navigate('IneligibleUsers');
+
+const outcomes: Readonly<Record<number, Outcome>> = {
+  200: (routed, offers) => (offers.length === 1 ? openOffer(routed, offers[0]) : fail(routed, offers)),
+
+  201(routed, offers) {
+    const { navigation } = routed;
+    if (offers.length === 0) return fail(routed, offers);
+    if (offers.length === 1 && offers[0].bankCode === PRODUCT_CONSTANTS.banks.BOB)
+      return navigation.navigate('QuorvelActivateScreen', { offers: offers[0] });
+    navigation.navigate('MultiOffer', { offers });
+  },
+
+  202(routed, [data]) {
+    const { navigation, respData } = routed;
+    if (!data) return fail(routed, []);
+    if (respData.body.reserved === true)
+      return navigation.navigate('DirectCardReserved', { data, showConfetti: false });
+    navigation.navigate('CardOfferReserved', { data });
+  },
+
+  async 206(routed, offers) {
+    const { navigation, respData, setData } = routed;
+    const { value, counts } = await triggerScoreAndStatusEvent(respData.body);
+    if (value === undefined || !counts) return decline(routed, offers);
+    if (getCibilNotFound(value)) return navigation.navigate('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' });
+    setData({ data: { statusData: { ...respData.body, ...counts }, isLoading: false } });
+  },
+
+  306({ navigation, state, setData }) {
+    if (state.retryCount < REPEATS)
+      return setData({ data: { retryCount: state.retryCount + 1 }, callBack: true });
+    navigation.navigate('OnboardingProcessing', { reason: 'ApplicationOfferProcessing' });
+  },
+
+  410: ({ navigation }) => navigation.navigate('OfferExpired'),
+
+  412(routed, offers) {
+    const { navigation, respData } = routed;
+    const codes = listAt('underwritingDeclineCodes', respData.body) ?? [];
+    if (codes.includes('aadharPANNotLinked'))
+      return navigation.navigate('AadharPanNotLinked', { camefrom: 'ApplicationStatus' });
+    if (codes.includes('UnapprovedCity')) return navigation.navigate('LocationUnserviceable');
+    if (codes.includes('DEDUPE')) return navigation.navigate('EmptyScreen', { reason: 'DEVICE_DEDUPE' });
+    if (codes.includes('PAN_EXISTS')) return navigation.navigate('IneligibleUsers', { reason: 'panExists' });
+    return decline(routed, offers);
+  },
+
+  417: ({ navigation }) => navigation.navigate('BasicDetails'),
+  422: decline,
+};
+
+/** The bank and product of the one offer are the session's from now on. */
+function openOffer({ navigation, isStatus }: Routed, data: Offer): Promise<void> {
+  checkForNetwork(data, 'network');
+  const product = textAt('productCode', data) ?? null;
+  if (product === PRODUCT_CONSTANTS.unSecuredProducts.QV) logAppsFlyerEvent('CONVERSION_UNSECUREDOFFER_QVD');
+  Object.assign(GLOBAL_DATA, {
+    product,
+    bankCode: textAt('bankCode', data) ?? null,
+    tenantId: data.bankId ?? null,
+    mobileNo: textAt('mobileNo', data) ?? null,
+  });
+  return navigateOfferScreen({ data, navigation, isStatus });
+}

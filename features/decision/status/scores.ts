@@ -1,0 +1,56 @@
+import { checkForAllKeys } from '../../../core/helpers/lookups';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { analytics } from '../../../platform/analytics';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+
+type Band = readonly [name: string, highest: number];
+
+/** From the lowest up: a score belongs to the first band that reaches it. */
+const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
+  exp: [
+    ['NA', 299],
+    ['VP', 700],
+    ['P', 750],
+    ['A', 770],
+    ['G', 790],
+    ['E', Number.POSITIVE_INFINITY],
+  ],
+  cbl: [
+    ['NA', 299],
+    ['VP', 700],
+    ['P', 710],
+    ['A', 730],
+    ['G', 750],
+    ['E', Number.POSITIVE_INFINITY],
+  ],
+};
+
+/** A score that is no number has no band. */
+function bandOf(bureau: keyof typeof bands, score: unknown): string {
+  const points = Number.parseInt(String(score), 10);
+  return bands[bureau].find(([, highest]) => points <= highest)?.[0] ?? '';
+}
+
+/** As the bureaus give them; some as text. */
+interface Scores {
+  cibilScore: unknown;
+  experianScore: unknown;
+}
+
+/** "GA": a good score at CIBIL, an average one at Experian. */
+export const getEventString = ({ cibilScore, experianScore }: Scores): string =>
+  bandOf('cbl', cibilScore) + bandOf('exp', experianScore);
+
+export const isHighHighAndServiceable = ({ cibilScore }: Scores): boolean =>
+  ['E', 'G'].includes(bandOf('cbl', cibilScore)) && APPLICATION_FORM_DATA.isServiceable;
+
+/** Tells analytics how good the applicant's scores are. */
+export function processScoreInfo(body: Readonly<Record<string, unknown>>): void {
+  if (!checkForAllKeys(body, ['cibilScore', 'experianScore'])) return;
+  const { cibilScore, experianScore } = body;
+  const scores = { cibilScore, experianScore };
+  analytics.event('Value_ScoreType', { type: getEventString(scores) });
+  if (!isHighHighAndServiceable(scores)) return;
+  analytics.event('Conv_HHServiceable');
+  logAppsFlyerEvent('Conv_HHServiceable');
+}

@@ -1,0 +1,177 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { checkForAllKeys, flagAt, recordAt } from '../../../core/helpers/lookups';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { createStore } from '../../../core/stores/createStore';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { checkForValidationMethod } from '../../application/checkForValidationMethod';
+import { type BureauCount, keepRetryCount } from './bureauCounts';
+import { processApplicationData, type StatusData } from './processApplicationData';
+import { requestDecision } from './requestDecision';
+
+const pageName = 'Page_ApplicationStatus';
+const FIRST_WAIT = 5000;
+/** While the bank decides. */
+const NEXT_WAIT = 5000;
+
+export const bureaus = {
+  CIBIL: { loading: 'cibilLoading', count: 'cibilRetryCount', action: 'Action_CIBILRetry' },
+  EXPERIAN: { loading: 'experianLoading', count: 'experianRetryCount', action: 'Action_ExperianRetry' },
+} as const satisfies Record<string, { loading: string; count: BureauCount; action: string }>;
+type Bureau = keyof typeof bureaus;
+
+const verifications = {
+  id: ['VerifyBasicDetails', 'Action_IdentityVerify'],
+  address: ['SelectAddress', 'Action_AddressVerify'],
+} as const;
+
+/** The page is in front. What was planned or asked for in an earlier visit changes nothing any more. */
+interface Visit {
+  navigation: AppNavigator;
+  isStatus?: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+interface ApplicationStatusState {
+  visit: Visit | null;
+  /** What the bank lacks, and how often the bureaus were asked for it. */
+  statusData: StatusData | null;
+  isLoading: boolean;
+  cibilLoading: boolean;
+  experianLoading: boolean;
+  /** A bureau takes no more requests today. */
+  retryModal: boolean;
+  /** How often the page has asked again while the bank decides. */
+  retryCount: number;
+  /** Answers how to end the visit. */
+  enter: (visit: Visit) => () => void;
+  refresh: () => void;
+  getTheUnderWritingStatus: () => Promise<void>;
+  generateReport: (bureau: Bureau) => Promise<void>;
+  verify: (row: keyof typeof verifications) => void;
+  closeModal: () => void;
+  /** The page is gone, and the next one starts anew. */
+  reset: () => void;
+}
+
+const log = (action: string) => {
+  analytics.event(action);
+  postHogCapture.tocuhEvent({ action, pageName });
+};
+
+/** The application while the bank decides on it. */
+export const useApplicationStatus = createStore<ApplicationStatusState>((set, get, store) => {
+  const planRequest = (visit: Visit, wait: number) => {
+    clearTimeout(visit.timer);
+    visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
+  };
+
+  /** The number of the row changes once the phone has kept it. */
+  async function checkForRetryCount(key: BureauCount): Promise<void> {
+    const count = (get().statusData?.[key] ?? 0) + 1;
+    await keepRetryCount(key, count);
+    set(({ statusData }) => ({ statusData: statusData && { ...statusData, [key]: count } }));
+  }
+
+  return {
+    visit: null,
+    statusData: null,
+    isLoading: true,
+    cibilLoading: false,
+    experianLoading: false,
+    retryModal: false,
+    retryCount: 0,
+
+    enter(visit) {
+      set({ visit });
+      planRequest(visit, remoteConfigValues.qvApplicationFetchTime || FIRST_WAIT);
+      analytics.event(pageName);
+      postHogCapture.screen({ pageName });
+      analytics.event('Onboarding_Status', { page: 'ApplicationStatus' });
+      return () => {
+        clearTimeout(visit.timer);
+        if (get().visit === visit) set({ visit: null });
+      };
+    },
+
+    refresh() {
+      set({ isLoading: true });
+      get().getTheUnderWritingStatus();
+    },
+
+    async getTheUnderWritingStatus() {
+      const { visit } = get();
+      if (!visit) return;
+      // What is planned is asked now.
+      clearTimeout(visit.timer);
+      const { navigation, isStatus } = visit;
+      const isOver = () => get().visit !== visit;
+      try {
+        const respData = await requestDecision();
+        if (isOver()) return;
+        await processApplicationData({
+          respData,
+          state: get(),
+          navigation,
+          isStatus,
+          setData({ data, callBack }) {
+            if (isOver()) return;
+            set(data);
+            if (callBack) planRequest(visit, NEXT_WAIT);
+          },
+        });
+      } catch (error) {
+        if (isOver() || isSessionExpired(error)) return;
+        sendErrorToFirebase(`Get underwriting status, ${error}`);
+        navigation.navigate('ErrorScreen');
+      }
+    },
+
+    async generateReport(bureau) {
+      const { loading, count, action } = bureaus[bureau];
+      const { visit, [loading]: isRunning } = get();
+      if (isRunning || !visit) return;
+      set({ [loading]: true, retryCount: 0 });
+      log(action);
+      try {
+        const { status, data } = await apiFetchInstance(API_URLS.creditReport, 'POST', {
+          reportType: bureau,
+        });
+        const body = status === 200 || status === 412 ? recordAt('', data) : undefined;
+        if (!body) {
+          toast.show('Service Unavailable', 'long');
+        } else if (flagAt('dailyAttemptsExceeded', body) === true) {
+          set({ retryModal: true });
+          analytics.event('Page_Retry24Hours');
+        } else {
+          await checkForRetryCount(count);
+          if (get().visit !== visit) return;
+          set({ isLoading: true });
+          const mayAsk = bureau === 'CIBIL' && checkForAllKeys(body, ['kba', 'questionKey', 'questions']);
+          if (!mayAsk || !checkForValidationMethod(body, visit.navigation)) get().getTheUnderWritingStatus();
+        }
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(`Getting credit report ${bureau}, ${error}`);
+        toast.show('Service Unavailable', 'long');
+      } finally {
+        set({ [loading]: false });
+      }
+    },
+
+    verify(row) {
+      const [route, action] = verifications[row];
+      set({ isLoading: true, retryCount: 0 });
+      log(action);
+      get().visit?.navigation.navigate(route);
+    },
+
+    closeModal: () => set({ retryModal: false }),
+    reset: () => set(store.getInitialState(), true),
+  };
+});

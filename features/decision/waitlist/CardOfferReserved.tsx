@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { OnboardingButton } from '../../application/OnboardingButton';
+import { BulletPoint } from '../BulletPoint';
+import { DecisionPicture } from '../DecisionPicture';
+import { Floating } from '../Floating';
+import { limitOf } from '../offer/limitOf';
+import { reserveCard } from './reserveCard';
+import { SuccessAnimation } from './SuccessAnimation';
+
+/** There are cards later only. Whoever likes can have one kept. */
+export default function CardOfferReserved() {
+  const navigation = useNavigation();
+  const data = useParams('CardOfferReserved')?.data;
+  const { bottom } = useInsets();
+  const [isLoading, setIsLoading] = useState(false);
+  const [preBookingId, setPreBookingId] = useState<string | null>();
+  const limit = limitOf(data);
+  const [minCreditLimit, maxCreditLimit] = [limitOf(data, 'minCreditLimit'), limitOf(data, 'maxCreditLimit')];
+
+  useFocusEffect(() => analytics.event('Page_CardOfferReserved'));
+
+  const onButtonPress = async () => {
+    setIsLoading(true);
+    const reservation = await reserveCard();
+    setIsLoading(false);
+    if (reservation) setPreBookingId(reservation.preBookingId);
+  };
+  const goOn = () => {
+    setPreBookingId(undefined);
+    if (navigation.isFocused())
+      navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId }, showConfetti: false });
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.bg_black}
+      screenBgColor={THEME.bg_black}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Floating>
+          <DecisionPicture subject="card" width={SCREEN_WIDTH * 0.65} />
+        </Floating>
+        <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+          A metal card waits for you
+        </VynText>
+        <View style={styles.limit}>
+          <VynText color="white">Your credit limit</VynText>
+          {limit === undefined ? (
+            <VynLoader width={44} height={44} />
+          ) : (
+            <MoneyComp amount={limit} hideSuperScript size="t36" textColor={THEME.text_white} />
+          )}
+          {minCreditLimit && maxCreditLimit ? (
+            <VynText size="xxs" color="white">
+              {`between ${getMoney(minCreditLimit, true)} and ${getMoney(maxCreditLimit, true)}`}
+            </VynText>
+          ) : null}
+        </View>
+        <View>
+          <BulletPoint text="We make new cards every month" />
+          <BulletPoint text="Reserving yours costs nothing" />
+          <BulletPoint text="We tell you when it is your turn" />
+        </View>
+      </ScrollView>
+      <View style={{ paddingBottom: DIMENSIONS.SPACING.l + bottom }}>
+        <OnboardingButton
+          text="Reserve my card"
+          onPress={onButtonPress}
+          loading={isLoading}
+          disabled={isLoading}
+          width={SCREEN_WIDTH * 0.85}
+          height={48}
+          font="semiBold"
+          borderRadius={DIMENSIONS.BORDER_RADIUS_1}
+          shadow={false}
+        />
+      </View>
+      {preBookingId !== undefined && <SuccessAnimation onEnd={goOn} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  limit: { minHeight: 96, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

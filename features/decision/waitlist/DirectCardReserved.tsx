@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { useParams } from '../../../core/navigation/useParams';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
+import { DecisionPicture } from '../DecisionPicture';
+import { EndPage } from '../ends/EndPage';
+import { Floating } from '../Floating';
+import { KnowMoreModal } from './KnowMoreModal';
+
+/** The applicant has reserved a card and waits for it. */
+export default function DirectCardReserved() {
+  const data = useParams('DirectCardReserved')?.data;
+  const id = checkForKey('preBookingId', data, true);
+  const reservationNumber = id ? String(id) : null;
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <EndPage
+        picture={
+          <Floating>
+            <DecisionPicture subject="card" mark="check" />
+          </Floating>
+        }
+        title="Your card is reserved"
+        paragraphs={[
+          ...(reservationNumber ? [`Reservation No. ${reservationNumber}`] : []),
+          'We will tell you as soon as it can be made.',
+        ]}
+        link={
+          <UnderlineButton
+            text="How the waitlist works"
+            color="primary"
+            fontStyle="semiBold"
+            onPress={() => setIsOpen(true)}
+          />
+        }
+      >
+        <ContinueUPI isButton />
+      </EndPage>
+      <KnowMoreModal
+        isVisible={isOpen}
+        closeModal={() => setIsOpen(false)}
+        reservationNumber={reservationNumber}
+      />
+    </>
+  );
+}

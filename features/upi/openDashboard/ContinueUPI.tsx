@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useOpenDashboard } from '../useOpenDashboard';
+
+interface ContinueUPIProps {
+  color?: string;
+  isButton?: boolean;
+  /** Also to whom has answered the offer already. */
+  showAlways?: boolean;
+}
+
+const TEXT = 'Continue to Quorvel UPI';
+
+/** Offers to use the app for UPI alone: a button does it at once, a link asks first. */
+export function ContinueUPI({
+  color = THEME.text_black,
+  isButton = false,
+  showAlways = false,
+}: ContinueUPIProps) {
+  const pageName = useNavigation().currentRouteName;
+  const hasChosen = useSession((data) => data.skipToUpi !== 'PENDING');
+  const isLoading = useOpenDashboard((state) => state.uiState === 'LOADING');
+  const { changeState, processSkipToUPI } = useOpenDashboard.getState();
+  const isVisible = showAlways || !hasChosen;
+
+  useEffect(() => {
+    const skipToUPIFlag = GLOBAL_DATA.skipToUpi;
+    if (isVisible) EventLogger.pageEvent({ pageName: `Continue_UPI_visible_${pageName}`, skipToUPIFlag });
+  }, [isVisible, pageName]);
+
+  if (!isVisible) return null;
+
+  const skip = async () => {
+    EventLogger.actionEvent({ action: 'Continue_UPI_pressed', pageName });
+    if (!(await processSkipToUPI())) toast.show('Something went wrong', 'short');
+  };
+  const ask = () => {
+    changeState({ modalState: 'CHOOSE_FLOW' });
+    EventLogger.actionEvent({ action: 'Continue_UPI_choose_flow_modal', pageName });
+  };
+
+  if (isButton)
+    return (
+      <VynButton
+        text={TEXT}
+        type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        onPress={skip}
+      />
+    );
+  return (
+    <Touchable onPress={ask} style={styles.link}>
+      <VynText size="s" fontStyle="semiBold" underline color={color}>
+        {TEXT}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', paddingVertical: DIMENSIONS.SPACING.sm },
+});

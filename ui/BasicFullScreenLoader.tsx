@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '../core/navigation/useNavigation';
+import { BasicScreen } from './BasicScreen';
+import { ProcessingLoader } from './ProcessingLoader';
+
+/** The page while an application is processed; the back key doesn't leave it. */
+export const BasicFullScreenLoader = ({ showText = false }: { showText?: boolean }) => (
+  <BasicScreen navigation={useNavigation()} onBackPress={() => true} containerStyle={styles.page}>
+    <ProcessingLoader showText={showText} />
+  </BasicScreen>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
