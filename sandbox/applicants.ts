@@ -120,16 +120,16 @@ const applications: Applicant[] = [
   },
 ];
 
-const FIRST_NUMBER = 61;
+const FIRST_NUMBER = 161;
 
 export const applicants = (): Person[] =>
   applications.map(({ application: known, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
       ...who,
-      mobile: `98765000${number}`,
+      mobile: `9876500${number}`,
       email: `${who.name}.${who.lastName.toLowerCase()}@example.com`,
-      pan: `ABCPA00${number}Z`,
+      pan: `ABCPA0${number}Z`,
       customerNo: `c-${99 + number}`,
       cardHolderToken: `ch-${number}`,
       phone: 'PIN',

@@ -1,5 +1,4 @@
 import { on, reply } from '../handlers';
-import { pictureAddress } from '../pictures';
 import { decisionOn, moveOn } from '../records/application';
 import type { Person } from '../records/person';
 
@@ -46,23 +45,6 @@ on('reserveCard', 'POST', ({ person }) => {
   moveOn(person, { waitlist: { preBookingId } });
   return { reserved: true, preBookingId };
 });
-
-const brands = [
-  ['Blue Lantern Cafe', '15% off on every bill', 'store-blue'],
-  ['Kaveri Electronics', 'No-cost EMI from ₹ 5,000', 'insert-chart-green'],
-  ['Metro Cinemas', 'Two tickets for one on Fridays', 'star-amber'],
-  ['Corner Bakery', '5% off', 'redeem-amber'],
-];
-on('offers', 'GET', ({ headers }) => ({
-  offersData: brands.map(([merchantName, offerTitle, icon], index) => ({
-    data: {
-      topBrand: index < 3,
-      merchantName,
-      offerTitle,
-      logUrl: pictureAddress(headers.get('host'), `icons/${icon}`),
-    },
-  })),
-}));
 
 on('customerConfirmedAddress', 'GET', ({ person }) => ({ customerConfirmedAddress: person.address }));
 

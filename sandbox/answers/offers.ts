@@ -9,8 +9,14 @@ const offer = (offerId: string, merchantName: string, offerTitle: string, more: 
 
 const offers: Readonly<Record<string, () => object[]>> = {
   'VISA,QUORVEL_OFFERS': () => [
-    offer('o-1', 'Sahyadri Books', '10% off on everything above ₹ 1,000', { newReleaseBannerActive: true }),
-    offer('o-2', 'Blue Lantern Cafe', 'A second coffee for free', { newReleaseBannerActive: true }),
+    offer('o-1', 'Sahyadri Books', '10% off on everything above ₹ 1,000', {
+      topBrand: true,
+      newReleaseBannerActive: true,
+    }),
+    offer('o-2', 'Blue Lantern Cafe', 'A second coffee for free', {
+      topBrand: true,
+      newReleaseBannerActive: true,
+    }),
     offer('o-3', 'Himalaya Travels', '₹ 500 off on trains', { newReleaseBannerActive: false }),
     offer('o-4', 'Annapurna Stores', '5% off on weekdays', { newReleaseBannerActive: true }),
   ],

@@ -15,11 +15,11 @@ const spent = (days: number, id: number, merchant: string, amount: number, categ
 
 /** What a customer with some history on the card has. `index` is a number that nobody else has yet. */
 export const cardHolder = (index: number): Partial<Person> => ({
-  mobile: `98765000${String(index).padStart(2, '0')}`,
+  mobile: `9876500${String(index).padStart(3, '0')}`,
   customerNo: `c-${99 + index}`,
   cardHolderToken: `ch-${index}`,
   phone: 'PIN',
-  cards: [card({ cardToken: `ct-v-${index}`, number: `41111111111143${20 + index}` })],
+  cards: [card({ cardToken: `ct-v-${index}`, number: `4111111111114${320 + index}` })],
   offeredLimit: 200000,
   limitUpdates: [{ date: daysFromNow(-210), previousLimit: 100000, newLimit: 150000 }],
   mandates: [
