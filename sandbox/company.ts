@@ -23,6 +23,7 @@ import './answers/inbox';
 import './answers/limit';
 import './answers/offers';
 import './answers/points';
+import './answers/repayment';
 import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';

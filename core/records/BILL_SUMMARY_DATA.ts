@@ -24,6 +24,10 @@ export interface BilledSummary {
 export interface BillLastStatus {
   billedSummary?: BilledSummary;
   currentOutstanding?: { coTotal?: number; updatedAt?: DayRecord };
+  /** What can be paid today, the bill and what was spent since. */
+  latestCurrentOutstanding?: { totalBalance?: number };
+  /** "TRANSACTOR" pays each bill in full; "NPA" has stopped paying. */
+  cardHolderStatus?: { id?: number; status?: string };
   [detail: string]: unknown;
 }
 

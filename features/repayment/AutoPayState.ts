@@ -2,11 +2,48 @@ import { createRecord } from '../../core/records/createRecord';
 
 type Details = Record<string, unknown>;
 
+/** The customer's order to a bank to pay each bill. */
+export interface Mandate {
+  mandateId?: string;
+  status: string;
+  /** The account that is debited; a mandate by UPI has a UPI ID in its place. */
+  bankName?: string;
+  accountnumber?: string;
+  ifsc?: string;
+  vpa?: string;
+  /** The most that one debit may take. */
+  max_amount?: number;
+  end_date?: string;
+  debit_type?: string;
+}
+
+/** One debit under the mandate. */
+export interface AutoDebit {
+  createdAt?: string;
+  amount?: number;
+  status?: string;
+}
+
+/** When the next bill is debited, in days after its due date. */
+export interface AutoPayRunDate {
+  billing_dueDate?: string;
+  billRunDate?: number;
+  billRunRetryDate?: number;
+}
+
+export interface MandateEntry {
+  /** Whether the bank has it, too. */
+  autopayBankActive?: boolean;
+  autopayRunDate?: AutoPayRunDate;
+  cardholderRepaymentMandate?: Mandate;
+  repaymentRequest?: AutoDebit;
+}
+
 interface AutoPay {
-  /** The backend's whole answer; null without a mandate. */
-  autoPayDetails: Details | null;
-  cardholderRepaymentMandate: Details | null;
-  repaymentRequest: Details[] | null;
+  /** What the company says of the mandate, the present one first; null without one. */
+  autoPayDetails: { MANDATE_ENACH_STATUS: MandateEntry[] } | null;
+  cardholderRepaymentMandate: Mandate | null;
+  repaymentRequest: AutoDebit[] | null;
   autoPayBillStatus: string | null;
   autoPayTotalAmountDue: number | null;
   remainingAmountDue: number | null;

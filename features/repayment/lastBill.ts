@@ -59,6 +59,11 @@ function billValidator(answer: unknown): BillLastStatus {
       coTotal: numberAt('coTotal', outstanding),
       updatedAt: dayAt('updatedAt', outstanding),
     },
+    latestCurrentOutstanding: { totalBalance: numberAt('latestCurrentOutstanding.totalBalance', answer) },
+    cardHolderStatus: {
+      id: numberAt('cardHolderStatus.id', answer),
+      status: textAt('cardHolderStatus.status', answer),
+    },
   };
 }
 

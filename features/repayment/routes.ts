@@ -1,10 +1,13 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { Repayment } from './payment/JusPayHelper';
+import type { ListedRepayment } from './payment/RePaymentDetails';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    ConfirmAmount: OpenParams;
-    RePaymentDetails: OpenParams;
-    RePaymentStatus: OpenParams;
+    /** `repaymentFlow`: only the minimum amount due can be paid. */
+    ConfirmAmount: { repaymentFlow?: boolean } | undefined;
+    RePaymentDetails: { element: { item: ListedRepayment } } | undefined;
+    RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount: OpenParams;
     DownPaymentSuccessScreen: OpenParams;
     EmiRepaymentScreen: OpenParams;
@@ -27,9 +30,9 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  ConfirmAmount: notBuiltYet,
-  RePaymentDetails: noLink(notBuiltYet),
-  RePaymentStatus: noLink(notBuiltYet),
+  ConfirmAmount: () => import('./bill/ConfirmAmount'),
+  RePaymentDetails: noLink(() => import('./payment/RePaymentDetails')),
+  RePaymentStatus: noLink(() => import('./payment/RePaymentStatus')),
   OverdueConfirmAmount: noLink(notBuiltYet),
   DownPaymentSuccessScreen: noLink(notBuiltYet),
   EmiRepaymentScreen: noLink(notBuiltYet),

@@ -1,32 +1,62 @@
 import { onSdk } from '../provider';
+import { payBill } from '../records/bill';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
-/** How the SDK's page for a card bill ends, by what the customer presses. */
-const ends: Readonly<Record<string, string>> = {
-  Pay: 'charged',
-  'Pay by UPI': 'success',
-  'Fail at the bank': 'authorization_failed',
-  'Fail at the check': 'authentication_failed',
-  'Be declined': 'juspay_declined',
-  Cancel: 'user_aborted',
-  [BACK]: 'backpressed',
-};
-
-interface BillOrder {
-  txnId: string;
-  amount: string;
+interface End {
+  /** What the SDK says. */
+  status: string;
+  /** What the company says. */
+  state: 'success' | 'failed' | 'aborted';
+  /** Milliseconds until the company knows; "pending" before that. */
+  after?: number;
 }
 
-/** What became of each payment of a bill, by its id; whoever confirms one looks here. */
-export const billPayments = perPerson(() => new Map<string, string>());
+/** How the SDK's page for a card bill ends, by what the customer presses. */
+const ends: Readonly<Record<string, End>> = {
+  Pay: { status: 'charged', state: 'success' },
+  'Pay by UPI': { status: 'success', state: 'success' },
+  'Pay, known in 5 seconds': { status: 'charged', state: 'success', after: 5000 },
+  'Pay, known in a minute': { status: 'charged', state: 'success', after: 60_000 },
+  'Fail at the bank': { status: 'authorization_failed', state: 'failed' },
+  'Fail at the check': { status: 'authentication_failed', state: 'failed' },
+  'Be declined': { status: 'juspay_declined', state: 'failed' },
+  Cancel: { status: 'user_aborted', state: 'aborted' },
+  [BACK]: { status: 'backpressed', state: 'aborted' },
+};
 
-onSdk<BillOrder>('payBill', (person, { txnId, amount }, [choice]) => {
+export interface BillPayment {
+  txnId: string;
+  amount: number;
+  repaymentType?: string;
+  end?: End & { knownAt: number };
+  isBooked?: boolean;
+}
+
+/** The payments of a bill that the company has prepared, by their ids. */
+export const billPayments = perPerson(() => new Map<string, BillPayment>());
+
+/** What the company knows of a payment by now. Its money is booked when that is first asked. */
+export function stateOf(person: Parameters<typeof billPayments>[0], payment: BillPayment): string {
+  const { end } = payment;
+  if (!end) return 'aborted';
+  if (Date.now() < end.knownAt) return 'pending';
+  if (end.state === 'success' && !payment.isBooked) {
+    payment.isBooked = true;
+    payBill(person, payment.amount);
+  }
+  return end.state;
+}
+
+onSdk<{ txnId: string }>('payBill', (person, { txnId }, [choice]) => {
+  const payment = billPayments(person).get(txnId);
+  if (!payment) return { error: true, errorMessage: 'There is no such payment' };
   if (!choice) {
     const choices = Object.keys(ends).filter((each) => each !== BACK);
-    return { page: { title: `Pay ₹ ${amount}`, text: 'Your card bill', choices } };
+    return { page: { title: `Pay ₹ ${payment.amount}`, text: 'Your card bill', choices } };
   }
-  const status = ends[choice];
-  billPayments(person).set(txnId, status);
-  return { payload: { status } };
+  const end = ends[choice];
+  payment.end = { ...end, knownAt: Date.now() + (end.after ?? 0) };
+  stateOf(person, payment);
+  return { payload: { status: end.status } };
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { dueText } from '../../repayment/bill/dueText';
 import { dueOf, lastBillWithOutstanding } from '../../repayment/lastBill';
 import { TabSection } from './TabSection';
 import { useCardTab } from './useCardTab';
@@ -45,9 +45,9 @@ export function LastBillSection({ navigation }: { navigation: Navigation }) {
 }
 
 function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Navigation }) {
-  const { statementState = '', dueDate } = summary;
+  const { statementState = '' } = summary;
   const due = dueOf(summary) ?? 0;
-  const isToPay = (statementState === 'GENERATED' || statementState === 'OVERDUE') && due > 0;
+  const isToPay = ['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(statementState) && due > 0;
   if (!isToPay)
     return (
       <VynText color={THEME.text_body_main} textAlign="left">
@@ -62,7 +62,7 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
           color={statementState === 'OVERDUE' ? THEME.text_error : THEME.text_body_main}
           textAlign="left"
         >
-          {dueText(statementState, dueDate)}
+          {dueText(summary)}
         </VynText>
         <MoneyComp amount={due} size="xl" adjustsFontSizeToFit numberOfLines={1} />
       </View>
@@ -75,13 +75,6 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
       />
     </View>
   );
-}
-
-function dueText(state: string, day?: DayRecord): string {
-  const date =
-    day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));
-  if (state === 'OVERDUE') return date ? `Overdue since ${date}` : 'Overdue';
-  return date ? `To pay by ${date}` : 'To pay';
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
+import { setBillReminder } from '../../../repayment/bill/setBillReminder';
 import { dueOf } from '../../../repayment/lastBill';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
 import { dueBadge, dueText, writtenDay } from './dues';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
-import { setBillReminder } from './setBillReminder';
 
 /** The card for how the bill stands. A state that nobody knows yet is one to pay. */
 export function StatementCard(props: BillCardProps) {

@@ -1,5 +1,5 @@
+import { reminderOf } from '../../../repayment/bill/setBillReminder';
 import { cardPress, payOrInvite } from './payOrInvite';
-import { reminderOf } from './setBillReminder';
 
 test.each([
   [undefined, 'pay', 'statement'],

@@ -1,9 +1,10 @@
-import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
-import type { BilledSummary } from '../../../../core/records/BILL_SUMMARY_DATA';
-import { analytics } from '../../../../platform/analytics';
-import { type CalendarEvent, calendar } from '../../../../platform/calendar';
-import { outsideServices } from '../../../../platform/outsideServices';
-import { getMoney } from '../../../../ui/money/getMoney';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { analytics } from '../../../platform/analytics';
+import { type CalendarEvent, calendar } from '../../../platform/calendar';
+import { outsideServices } from '../../../platform/outsideServices';
+import { toast } from '../../../platform/toast';
+import { getMoney } from '../../../ui/money/getMoney';
 
 /** What the calendar is asked to keep; nothing for a bill without a due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
@@ -25,13 +26,13 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
 export async function setBillReminder(bill: BilledSummary): Promise<void> {
   analytics.event('Action_SetBillReminder', { pageName: 'QuorvelStatement' });
   const event = reminderOf(bill);
-  if (!event) return;
+  if (!event) {
+    toast.show('Please try after sometime', 'long');
+    return;
+  }
   try {
     await calendar.addEvent(event);
   } catch (error) {
-    sendErrorToFirebase(
-      `Error in setBillReminder in HelperForDashboard ${error}`,
-      'Your calendar did not open',
-    );
+    sendErrorToFirebase(`Error in setBillReminder ${error}`, 'Your calendar did not open');
   }
 }

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
+
+const payButton = (page: Page) => page.getByRole('button', { name: /^Pay ₹/ });
+
+async function openBill(page: Page): Promise<void> {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await payButton(page).waitFor();
+}
+
+journey(
+  'a bill is paid once, however often and early somebody presses or comes back',
+  'asha',
+  async (page) => {
+    await openBill(page);
+    planAnswer({ key: 'jusPayProcessPayment', delayMs: 1500 });
+    planAnswer({ key: 'jusPayConfirmPayment', delayMs: 1500 });
+    await payButton(page).dblclick();
+    await press(page, 'Pay, known in 5 seconds');
+    await see(page, 'We’re confirming your payment');
+
+    // Away and back: the page knows that a payment is under way.
+    await press(page, 'Back');
+    await atHome(page);
+    await open(page, 'ConfirmAmount');
+    await see(page, 'We’re confirming your payment');
+    await see(page, 'The payment is successfully credited to your Quorvel');
+    await see(page, 'There is no bill to pay now');
+
+    assert.deepEqual(
+      journal('jusPayProcessPayment').map(({ body }) => (body as { amount: number }).amount),
+      [12500.5],
+    );
+    assert.equal(personNamed('asha').outstanding, 0);
+    await press(page, 'Back');
+    await see(page, 'Bill paid');
+  },
+);
+
+journey('a payment that nobody can confirm yet is neither paid nor failed', 'asha', async (page) => {
+  await openBill(page);
+  await page.getByRole('radio', { name: /Minimum/ }).click();
+  await press(page, 'Pay ₹ 625.00');
+  await press(page, 'Pay, known in a minute');
+  await see(page, 'We will notify about your payment soon');
+  await standsOn(page, 'ConfirmAmount');
+});
+
+journey('an amount of one’s own is paid, and home and card tab show what is left', 'asha', async (page) => {
+  await openBill(page);
+  await page.getByRole('radio', { name: /Custom/ }).click();
+  await page.getByLabel('Paying Amount').fill('9');
+  await press(page, 'Pay Now');
+  await see(page, 'Minimum amount to pay is ₹10');
+  await page.getByLabel('Paying Amount').fill('2,500.50');
+  await press(page, 'Pay Now');
+  await press(page, 'Pay by UPI');
+  await see(page, 'Payment received');
+  await press(page, 'Done');
+  await page.getByLabel('₹ 10,000.00').first().waitFor();
+  await open(page, 'PrimaryControls');
+  await page.getByLabel('₹ 10,000.00').first().waitFor();
+});

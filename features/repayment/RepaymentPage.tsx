@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { TopHeader } from '../../ui/headers/TopHeader';
+import { Screen, type ScreenProps } from '../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+
+interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig'> {
+  title: string;
+  /** Where the arrow and the back key lead, if not to the page before. */
+  onBack?: () => void;
+  /** Stays at the foot while the rest scrolls. */
+  foot?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The frame of the pages about a bill and its payment. */
+export function RepaymentPage({ title, onBack, foot, children, ...screen }: RepaymentPageProps) {
+  const navigation = useNavigation();
+  const leave = onBack ?? navigation.goBack;
+  return (
+    <Screen
+      {...screen}
+      navigation={navigation}
+      onBackPress={() => {
+        leave();
+        return true;
+      }}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text={title} onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+      {foot}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexGrow: 1,
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

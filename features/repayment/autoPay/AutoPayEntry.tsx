@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { AutoPayMethodConfig } from './AutoPayMethodConfig';
+import { mandateLook } from './mandateLook';
+import { openAutoPay, useMandateStatus } from './openAutoPay';
+import { UPIAutopay } from './UPIAutopay';
+
+interface AutoPayEntryProps {
+  navigation: Pick<AppNavigator, 'navigate'>;
+  pageName: string;
+  bill: BilledSummary | undefined;
+}
+
+/** The way to automatic payment, with how the customer's mandate stands. Who has none hears what UPI can do. */
+export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
+  const status = useMandateStatus();
+  const open = (action: string) => {
+    EventLogger.actionEvent({ pageName, action, status });
+    postHogCapture.tocuhEvent({ pageName, action, status });
+    openAutoPay(navigation, status, bill);
+  };
+  if ((status === '' || status === 'incomplete') && AutoPayMethodConfig.isAutoPayEnabled())
+    return <UPIAutopay onPress={() => open('Action_UPI_AutoPay')} />;
+
+  const { label, subtitle, background, color } = mandateLook(status);
+  return (
+    <ActionRow
+      icon="refresh"
+      title="Auto-Pay"
+      text={
+        <View style={styles.texts}>
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+            {subtitle}
+          </VynText>
+          {label && (
+            <VynText size="xxs" color={color} style={[styles.pill, { backgroundColor: background }]}>
+              {label}
+            </VynText>
+          )}
+        </View>
+      }
+      onPress={() => open('Action_AutoPay')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
+  pill: {
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    overflow: 'hidden',
+  },
+});

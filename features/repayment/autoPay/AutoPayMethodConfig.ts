@@ -1,0 +1,72 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { IconName } from '../../../ui/icons/Icon';
+
+export const paymentMethods = { NETBANKING: 'NETBANKING', UPI: 'UPI' } as const;
+export type AutoPayMethod = keyof typeof paymentMethods;
+
+const { NETBANKING, UPI } = paymentMethods;
+
+export interface AutoPayMethodLook {
+  code: AutoPayMethod;
+  title: string;
+  subTitle: string;
+  icon: IconName;
+}
+
+export const paymentMethodConfig: Readonly<Record<AutoPayMethod, AutoPayMethodLook>> = {
+  UPI: {
+    code: UPI,
+    title: 'Setup using UPI',
+    subTitle: 'Google Pay, PhonePe, PayTM and more',
+    icon: 'qr-code-scanner',
+  },
+  NETBANKING: { code: NETBANKING, title: 'Setup using Net Banking', subTitle: '', icon: 'account-balance' },
+};
+
+/** How bills can be paid by themselves: by UPI, or by the bank. */
+export const AutoPayMethodConfig = {
+  paymentMethods,
+
+  /** The company names by a number which of them a customer may use, the best one first. */
+  codeMapping: { 1: [NETBANKING], 2: [UPI], 3: [UPI, NETBANKING] } as Readonly<
+    Record<number, readonly AutoPayMethod[] | undefined>
+  >,
+
+  /** Whether UPI is among them at all. */
+  isAutoPayEnabled: (): boolean => remoteConfigValues.repaymentConfig.autopayMethods?.includes(UPI) ?? false,
+
+  /** Whether one debit by UPI can cover a whole bill of this card. */
+  isCreditLimitLessThanLac(): boolean {
+    const limit = GLOBAL_DATA.cardLimit[0];
+    const { upiAutoPayLimit } = remoteConfigValues.repaymentConfig;
+    if (!AutoPayMethodConfig.isAutoPayEnabled() || limit === null || upiAutoPayLimit === undefined)
+      return false;
+    return limit <= upiAutoPayLimit;
+  },
+
+  /** What a customer with a higher limit reads first; the amounts are examples. */
+  modalConditions: [
+    {
+      title: 'Your Credit limit (₹2.25 lac) is morgete than the UPI AutoPay per transaction limit of ₹1 lac',
+    },
+    {
+      title:
+        'If your selected due amount exceeds ₹1 lac, the payment will be divided into multiple transactions.',
+    },
+    {
+      title: 'Multiple debits will be triggered during the autopay cycle to cover the full due amount.',
+    },
+    {
+      title: 'Example:',
+      subPoints: [
+        'Suppose your due amount is ₹1.8 lac.',
+        'UPI AutoPay will process this amount in two transactions:The first transaction will debit ₹1 lac. The second transaction will debit ₹0.8 lac.',
+      ],
+    },
+    {
+      title:
+        'This ensures that your full due amount is paid, even though it exceeds the per transaction limit of ₹1 lac.',
+    },
+  ] as readonly { title: string; subPoints?: readonly string[] }[],
+};

@@ -1,0 +1,62 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { AutoPayState } from '../AutoPayState';
+import { autoPayStatus } from './autoPayStatus';
+
+type AutoPayPage = 'AutoPay' | 'AutoPayDetails' | 'AutoPayStatus' | 'AutoPayFetching';
+
+const pages: Readonly<Record<string, AutoPayPage>> = {
+  '': 'AutoPay',
+  incomplete: 'AutoPay',
+  active: 'AutoPayDetails',
+  expiring: 'AutoPayDetails',
+  expired: 'AutoPayDetails',
+  paused: 'AutoPayDetails',
+  pause: 'AutoPayDetails',
+  charged: 'AutoPayStatus',
+  failed: 'AutoPayStatus',
+  created: 'AutoPayStatus',
+  fetching: 'AutoPayFetching',
+};
+
+/** Of this bank's cards nobody can ask. */
+const hasAutoPay = () => GLOBAL_DATA.bankCode?.toUpperCase() !== PRODUCT_CONSTANTS.banks.ZARA;
+
+/** Each time a page with a way to automatic payment shows. */
+export function refreshAutoPay(): void {
+  if (hasAutoPay()) autoPayStatus.read().catch(() => {});
+}
+
+/**
+ * The state of the customer's mandate in small letters: empty without one, "fetching" until it is known, "unread" when
+ * it couldn't be asked for.
+ */
+export function useMandateStatus(): string {
+  return autoPayStatus.use(({ data, hasFailed }) => {
+    if (data) return data[0]?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
+    if (hasFailed) return 'unread';
+    return hasAutoPay() ? 'fetching' : '';
+  });
+}
+
+/** Opens the page of automatic payment that fits the state of the mandate. */
+export function openAutoPay(
+  navigation: Pick<AppNavigator, 'navigate'>,
+  status: string,
+  bill: BilledSummary | undefined,
+): void {
+  const { statementState = null, tad = null, mad = null, remainingDue = null } = bill ?? {};
+  Object.assign(AutoPayState, {
+    autoPayBillStatus: statementState,
+    autoPayTotalAmountDue: tad,
+    remainingAmountDue: remainingDue,
+    tad,
+    mad,
+  });
+  if (status === 'unread') refreshAutoPay();
+  else if (Object.hasOwn(pages, status)) navigation.navigate(pages[status]);
+  else toast.show('Something went wrong. Please try again later!', 'long');
+}

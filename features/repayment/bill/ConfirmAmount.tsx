@@ -1,0 +1,190 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { showToast } from '../../../core/logging/showToast';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useUpiManagement } from '../../upi/useUpiManagement';
+import { AutoPayEntry } from '../autoPay/AutoPayEntry';
+import { refreshAutoPay } from '../autoPay/openAutoPay';
+import { lastBillWithOutstanding } from '../lastBill';
+import { OutstandingSummary } from '../outstanding/OutstandingSummary';
+import { AmountOption } from '../payment/AmountOption';
+import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { PayBar } from '../payment/PayBar';
+import { usePaying } from '../payment/usePaying';
+import { RepaymentPage } from '../RepaymentPage';
+import { type BillAmount, billAmountsOf } from './billAmounts';
+import { dueText } from './dueText';
+import { setBillReminder } from './setBillReminder';
+
+const title = 'Pay your bill';
+const pageName = 'ConfirmAmount';
+const { QUORVEL_BILL_PAYMENT } = amplitudeEvents;
+
+/** Of the strip of each amount, and what analytics calls it. */
+const looks = {
+  MAD: { color: THEME.state_success, paymentType: 'MAD' },
+  RAD: { color: THEME.bg_button, paymentType: 'TAD' },
+  CO: { color: THEME.tabs_top_primary, paymentType: 'Current_Outstanding' },
+} as const;
+
+/** Where the card's bill is paid: how much, and then the payment itself. */
+export default function ConfirmAmount() {
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  if (isPrimary) return <BillPayment />;
+  return (
+    <RepaymentPage title={title}>
+      <VynText color={THEME.text_body_main} style={styles.noBill}>
+        There is no bill for an add-on card. What you spend is on the bill of the person who gave you this
+        card.
+      </VynText>
+    </RepaymentPage>
+  );
+}
+
+function BillPayment() {
+  const navigation = useNavigation();
+  const isMinimumOnly = useParams('ConfirmAmount')?.repaymentFlow === true;
+  const { stage, pay } = usePaying(navigation);
+  const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
+  // While it is asked for again, an amount may have been paid already.
+  const isKnown = bill !== undefined && !isLoading;
+  const amounts = isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
+  const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
+  const [showsExtra, setShowsExtra] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+
+  useFocusEffect(() => {
+    analytics.event('Page_ConfirmAmount', { bankCode: GLOBAL_DATA.bankCode });
+    lastBillWithOutstanding.markOld();
+    lastBillWithOutstanding.refresh();
+    refreshAutoPay();
+  });
+  useEffect(() => {
+    // What is left to pay after a payment.
+    if (stage === null) lastBillWithOutstanding.refresh();
+  }, [stage]);
+
+  const hasOthers = amounts.some(({ isExtra }) => !isExtra);
+  const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
+  const usual = shown.find(({ id }) => id === 'RAD') ?? shown[0];
+  const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
+
+  const choose = ({ id, amount }: BillAmount) => {
+    setChosenId(chosen?.id === id ? null : id);
+    if (chosen?.id === id) return;
+    analytics.event(`Action_${id}`, { amount });
+    amplitudeLogEvent(QUORVEL_BILL_PAYMENT, { Payment_Type: looks[id].paymentType });
+  };
+  const payAmount = async (amount: number | string) => {
+    const end = await pay({ amount });
+    if (!end) return;
+    // The payment may have gone by UPI, on the SDK that both share.
+    useUpiManagement.getState().fetchLatestUpiState();
+    navigation.navigate('RePaymentStatus', { element: end.payment });
+  };
+  const payChosen = () => {
+    if (!chosen) return showToast('Please select an option to continue');
+    analytics.event('Action_ConfirmAmountPay', { amount: chosen.amount });
+    payAmount(chosen.amount);
+  };
+
+  return (
+    <RepaymentPage title={title} foot={<PayBar amount={chosen?.amount ?? 0} onPay={payChosen} />}>
+      <Reading
+        what="your bill"
+        hasFailed={hasFailed}
+        onRetry={lastBillWithOutstanding.refresh}
+        placeholder={<LoadingAmounts />}
+      >
+        {isKnown && (
+          <View accessibilityRole="radiogroup" style={styles.amounts}>
+            <VynText size="xs" color={THEME.text_body_main} textAlign="left">
+              {hasOthers ? dueText(bill.billedSummary ?? {}) : 'There is no bill to pay now.'}
+            </VynText>
+            {shown.map((each) => (
+              <AmountOption
+                key={each.id}
+                title={each.title}
+                amount={each.amount}
+                color={looks[each.id].color}
+                isChosen={each.id === chosen?.id}
+                onPress={() => choose(each)}
+              />
+            ))}
+            {shown.length < amounts.length && (
+              <UnderlineButton
+                text="Show the current outstanding"
+                color="primary"
+                onPress={() => {
+                  amplitudeLogEvent(QUORVEL_BILL_PAYMENT, {
+                    screen_name: pageName,
+                    action_name: 'PressDropDown',
+                  });
+                  setShowsExtra(true);
+                }}
+              />
+            )}
+            {!isMinimumOnly && (
+              <AmountOption
+                title={'Pay Custom\nAmount'}
+                color={THEME.bg_button_gray}
+                isChosen={false}
+                onPress={() => {
+                  analytics.event('Action_ShowPayCustom');
+                  setIsTyping(true);
+                }}
+              />
+            )}
+          </View>
+        )}
+      </Reading>
+      <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
+      <ActionRow
+        icon="account-balance"
+        title="Pay by bank transfer"
+        text="Your card’s own account number"
+        onPress={() => navigation.navigate('QuorvelAccountDetails')}
+      />
+      <ActionRow
+        icon="calendar-today"
+        title="Remind me"
+        text="Puts the bill into your calendar"
+        onPress={() => setBillReminder(bill?.billedSummary ?? {})}
+      />
+      <OutstandingSummary cardHolderStatus={bill?.cardHolderStatus?.status} />
+      <CustomAmountSheet
+        isVisible={isTyping}
+        closeModal={() => setIsTyping(false)}
+        onPay={(amount) => {
+          analytics.event('Action_ConfirmAmountPayCustom', { amount });
+          payAmount(amount);
+        }}
+      />
+    </RepaymentPage>
+  );
+}
+
+const LoadingAmounts = () => (
+  <View aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
+    {[0, 1, 2].map((line) => (
+      <Skeleton key={line} style={styles.loading} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  amounts: { gap: DIMENSIONS.SPACING.sm },
+  loading: { height: 75, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+  noBill: { lineHeight: 21 },
+});

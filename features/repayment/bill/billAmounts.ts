@@ -1,0 +1,39 @@
+import type { BillLastStatus } from '../../../core/records/BILL_SUMMARY_DATA';
+
+/** One of the amounts that a customer can choose to pay. */
+export interface BillAmount {
+  id: 'MAD' | 'RAD' | 'CO';
+  title: string;
+  amount: number;
+  /** Offered only to who asks for more. */
+  isExtra?: boolean;
+}
+
+const paidStates = ['GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
+
+/**
+ * What can be paid of a bill, the least first; nothing is offered that is nothing. The minimum stays whole after a part
+ * of it was paid.
+ */
+export function billAmountsOf(bill: BillLastStatus, isMinimumOnly = false): BillAmount[] {
+  const { mad, repayments, remainingDue, tad, statementState = '' } = bill.billedSummary ?? {};
+  const outstanding = bill.latestCurrentOutstanding?.totalBalance ?? 0;
+  const isMinimumKnown = mad !== undefined && repayments !== undefined && remainingDue !== undefined;
+  const minimum: BillAmount = {
+    id: 'MAD',
+    title: 'Minimum\nAmount Due',
+    amount: isMinimumKnown && mad > repayments ? mad : 0,
+  };
+  const rest: BillAmount = {
+    id: 'RAD',
+    title: tad === remainingDue ? 'Total\nAmount Due' : 'Remaining\nAmount Due',
+    amount: remainingDue ?? 0,
+  };
+  const everything: BillAmount = {
+    id: 'CO',
+    title: 'Current\nOutstanding',
+    amount: outstanding,
+    isExtra: bill.cardHolderStatus?.status === 'TRANSACTOR' && paidStates.includes(statementState),
+  };
+  return (isMinimumOnly ? [minimum] : [minimum, rest, everything]).filter(({ amount }) => amount > 0);
+}

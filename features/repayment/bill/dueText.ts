@@ -1,0 +1,10 @@
+import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+
+/** By when the bill is to be paid, or since when it should have been. */
+export function dueText({ statementState, dueDate: day }: BilledSummary): string {
+  const date =
+    day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));
+  if (statementState === 'OVERDUE') return date ? `Overdue since ${date}` : 'Overdue';
+  return date ? `To pay by ${date}` : 'To pay';
+}

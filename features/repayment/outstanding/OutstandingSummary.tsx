@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BalanceDrawer } from './BalanceDrawer';
+import { refreshOutstanding, useOutStandingBalance } from './useOutStandingBalance';
+
+/** What is owed in all and what can still be spent, with the sum behind it. */
+export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: string | undefined }) {
+  const { totalBalance, availableBalance, hasFailed, breakDown } = useOutStandingBalance(cardHolderStatus);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => refreshOutstanding(cardHolderStatus), [cardHolderStatus]);
+  return (
+    <View style={styles.card}>
+      <Reading
+        what="your balance"
+        hasFailed={hasFailed}
+        onRetry={() => refreshOutstanding(cardHolderStatus)}
+        placeholder={<Skeleton style={{ height: 44 }} />}
+      >
+        {breakDown && (
+          <View style={styles.figures}>
+            <Figure title="Outstanding" amount={totalBalance} />
+            <Figure title="Available limit" amount={availableBalance} />
+          </View>
+        )}
+      </Reading>
+      {breakDown && (
+        <>
+          <UnderlineButton
+            text="How is this made up?"
+            color="primary"
+            fontSize="xxs"
+            onPress={() => setIsOpen(true)}
+          />
+          <BalanceDrawer isVisible={isOpen} closeModal={() => setIsOpen(false)} breakDown={breakDown} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const Figure = ({ title, amount }: { title: string; amount: number | undefined }) => (
+  <View style={styles.figure}>
+    <VynText size="xxs" color={THEME.text_body_main}>
+      {title}
+    </VynText>
+    {amount !== undefined && <MoneyComp amount={amount} size="m" adjustsFontSizeToFit numberOfLines={1} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  figures: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+  figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,66 @@
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import type { IconName } from '../../../ui/icons/Icon';
+import { type Balances, balances } from '../balances';
+import { npaDetails } from './npaDetails';
+
+export interface BreakDownRow {
+  /** How the amount enters the sum. */
+  icon?: IconName;
+  title: string;
+  amount: number;
+}
+
+interface BreakDown {
+  title: string;
+  headerText: string;
+  breakDownList: BreakDownRow[];
+}
+
+/** An add-on member has a part of the account, whose EMIs are the primary holder's. */
+function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
+  const { creditLimit, monthlyAmountLimit = 0, totalBalance, availableBalance } = account;
+  const spendsLimit = isPrimary ? creditLimit : monthlyAmountLimit;
+  const unpaidEmis = Math.round((spendsLimit - totalBalance - availableBalance) * 100) / 100;
+  return {
+    title: 'Account Breakdown',
+    headerText: 'Limit assigned and available limit may vary due to card usage by you or your family member',
+    breakDownList: [
+      { title: 'Spends Limit', amount: spendsLimit },
+      { icon: 'remove', title: 'Total Spends', amount: totalBalance },
+      ...(isPrimary ? [{ icon: 'remove', title: 'Unpaid EMIs', amount: unpaidEmis } as const] : []),
+      { icon: 'equals', title: 'Available Limit', amount: availableBalance },
+    ],
+  };
+}
+
+const npaBreakDown = (npa: NonNullable<ReturnType<typeof npaDetails.known>>): BreakDown => ({
+  title: 'Outstanding Breakdown',
+  headerText: 'Here’s how your outstanding is calculated',
+  breakDownList: [
+    { title: 'Billed Outstanding ', amount: npa.billedENR },
+    { icon: 'add', title: 'NPA Interest', amount: npa.npaAccrualInterestValue },
+    { icon: 'equals', title: 'Total Outstanding', amount: npa.nonBilledENR },
+  ],
+});
+
+/** Asks for what is owed; who has stopped paying owes interest, too. */
+export function refreshOutstanding(cardHolderStatus: string | undefined): void {
+  balances.refresh();
+  if (cardHolderStatus === 'NPA') npaDetails.refresh();
+}
+
+/** What is owed and what can still be spent, and how the company comes to it. */
+export function useOutStandingBalance(cardHolderStatus: string | undefined) {
+  const isNpa = cardHolderStatus === 'NPA';
+  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const account = balances.use();
+  const npa = npaDetails.use();
+  return {
+    totalBalance: isNpa ? npa.data?.nonBilledENR : account.data?.totalBalance,
+    availableBalance: account.data?.availableBalance,
+    hasFailed: account.hasFailed || (isNpa && npa.hasFailed),
+    breakDown: isNpa
+      ? npa.data && npaBreakDown(npa.data)
+      : account.data && accountBreakDown(account.data, isPrimary),
+  };
+}

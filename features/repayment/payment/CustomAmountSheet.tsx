@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { readTypedAmount } from '../../../core/helpers/money';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+import { checkCustomAmount } from './customAmount';
+
+interface CustomAmountSheetProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Gets the digits that were checked. */
+  onPay: (amount: string) => void;
+}
+
+/** Asks for an amount of the customer's own. Each opening starts with none. */
+export function CustomAmountSheet({ isVisible, closeModal, onPay }: CustomAmountSheetProps) {
+  const [typed, setTyped] = useState('');
+  const [fault, setFault] = useState('');
+  useEffect(() => {
+    if (!isVisible) return;
+    setTyped('');
+    setFault('');
+  }, [isVisible]);
+
+  const payNow = () => {
+    const checked = checkCustomAmount(typed);
+    if ('fault' in checked) return setFault(checked.fault);
+    closeModal();
+    onPay(checked.amount);
+  };
+
+  return (
+    <AmountSheet
+      isModalVisible={isVisible}
+      closeModal={closeModal}
+      icon={<RoundIcon name="edit" />}
+      modalHeader="Pay Custom Amount"
+      fieldLabel="Paying Amount"
+      modalAmount={typed}
+      changeAmount={(text) => {
+        setTyped(text);
+        setFault('');
+      }}
+      error={fault}
+      saveText="Pay Now"
+      canSave={typed !== '' && readTypedAmount(typed) !== 0}
+      onSavePress={payNow}
+    />
+  );
+}

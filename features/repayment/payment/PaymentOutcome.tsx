@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Repayment } from './JusPayHelper';
+
+const outcomes: Readonly<Record<string, { title: string; text: string }>> = {
+  success: { title: 'Payment received', text: 'Thank you. Your bill shows what is left to pay.' },
+  pending: {
+    title: 'Payment pending',
+    text: 'Your bank hasn’t confirmed it yet. We will notify you. Please don’t pay again until then.',
+  },
+  aborted: { title: 'Payment cancelled', text: 'Nothing has been paid.' },
+};
+const failed = { title: 'Payment failed', text: 'Your bank has refused it. Your bill is as it was.' };
+
+/** What became of a payment. */
+export function PaymentOutcome({
+  payment,
+}: {
+  payment: Pick<Repayment, 'state' | 'amount' | 'paymentMode'>;
+}) {
+  const { state, amount, paymentMode } = payment;
+  const { title, text } = Object.hasOwn(outcomes, state) ? outcomes[state] : failed;
+  return (
+    <View style={styles.column}>
+      {state === 'pending' ? (
+        <RoundIcon
+          name="schedule"
+          size={88}
+          color={THEME.state_pending}
+          backgroundColor={THEME.pl_bg_status_pending}
+        />
+      ) : (
+        <StatusMark isGood={state === 'success'} />
+      )}
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        {title}
+      </VynText>
+      {amount !== undefined && (
+        <MoneyComp amount={amount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
+      )}
+      <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite" style={styles.text}>
+        {text}
+      </VynText>
+      {paymentMode && (
+        <VynText size="xxs" color={THEME.text_gray}>
+          {`Paid by ${paymentMode}`}
+        </VynText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 22 },
+});

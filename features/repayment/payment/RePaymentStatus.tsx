@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { Detour } from '../Detour';
+import type { Repayment } from './JusPayHelper';
+import { MultiButtons } from './MultiButtons';
+import { PaymentOutcome } from './PaymentOutcome';
+
+/** What became of a payment, as the company has confirmed it. */
+export default function RePaymentStatus() {
+  const element = useParams('RePaymentStatus')?.element;
+  return element ? <Outcome element={element} /> : <Detour to="ConfirmAmount" />;
+}
+
+function Outcome({ element }: { element: Repayment }) {
+  const navigation = useNavigation();
+  const { state, amount, currency, paymentMode } = element;
+  const isPaid = state === 'success';
+  useFocusEffect(() => analytics.event('Page_RePaymentStatus'));
+  useEffect(() => {
+    if (!isPaid) return;
+    CAMPAIGN_DATA.overdue = null;
+    analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
+  }, [isPaid, amount, currency, paymentMode]);
+
+  // The page below would offer to pay what is paid.
+  const leave = () => {
+    if (isPaid) navigation.navigate('HomeScreen');
+    else navigation.goBack();
+    return true;
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PaymentOutcome payment={element} />
+      </ScrollView>
+      <View style={styles.foot}>
+        {!isPaid && state !== 'pending' && (
+          <VynButton
+            type={VynButtonTypes.ACTIVE}
+            text="Try again"
+            width={VynButtonWidthSize.LARGE}
+            onPress={leave}
+          />
+        )}
+        <MultiButtons navigation={navigation} showDone />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  foot: { alignItems: 'center' },
+});

@@ -1,0 +1,21 @@
+import { readTypedAmount } from '../../../core/helpers/money';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+const LEAST = 10;
+const MOST_WITHOUT_LIMIT = 10_000;
+const LAC = 100_000;
+
+/** What somebody typed as it can be sent: digits, and no more than two behind the point. */
+const digitsOf = (typed: string): string => typed.replace(/[₹,\s]/g, '').replace(/(\.\d\d)\d+$/, '$1');
+
+const shortened = (rupees: number): string => (rupees >= LAC ? `${rupees / LAC} L` : `${rupees / 1000} K`);
+
+/** The typed amount, or why it can't be paid: too little, or more than twice the credit limit. */
+export function checkCustomAmount(typed: string): { amount: string } | { fault: string } {
+  const amount = digitsOf(typed);
+  const rupees = readTypedAmount(amount);
+  if (!(rupees >= LEAST)) return { fault: 'Minimum amount to pay is ₹10 ' };
+  const limit = GLOBAL_DATA.cardLimit[0] ?? 0;
+  if (limit === 0) return rupees > MOST_WITHOUT_LIMIT ? { fault: "Amount can't exceed ₹ 10K " } : { amount };
+  return rupees > 2 * limit ? { fault: `Amount can't exceed ₹ ${shortened(2 * limit)} ` } : { amount };
+}

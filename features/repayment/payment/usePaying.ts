@@ -1,0 +1,46 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { balances } from '../balances';
+import { lastBill } from '../lastBill';
+import { JusPayHelper, type Repayment } from './JusPayHelper';
+import { type PaymentEnd, type PaymentOrder, usePayment } from './usePayment';
+
+/** The page's own entrance comes first. */
+const SDK_AFTER_MS = 600;
+
+const outcomes: Readonly<Record<string, string>> = {
+  success: 'The payment is successfully credited to your Quorvel',
+  pending: 'The payment is still pending',
+};
+
+/** For who has gone elsewhere meanwhile. What is on show there is from before. */
+function tellElsewhere({ state }: Repayment): void {
+  toast.show(outcomes[state] ?? 'Your payment did not go through', 'long');
+  lastBill.refresh();
+  balances.refresh();
+}
+
+/** A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. */
+export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
+  const stage = usePayment((state) => state.stage);
+  useFocusEffect(() => {
+    const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
+    return () => {
+      clearTimeout(timer);
+      usePayment.getState().leave();
+    };
+  });
+
+  return {
+    stage,
+    /** Answers a payment of which the company has said what became of it, for the page to go on from. */
+    async pay(order: PaymentOrder): Promise<Extract<PaymentEnd, { is: 'settled' }> | undefined> {
+      const end = await usePayment.getState().pay(order);
+      if (end.is !== 'settled') return undefined;
+      if (navigation.isFocused()) return end;
+      tellElsewhere(end.payment);
+      return undefined;
+    },
+  };
+}

@@ -1,0 +1,113 @@
+import { endSession } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { upiSdk } from '../../../platform/upiSdk';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { usePayment } from './usePayment';
+
+// Nobody waits for the two seconds between the questions.
+jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
+
+const { pay, leave } = usePayment.getState();
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+let told: string[];
+beforeEach(async () => {
+  await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  told = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const bodies = (key: string) => requests(key).map(({ body }) => body);
+const says = (state: string, times = 1) =>
+  answerNext({ key: 'jusPayConfirmPayment', status: 200, body: { response: { state } }, times });
+
+test.each([
+  ['Pay', { is: 'settled', payment: { state: 'success', amount: 625 } }, true, []],
+  ['Be declined', { is: 'settled', payment: { state: 'failed' } }, false, []],
+  ['Cancel', { is: 'dropped' }, true, ['Repayment Cancelled']],
+  ['Back', { is: 'dropped' }, true, []],
+])('"%s" on the SDK’s page ends as %p', async (choice, end, isBillOld, toasts) => {
+  phone.sdkChoices = [choice];
+  expect(await pay({ amount: 625 })).toMatchObject(end);
+  expect(bodies('jusPayProcessPayment')).toMatchObject([
+    { amount: 625, additionalData: { channel: 'APP', repaymentType: 'NORMAL_REP' } },
+  ]);
+  expect(requests('jusPayConfirmPayment')).toHaveLength(1);
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(isBillOld);
+  expect(told).toEqual(toasts);
+});
+
+test('two presses make one payment; an amount of nothing makes none', async () => {
+  const ends = await Promise.all([pay({ amount: 625 }), pay({ amount: 625 }), pay({ amount: 0 })]);
+  expect(ends.map(({ is }) => is)).toEqual(['settled', 'dropped', 'dropped']);
+  expect(requests('jusPayProcessPayment')).toHaveLength(1);
+  expect(await pay({ amount: 0 })).toEqual({ is: 'dropped' });
+  expect(requests('jusPayProcessPayment')).toHaveLength(1);
+});
+
+test('a pending payment is asked for five times more, and then it is open', async () => {
+  says('pending', 6);
+  expect(await pay({ amount: 625 })).toEqual({ is: 'open' });
+  expect(requests('jusPayConfirmPayment')).toHaveLength(6);
+  expect(told).toEqual(['We will notify about your payment soon']);
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+});
+
+test('what the company says in between counts', async () => {
+  says('pending', 3);
+  expect(await pay({ amount: 625 })).toMatchObject({
+    is: 'settled',
+    isLate: true,
+    payment: { state: 'success' },
+  });
+  expect(told).toEqual([]);
+});
+
+test.each([
+  ['lost', { isLost: true }],
+  ['nonsense', { status: 200, body: { response: 'yes' } }],
+])('a confirmation that is %s never means that the payment failed', async (_, answer) => {
+  answerNext({ key: 'jusPayConfirmPayment', ...answer });
+  expect(await pay({ amount: 625 })).toEqual({ is: 'open' });
+  expect(told).toEqual(['We will update your payment status soon']);
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+});
+
+test.each([
+  ['the SDK doesn’t start', () => (phone.upiSdkStarts = false)],
+  ['the company prepares nothing', () => answerNext({ key: 'jusPayProcessPayment', status: 500 })],
+])('nothing is paid where %s, and the next press can', async (_, happens) => {
+  happens();
+  expect(await pay({ amount: 625 })).toEqual({ is: 'dropped' });
+  expect(told).toEqual(['Please try after sometime']);
+  phone.upiSdkStarts = true;
+  expect(await pay({ amount: 625 })).toMatchObject({ is: 'settled' });
+});
+
+test('a page that is left before the payment opens gets none, and whoever comes next can pay', async () => {
+  const process = jest.spyOn(upiSdk, 'process');
+  answerNext({ key: 'jusPayProcessPayment', delayMs: 30 });
+  const first = pay({ amount: 625 });
+  await settle();
+  leave();
+  expect(await pay({ amount: 100 })).toMatchObject({ is: 'settled', payment: { amount: 100 } });
+  expect(await first).toEqual({ is: 'dropped' });
+  expect(process).toHaveBeenCalledTimes(1);
+  expect(told).toEqual([]);
+});
+
+test('a payment ends with the session: nothing of it reaches the next customer', async () => {
+  jest.spyOn(upiSdk, 'process').mockImplementation(() => {});
+  pay({ amount: 625 });
+  await settle();
+  endSession();
+  await signInAs('zoya');
+  await settle();
+  expect(usePayment.getState().stage).toBeNull();
+  expect(requests('jusPayConfirmPayment')).toHaveLength(0);
+  expect(told).toEqual([]);
+});
