@@ -4,7 +4,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { usePayment } from './usePayment';
+import { usePaymentSdk } from './usePaymentSdk';
 
 interface PayBarProps {
   /** What a press pays; 0 while nothing is chosen. */
@@ -20,7 +20,7 @@ const waiting = {
 
 /** At the foot of a page: the one button that pays, with the amount that goes out. A running payment locks it. */
 export function PayBar({ amount, onPay }: PayBarProps) {
-  const stage = usePayment((state) => state.stage);
+  const stage = usePaymentSdk((state) => state.stage);
   const isChosen = amount > 0;
   return (
     <View style={[styles.bar, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>

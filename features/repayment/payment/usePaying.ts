@@ -4,7 +4,8 @@ import { toast } from '../../../platform/toast';
 import { balances } from '../balances';
 import { lastBill } from '../lastBill';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
-import { type PaymentEnd, type PaymentOrder, usePayment } from './usePayment';
+import { type PaymentOrder, pay, type SettledPayment } from './pay';
+import { usePaymentSdk } from './usePaymentSdk';
 
 /** The page's own entrance comes first. */
 const SDK_AFTER_MS = 600;
@@ -23,23 +24,22 @@ function tellElsewhere({ state }: Repayment): void {
 
 /** A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. */
 export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
-  const stage = usePayment((state) => state.stage);
+  const stage = usePaymentSdk((state) => state.stage);
   useFocusEffect(() => {
     const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
     return () => {
       clearTimeout(timer);
-      usePayment.getState().leave();
+      usePaymentSdk.getState().leave();
     };
   });
 
   return {
     stage,
     /** Answers a payment of which the company has said what became of it, for the page to go on from. */
-    async pay(order: PaymentOrder): Promise<Extract<PaymentEnd, { is: 'settled' }> | undefined> {
-      const end = await usePayment.getState().pay(order);
-      if (end.is !== 'settled') return undefined;
-      if (navigation.isFocused()) return end;
-      tellElsewhere(end.payment);
+    async pay(order: PaymentOrder): Promise<SettledPayment | undefined> {
+      const settled = await pay(order);
+      if (!settled || navigation.isFocused()) return settled;
+      tellElsewhere(settled.payment);
       return undefined;
     },
   };

@@ -4,12 +4,13 @@ import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
-import { usePayment } from './usePayment';
+import { pay } from './pay';
+import { usePaymentSdk } from './usePaymentSdk';
 
 // Nobody waits for the two seconds between the questions.
 jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
 
-const { pay, leave } = usePayment.getState();
+const { leave } = usePaymentSdk.getState();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 let told: string[];
@@ -26,13 +27,15 @@ const says = (state: string, times = 1) =>
   answerNext({ key: 'jusPayConfirmPayment', status: 200, body: { response: { state } }, times });
 
 test.each([
-  ['Pay', { is: 'settled', payment: { state: 'success', amount: 625 } }, true, []],
-  ['Be declined', { is: 'settled', payment: { state: 'failed' } }, false, []],
-  ['Cancel', { is: 'dropped' }, true, ['Repayment Cancelled']],
-  ['Back', { is: 'dropped' }, true, []],
+  ['Pay', { payment: { state: 'success', amount: 625 } }, true, []],
+  ['Be declined', { payment: { state: 'failed' } }, false, []],
+  ['Cancel', undefined, true, ['Repayment Cancelled']],
+  ['Back', undefined, true, []],
 ])('"%s" on the SDK’s page ends as %p', async (choice, end, isBillOld, toasts) => {
   phone.sdkChoices = [choice];
-  expect(await pay({ amount: 625 })).toMatchObject(end);
+  const settled = await pay({ amount: 625 });
+  if (end) expect(settled).toMatchObject(end);
+  else expect(settled).toBeUndefined();
   expect(bodies('jusPayProcessPayment')).toMatchObject([
     { amount: 625, additionalData: { channel: 'APP', repaymentType: 'NORMAL_REP' } },
   ]);
@@ -43,15 +46,15 @@ test.each([
 
 test('two presses make one payment; an amount of nothing makes none', async () => {
   const ends = await Promise.all([pay({ amount: 625 }), pay({ amount: 625 }), pay({ amount: 0 })]);
-  expect(ends.map(({ is }) => is)).toEqual(['settled', 'dropped', 'dropped']);
+  expect(ends.map((end) => end?.payment.state)).toEqual(['success', undefined, undefined]);
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
-  expect(await pay({ amount: 0 })).toEqual({ is: 'dropped' });
+  expect(await pay({ amount: 0 })).toBeUndefined();
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
 test('a pending payment is asked for five times more, and then it is open', async () => {
   says('pending', 6);
-  expect(await pay({ amount: 625 })).toEqual({ is: 'open' });
+  expect(await pay({ amount: 625 })).toBeUndefined();
   expect(requests('jusPayConfirmPayment')).toHaveLength(6);
   expect(told).toEqual(['We will notify about your payment soon']);
   expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
@@ -60,7 +63,6 @@ test('a pending payment is asked for five times more, and then it is open', asyn
 test('what the company says in between counts', async () => {
   says('pending', 3);
   expect(await pay({ amount: 625 })).toMatchObject({
-    is: 'settled',
     isLate: true,
     payment: { state: 'success' },
   });
@@ -72,7 +74,7 @@ test.each([
   ['nonsense', { status: 200, body: { response: 'yes' } }],
 ])('a confirmation that is %s never means that the payment failed', async (_, answer) => {
   answerNext({ key: 'jusPayConfirmPayment', ...answer });
-  expect(await pay({ amount: 625 })).toEqual({ is: 'open' });
+  expect(await pay({ amount: 625 })).toBeUndefined();
   expect(told).toEqual(['We will update your payment status soon']);
   expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
 });
@@ -82,10 +84,10 @@ test.each([
   ['the company prepares nothing', () => answerNext({ key: 'jusPayProcessPayment', status: 500 })],
 ])('nothing is paid where %s, and the next press can', async (_, happens) => {
   happens();
-  expect(await pay({ amount: 625 })).toEqual({ is: 'dropped' });
+  expect(await pay({ amount: 625 })).toBeUndefined();
   expect(told).toEqual(['Please try after sometime']);
   phone.upiSdkStarts = true;
-  expect(await pay({ amount: 625 })).toMatchObject({ is: 'settled' });
+  expect(await pay({ amount: 625 })).toBeDefined();
 });
 
 test('a page that is left before the payment opens gets none, and whoever comes next can pay', async () => {
@@ -94,8 +96,8 @@ test('a page that is left before the payment opens gets none, and whoever comes 
   const first = pay({ amount: 625 });
   await settle();
   leave();
-  expect(await pay({ amount: 100 })).toMatchObject({ is: 'settled', payment: { amount: 100 } });
-  expect(await first).toEqual({ is: 'dropped' });
+  expect(await pay({ amount: 100 })).toMatchObject({ payment: { amount: 100 } });
+  expect(await first).toBeUndefined();
   expect(process).toHaveBeenCalledTimes(1);
   expect(told).toEqual([]);
 });
@@ -107,7 +109,7 @@ test('a payment ends with the session: nothing of it reaches the next customer',
   endSession();
   await signInAs('zoya');
   await settle();
-  expect(usePayment.getState().stage).toBeNull();
+  expect(usePaymentSdk.getState().stage).toBeNull();
   expect(requests('jusPayConfirmPayment')).toHaveLength(0);
   expect(told).toEqual([]);
 });
