@@ -9,7 +9,15 @@ const offerTile = (host: string | undefined, title: string, icon: string, tint: 
 });
 
 const upi = (redirectValue: string) => ({ redirectType: 'UPI', redirectValue });
-const upiItem = (title: string, action: string) => ({ title, shadowColorCode: tints.blue, ...upi(action) });
+
+const payTile = (
+  host: string | undefined,
+  title: string,
+  icon: string,
+  tint: keyof typeof tints,
+  redirectType: string,
+  redirectValue: string,
+) => ({ ...offerTile(host, title, icon, tint), redirectType, redirectValue });
 
 /** What the company configures for everybody, where the app has no default of its own. */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
@@ -21,10 +29,10 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
       title: 'Pay',
       active: true,
       items: [
-        upiItem('Scan QR', 'SCAN_AND_PAY'),
-        upiItem('Send Money', 'UI_SEND_MONEY'),
-        upiItem('Check Balance', 'CHECK_BALANCE'),
-        upiItem('Manage UPI', 'MANAGEMENT'),
+        { title: 'Send Money', shadowColorCode: tints.blue, ...upi('UI_SEND_MONEY') },
+        payTile(host, 'Recharge', 'sim-card', 'green', 'VYNSTORE_BBPS', 'PREPAID'),
+        payTile(host, 'Rent', 'home', 'amber', 'SCREEN', 'RentDashboard'),
+        payTile(host, 'Card bill', 'receipt', 'blue', 'SCREEN', 'ConfirmAmount'),
       ],
       viewAll: { ctaName: 'UPI history', title: 'Pay', active: true, ...upi('UI_UPI_TRANSACTION_HISTORY') },
       upi: {

@@ -2,6 +2,8 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
+import { useLast } from '../../ui/sheets/useLast';
+import { ChooseFlow } from './openDashboard/ChooseFlow';
 import { StatusNotice } from './status/StatusNotice';
 import { LockPicture } from './status/statusPictures';
 import { useOpenDashboard } from './useOpenDashboard';
@@ -21,22 +23,32 @@ function activateCard() {
   new NavigationService().navigate('StatusScreen');
 }
 
-/** Tells somebody who uses UPI only that a feature needs the card, and leads to it. */
+const FeatureLocked = () => (
+  <StatusNotice
+    picture={<LockPicture />}
+    title="Available Soon"
+    lines={[
+      'These features will be available to you soon.',
+      'For now its is only available to user who have activated their Quorvel Credit Card. Activate yours now to try it.',
+    ]}
+    button="Activate your Quorvel Credit Card"
+    onPress={activateCard}
+  />
+);
+
+/** Asks whoever applies whether UPI alone is enough, and tells who uses it alone that a feature needs the card. */
 export function OpenDashboardModal() {
-  const isLocked = useOpenDashboard((state) => state.modalState === 'FEATURE_LOCKED');
+  const state = useOpenDashboard((store) => store.modalState);
+  const shown = useLast(state === 'HIDDEN' ? null : state);
   return (
-    <Drawer isVisible={isLocked} closeModal={dismiss} label="Available Soon">
+    <Drawer
+      isVisible={state !== 'HIDDEN'}
+      closeModal={dismiss}
+      label={shown === 'CHOOSE_FLOW' ? 'Continue to Quorvel UPI' : 'Available Soon'}
+    >
       <DrawerMarker />
-      <StatusNotice
-        picture={<LockPicture />}
-        title="Available Soon"
-        lines={[
-          'These features will be available to you soon.',
-          'For now its is only available to user who have activated their Quorvel Credit Card. Activate yours now to try it.',
-        ]}
-        button="Activate your Quorvel Credit Card"
-        onPress={activateCard}
-      />
+      {shown === 'CHOOSE_FLOW' && <ChooseFlow />}
+      {shown === 'FEATURE_LOCKED' && <FeatureLocked />}
     </Drawer>
   );
 }

@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const upiRoutes = {
-  OpenDashboard: notBuiltYet,
+  OpenDashboard: () => import('./openDashboard/OpenDashboard'),
   UPI: noLink({
     screens: {
       UPILoader: () => import('./stack/UPILoader'),

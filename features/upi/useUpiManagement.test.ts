@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { upiSdk } from '../../platform/upiSdk';
 import { linkedUpi, upi } from '../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
@@ -173,4 +174,16 @@ test('the company learns that UPI is in use, and where it no longer is', async (
   person.upi = upi({ isActive: true });
   await checkUpiStatus({ getNewSessionTokenState: true });
   expect(person.upi.isActive).toBe(false);
+});
+
+test('a page that is left before the SDK has its request opens nothing and leads nowhere', async () => {
+  await signIn('asha');
+  const process = jest.spyOn(upiSdk, 'process');
+  const stay = new AbortController();
+  const navigate = jest.fn();
+  const opening = store().startProcess({ navigate }, { processType: 'SCAN_AND_PAY', signal: stay.signal });
+  stay.abort();
+  await opening;
+  expect(process).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -64,23 +64,29 @@ const getUpiNumber =
       await get().handlePaymentRequest();
       await get().handleAutopayRequest();
     } catch {
-      set(() => ({ upiNumberState: 'HIDDEN' }));
+      set(({ upiDashboardUiState: shown }) => ({
+        upiNumberState: 'HIDDEN',
+        upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
+      }));
     }
   };
 
+const showNextStep =
+  ({ set }: Store) =>
+  async (): Promise<void> => {
+    const upiButtonAction = (await getRupayUPIState()) ?? null;
+    const { LINK_RUPAY } = actionsFor(upiButtonAction);
+    set(({ dashboardActions }) => ({
+      upiButtonAction,
+      dashboardActions: { ...dashboardActions, LINK_RUPAY },
+    }));
+  };
+
 const fetchLatestUpiState =
-  ({ set, get }: Store) =>
+  ({ get }: Store) =>
   async (): Promise<void> => {
     upiSession.markOld();
-    const showNextStep = async () => {
-      const upiButtonAction = await getRupayUPIState();
-      const { LINK_RUPAY } = actionsFor(upiButtonAction);
-      set(({ dashboardActions }) => ({
-        upiButtonAction,
-        dashboardActions: { ...dashboardActions, LINK_RUPAY },
-      }));
-    };
-    await Promise.all([showNextStep(), get().getUpiNumber()]);
+    await Promise.all([get().showNextStep(), get().getUpiNumber()]);
   };
 
 /** The way into UPI says why it is closed. */
@@ -113,14 +119,16 @@ const sdkPages: Readonly<Record<string, () => Promise<SdkRequest>>> = {
 
 const startProcess =
   ({ get }: Store): UpiManagement['startProcess'] =>
-  async (navigation, { processType }) => {
+  async (navigation, { processType, signal }) => {
     if (processType === processTypes.SCAN_AND_PAY || processType === processTypes.UI_SEND_MONEY) {
-      const hasPaid = await (processType === processTypes.SCAN_AND_PAY ? scanAndPay() : sendMoneyUi());
-      if (!hasPaid) returnFromUpi(navigation);
+      const pay = processType === processTypes.SCAN_AND_PAY ? scanAndPay : sendMoneyUi;
+      const hasPaid = await pay(signal);
+      if (!hasPaid && !signal?.aborted) returnFromUpi(navigation);
       return;
     }
     const isKnown = Object.hasOwn(sdkPages, processType);
-    const { payload } = await askSdk(sdkPages[isKnown ? processType : 'MANAGEMENT'](), (event) => event);
+    const prepared = sdkPages[isKnown ? processType : 'MANAGEMENT']();
+    const { payload } = await askSdk(prepared, (event) => event, { signal });
     if (payload?.status === 'Exit') await get().resetAll();
     returnFromUpi(navigation);
     if (!isKnown || processType === processTypes.MANAGEMENT) refreshAfterManagement(get());
@@ -157,6 +165,7 @@ export const useUpiManagement = createStore<UpiManagement>((set, get) => ({
     {
       changeState: stateChangeOf<UpiManagementData>,
       getUpiNumber,
+      showNextStep,
       fetchLatestUpiState,
       onActionButtonPress,
       startProcess,

@@ -44,6 +44,11 @@ on<Linked>('setLinkedAccounts', 'POST', ({ person, body }) => {
 });
 on('setLinkedUpiNumbers', 'POST', () => ({}));
 
+on('updateSkipToUpi', 'POST', ({ person, query }) => {
+  if (query.get('skip') === 'APPROVED') person.skipToUpi = 'APPROVED';
+  return {};
+});
+
 on('rupayEligibility', 'GET', ({ person }) => ({
   status: person.cards.some((card) => card.network === 'RUPAY' && card.cardStatus === 'NOT_CREATED'),
 }));

@@ -48,9 +48,15 @@ export function PhoneOverlay() {
   );
 }
 
-function Dialog({ question: { title, text, picture, choices, choose } }: { question: Question }) {
+/** A question of the system; another program's page, which has a way back, takes the whole screen. */
+function Dialog({ question: { title, text, picture, choices, back, choose } }: { question: Question }) {
   return (
-    <View style={styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
+    <View style={back ? styles.page : styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
+      {back && (
+        <View style={styles.pageHead}>
+          <Choice text={back} onPress={() => choose(back)} />
+        </View>
+      )}
       <View style={styles.dialog}>
         <Text style={styles.title}>{title}</Text>
         {picture && <Image source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
@@ -92,6 +98,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(15, 27, 51, 0.48)',
   },
+  page: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1001,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E9EBEF',
+  },
+  pageHead: { position: 'absolute', top: 8, left: 8 },
   dialog: {
     width: 320,
     maxWidth: '90%',

@@ -6,9 +6,10 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BannerComponent } from '../../banners/BannerComponent';
-import { RupayActivationBanner } from '../../card/rupay/RupayActivationBanner';
 import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { SuggestedActionsBanner } from '../../notifications/inbox/SuggestedActionsBanner';
+import { ScanAndPayBtn } from '../../upi/home/ScanAndPayBtn';
+import { UpiHome } from '../../upi/home/UpiHome';
 import { ExploreDashboard } from '../explore/ExploreDashboard';
 import { HomePrompts } from '../prompts/HomePrompts';
 import { handleBackButtonClick } from '../prompts/handleBackButtonClick';
@@ -49,6 +50,7 @@ export default function DashboardHome() {
         <HomeSections navigation={navigation} />
       </ScrollView>
       <BalanceEmiDrawer navigation={navigation} />
+      <ScanAndPayBtn />
       <HomePrompts />
     </BasicScreen>
   );
@@ -67,10 +69,10 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
         <TopContainer navigation={navigation} />
         <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
       </View>
+      <UpiHome />
       <RecentTransactions navigation={navigation} />
       {isSecured && <FDStatusBanner navigation={navigation} />}
       <ExploreDashboard navigation={navigation} />
-      <RupayActivationBanner />
       <BannerComponent screenName="HomeScreen" navigation={navigation} />
       {owesBill && <RepaymentHelp />}
     </>
@@ -79,5 +81,6 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
 
 const styles = StyleSheet.create({
   firstCards: { gap: DIMENSIONS.SPACING.r },
-  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  // Room for the button that floats over the page's end.
+  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },
 });

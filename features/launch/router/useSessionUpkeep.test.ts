@@ -20,7 +20,7 @@ test.each<[SkipToUpi, number]>([
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;
     jest.useFakeTimers();
-    const { unmount } = renderHook(useSessionUpkeep);
+    const { unmount } = renderHook(() => useSessionUpkeep());
     await jest.advanceTimersByTimeAsync(2 * FOUR_MINUTES);
     unmount();
     await jest.advanceTimersByTimeAsync(2 * FOUR_MINUTES);
@@ -32,7 +32,7 @@ test('a session that can’t be kept alive shows its dialog', async () => {
   await signInAs('asha');
   answerNext({ key: 'keepSessionAlive', status: 401 });
   jest.useFakeTimers();
-  renderHook(useSessionUpkeep);
+  renderHook(() => useSessionUpkeep());
   await act(() => jest.advanceTimersByTimeAsync(FOUR_MINUTES));
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
@@ -41,7 +41,7 @@ test('a new sign-up above the router is left in peace, and its customer’s sess
   await signInAs('asha');
   const clock = () => jest.advanceTimersByTimeAsync(FOUR_MINUTES);
   jest.useFakeTimers();
-  const { rerender } = renderHook(useSessionUpkeep);
+  const { rerender } = renderHook(() => useSessionUpkeep());
   endSession();
   await act(clock);
   expect(requests('keepSessionAlive')).toEqual([]);
@@ -61,7 +61,7 @@ test('a new sign-up above the router is left in peace, and its customer’s sess
 test('the backend learns each push token, and none that there isn’t', async () => {
   await signInAs('asha');
   GLOBAL_DATA.fcmToken[0] = null;
-  const { unmount } = renderHook(useSessionUpkeep);
+  const { unmount } = renderHook(() => useSessionUpkeep());
   expect(requests('refreshDeviceToken')).toEqual([]);
   phone.send('sdk', { event: 'pushToken', payload: 'token-2' });
   await waitFor(() =>

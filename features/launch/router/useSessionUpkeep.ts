@@ -14,22 +14,23 @@ const KEEP_ALIVE_INTERVAL = 240_000;
 
 /**
  * Keeps the session and the device's push token known to the backend for as long as the router stands. Somebody may
- * sign up above it: it is drawn anew when they come back to it, with a session of their own.
+ * sign up above it: it is drawn anew when they come back to it, with a session of their own. The home for customers who
+ * only use UPI does the same.
  */
-export function useSessionUpkeep(): void {
+export function useSessionUpkeep({ isUpiHome = false } = {}): void {
   const { sessionId } = authSession;
   useEffect(() => {
     if (!sessionId) return;
     const forget = push.onTokenRefresh(takeToken);
     refreshDeviceToken();
-    // Customers who only use UPI have a home of their own, which does the same.
-    const isUpiOnly = GLOBAL_DATA.skipToUpi === 'APPROVED';
-    const timer = isUpiOnly ? undefined : setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL);
+    // Both may stand at once.
+    const isKept = (GLOBAL_DATA.skipToUpi === 'APPROVED') === isUpiHome;
+    const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL) : undefined;
     return () => {
       forget();
       clearInterval(timer);
     };
-  }, [sessionId]);
+  }, [sessionId, isUpiHome]);
 }
 
 async function takeToken(token: string): Promise<void> {

@@ -100,22 +100,32 @@ function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'r
   return { status: FAIL, reason: 'Something went wrong! Please retry or try after sometime.' };
 }
 
+export interface PayOptions {
+  /** Hears of a payment that the SDK is done with while the bank isn't. The result follows. */
+  onPending?: (payment: PaymentResult) => void;
+  /** Aborted by a page that is left before the SDK's own page opens. */
+  signal?: AbortSignal;
+}
+
 /** Brings a payment to the SDK. One that the customer left, or that the SDK never made, rejects. */
-const pay = (prepared: Promise<SdkRequest>): Promise<PaymentResult> =>
+const pay = (prepared: Promise<SdkRequest>, { onPending, signal }: PayOptions = {}): Promise<PaymentResult> =>
   askSdk(
     prepared,
     (event) => {
       const failure = failureOf(event);
-      const { gatewayResponseCode, gatewayTransactionId } = read(event.payload);
-      if (failure && !gatewayResponseCode && !gatewayTransactionId) throw failure;
+      const known = read(event.payload);
+      const { gatewayResponseCode = NPCI_RESPONSE_CODE.PENDING, gatewayTransactionId } = known;
+      if (failure && !known.gatewayResponseCode && !gatewayTransactionId) throw failure;
+      if (gatewayTransactionId && gatewayResponseCode === NPCI_RESPONSE_CODE.PENDING)
+        onPending?.({ ...known, status: PENDING });
       return handlePaymentStatus(event);
     },
-    { isPayment: true },
+    { isPayment: true, signal },
   );
 
 // On the SDK's own pages the customer says whom and how much.
-export const getUiSendMoney = () => pay(requests.getUpiUiSendMoneyPayload());
-export const getUiScanAndPay = () => pay(requests.getScanAndPay());
+export const getUiSendMoney = (options?: PayOptions) => pay(requests.getUpiUiSendMoneyPayload(), options);
+export const getUiScanAndPay = (options?: PayOptions) => pay(requests.getScanAndPay(), options);
 
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
 export const getIntentMandate = (body: { intentData: string }) =>

@@ -46,6 +46,15 @@ export function tellUpiFailure(error: unknown): void {
   toast.show(textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
 }
 
+export interface SdkOptions {
+  isPayment?: boolean;
+  /** Aborted by a page that is left: what the SDK hasn't got by then never opens. */
+  signal?: AbortSignal;
+}
+
+const leftBefore = () =>
+  createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: leavings[0] });
+
 /**
  * Hands a prepared request to the SDK and answers what `read` makes of the whole answer. After the end of the session
  * it never settles.
@@ -53,14 +62,17 @@ export function tellUpiFailure(error: unknown): void {
 export async function askSdk<Answer>(
   prepared: Promise<SdkRequest>,
   read: (event: SdkEvent) => Answer | Promise<Answer>,
-  options?: { isPayment?: boolean },
+  { signal, ...options }: SdkOptions = {},
 ): Promise<Answer> {
   let answer: SdkEvent = {};
   const [request] = await Promise.all([prepared, initUpiSdk()]);
+  if (signal?.aborted) throw leftBefore();
+  const sdk = new QuorvelUPISDK();
+  signal?.addEventListener('abort', () => sdk.takeBack(request));
   const listener = (text: string) => {
     answer = readSdkEvent(text) ?? {};
   };
-  await duringSession(new QuorvelUPISDK().processWithListener(request, listener, options));
+  await duringSession(sdk.processWithListener(request, listener, options));
   return read(answer);
 }
 

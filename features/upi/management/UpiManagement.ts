@@ -24,8 +24,8 @@ export interface UpiManagementData {
   uiState: 'DEFAULT' | 'SCAN_AND_PAY';
   /** The action that runs; another press does nothing until it has ended. */
   runningAction: DashboardAction | null;
-  /** The next step that the customer is invited to. */
-  upiButtonAction?: UpiTile;
+  /** The next step that the customer is invited to; null where nobody can say, undefined before it is asked. */
+  upiButtonAction?: UpiTile | null;
   dashboardActions: Readonly<Partial<Record<DashboardAction, UpiAction>>>;
   upiDashboardUiState: UiState;
   upiNumberState: UiState;
@@ -50,12 +50,17 @@ export interface UpiManagement extends UpiManagementData {
   getUpiNumber(): Promise<void>;
   /** Reads anew how UPI stands on this phone, after something may have changed it. */
   fetchLatestUpiState(): Promise<void>;
+  /** Reads what UPI still needs. */
+  showNextStep(): Promise<void>;
   /** Runs what a button stands for; anything else does nothing. */
   onActionButtonPress(id: string): Promise<void>;
-  /** Opens one of the SDK's pages over the page that stands behind it, and leads back when it ends. */
+  /**
+   * Opens one of the SDK's pages over the page that stands behind it, and leads back when it ends. A page
+   * that is left first aborts it.
+   */
   startProcess(
     navigation: Pick<ScreenNavigation, 'navigate'>,
-    process: { processType: string },
+    process: { processType: string; signal?: AbortSignal },
   ): Promise<void>;
   /** The customer's UPI is on another phone: it ends there. True when this one can be bound. */
   startReactivation(): Promise<boolean>;

@@ -1,10 +1,11 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { isRouteName } from '../../../core/navigation/navigate';
+import { toast } from '../../../platform/toast';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { useCheckBalance } from '../balance/useCheckBalance';
 import { checkUpiStatus } from '../bridge/checkUpiStatus';
-import { getUiScanAndPay, getUiSendMoney, type PaymentResult } from '../bridge/payments';
+import { getUiScanAndPay, getUiSendMoney, type PaymentResult, type PayOptions } from '../bridge/payments';
 import { tellUpiFailure } from '../bridge/runOnSdk';
 import { removeVpaAccounts } from '../bridge/sessionToken';
 import { type DashboardAction, dashboardActions, payType, processTypes } from '../bridge/upiEnums';
@@ -20,26 +21,45 @@ export function returnFromUpi(navigation: Pick<AppNavigator, 'navigate'> = new N
   navigation.navigate(isRouteName(returnScreen) ? returnScreen : 'HomeScreen');
 }
 
-/** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
-async function payOnSdkPage(pay: () => Promise<PaymentResult>): Promise<boolean> {
-  try {
-    const transactionData = await pay();
-    useUpiLite.getState().getUpiLiteState();
-    new NavigationService().navigate('UpiTransactionStatus', { transactionData });
-    return true;
-  } catch (error) {
-    tellUpiFailure(error);
-    return false;
-  }
+const STATUS_PAGE = 'UpiTransactionStatus';
+
+/** Tells how a payment ended that was still open: on its page, or in a word to whoever has gone on. */
+function tellLate(transactionData: PaymentResult): void {
+  const service = new NavigationService();
+  const { status, payeeName = 'your payee' } = transactionData;
+  // The first page of a stack goes by the stack's name.
+  if (['UPI', STATUS_PAGE].includes(service.currentRouteName ?? ''))
+    service.navigate(STATUS_PAGE, { transactionData });
+  else if (status === 'SUCCESS') toast.show(`Your payment to ${payeeName} was successful`, 'long');
+  else if (status === 'FAIL') toast.show(`Your payment to ${payeeName} failed`, 'long');
 }
 
-export const scanAndPay = () => payOnSdkPage(getUiScanAndPay);
-export const sendMoneyUi = () =>
-  payOnSdkPage(async () => {
-    const result = await getUiSendMoney();
-    useUpiPayment.getState().startPayment({ paymentData: { paymentType: payType.P2P_PAY } });
-    return result;
+/** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
+function payOnSdkPage(
+  pay: (options: PayOptions) => Promise<PaymentResult>,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  return new Promise((resolve) => {
+    let isTold = false;
+    const tell = (transactionData: PaymentResult) => {
+      if (isTold) return tellLate(transactionData);
+      isTold = true;
+      new NavigationService().navigate(STATUS_PAGE, { transactionData });
+      useUpiLite.getState().getUpiLiteState();
+      resolve(true);
+    };
+    pay({ onPending: tell, signal }).then(tell, (error) => {
+      tellUpiFailure(error);
+      resolve(isTold);
+    });
   });
+}
+
+export const scanAndPay = (signal?: AbortSignal) => payOnSdkPage(getUiScanAndPay, signal);
+export const sendMoneyUi = (signal?: AbortSignal) => {
+  useUpiPayment.getState().startPayment({ paymentData: { paymentType: payType.P2P_PAY } });
+  return payOnSdkPage(getUiSendMoney, signal);
+};
 
 const openPending = (pendingListType: PendingListType) => async () =>
   RupayActivation.eventSubscriber.emitEvent(processTypes.PENDING_TRANSACTIONS, { pendingListType });
@@ -66,9 +86,9 @@ const showFailure = (open: () => Promise<unknown>) => () => open().catch(tellUpi
 
 /** What each button of the UPI home does. */
 export const handlers: Readonly<Record<DashboardAction, (store: Refresh) => Promise<unknown>>> = {
-  [dashboardActions.SCAN_AND_PAY]: scanAndPay,
-  [dashboardActions.SCAN_QR]: scanAndPay,
-  [dashboardActions.UI_SEND_MONEY]: sendMoneyUi,
+  [dashboardActions.SCAN_AND_PAY]: () => scanAndPay(),
+  [dashboardActions.SCAN_QR]: () => scanAndPay(),
+  [dashboardActions.UI_SEND_MONEY]: () => sendMoneyUi(),
   [dashboardActions.UI_UPI_TRANSACTION_HISTORY]: showFailure(getUpiUiTransactionHistory),
   [dashboardActions.COLLECT_REQUEST]: openPending('TRANSACTION'),
   [dashboardActions.COLLECT_MANDATE]: openPending('MANDATE'),

@@ -20,7 +20,7 @@ const action = (id: DashboardAction, text: string, icon: UpiAction['icon'], enab
 });
 
 /** The buttons of the UPI card, in their order. */
-export const actionsFor = (next?: UpiTile): UpiManagementData['dashboardActions'] => ({
+export const actionsFor = (next?: UpiTile | null): UpiManagementData['dashboardActions'] => ({
   [SCAN_AND_PAY]: action(SCAN_AND_PAY, 'Scan QR', 'qr-code-scanner'),
   [UI_SEND_MONEY]: action(UI_SEND_MONEY, 'Send Money', 'arrow-up-right'),
   [CHECK_BALANCE]: action(CHECK_BALANCE, 'Check Balance', 'account-balance'),

@@ -13,5 +13,11 @@ export const BottomLogo = ({ noMargin = false }: { noMargin?: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  row: {
+    marginTop: DIMENSIONS.SPACING.r,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
 });

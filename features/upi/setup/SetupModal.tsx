@@ -7,7 +7,6 @@ import { upiSession } from '../bridge/sessionToken';
 import { useUpiLock } from '../useUpiLock';
 import { BottomLogo } from './BottomLogo';
 
-import { Loader } from './Loader';
 import { StepFailed } from './StepFailed';
 
 interface SetupModalProps {
@@ -22,7 +21,7 @@ interface SetupModalProps {
 
 type Step = 'PREPARING' | 'RUNNING' | 'NOT_READY' | 'FAILED';
 
-/** Makes UPI ready before a page's own work starts. It starts once, and the sheet stands aside for the SDK's pages. */
+/** Makes UPI ready before a page's own work starts, once. The sheet only shows where that doesn't go on by itself. */
 export function SetupModal({
   isVisible,
   executor,
@@ -55,12 +54,11 @@ export function SetupModal({
 
   return (
     <Drawer
-      isVisible={isVisible && step !== 'RUNNING'}
+      isVisible={isVisible && (step === 'FAILED' || step === 'NOT_READY')}
       closeModal={() => onBackPress?.()}
       label="Quorvel UPI"
     >
       <DrawerMarker />
-      {step === 'PREPARING' && <Loader title="Getting UPI ready" subTitle="This takes a moment" />}
       {step === 'FAILED' && (
         <StepFailed
           title="Something went wrong"

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -17,6 +17,8 @@ export default function UPIManagement() {
   const { processType = processTypes.MANAGEMENT } = useParams('UPIManagement') ?? {};
   const { changeState, startProcess } = useUpiManagement.getState();
   const uiState = useUpiManagement((state) => state.uiState);
+  const [stay] = useState(() => new AbortController());
+  useEffect(() => () => stay.abort(), [stay]);
 
   useEffect(() => {
     changeState({ uiState: processType === processTypes.SCAN_AND_PAY ? 'SCAN_AND_PAY' : 'DEFAULT' });
@@ -48,7 +50,7 @@ export default function UPIManagement() {
       )}
       <SetupModal
         isVisible
-        executor={() => startProcess(navigation, { processType })}
+        executor={() => startProcess(navigation, { processType, signal: stay.signal })}
         onBackPress={leaveSheet}
         processType={processType}
       />

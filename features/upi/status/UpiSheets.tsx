@@ -1,10 +1,19 @@
+import { StatusBar } from 'react-native';
+import { os } from '../../../platform/os';
+import { CheckBalanceDrawer } from '../balance/CheckBalanceDrawer';
 import { OpenDashboardModal } from '../OpenDashboardModal';
+import { useUpiManagement } from '../useUpiManagement';
 import { RupayStatusModal } from './RupayStatusModal';
 
 /** The sheets of UPI that may open over any page. */
-export const UpiSheets = () => (
-  <>
-    <RupayStatusModal />
-    <OpenDashboardModal />
-  </>
-);
+export function UpiSheets() {
+  const isOnSdkPage = useUpiManagement((state) => state.runningAction !== null);
+  return (
+    <>
+      {isOnSdkPage && <StatusBar animated barStyle={os.name === 'ios' ? 'dark-content' : 'light-content'} />}
+      <RupayStatusModal />
+      <OpenDashboardModal />
+      <CheckBalanceDrawer />
+    </>
+  );
+}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivateQuorvelModal } from '../../../features/home/prompts/ActivateQuorvelModal';
 import { PermissionModal } from '../../../features/home/prompts/PermissionModal';
 import { StoriesModal } from '../../../features/home/prompts/StoriesModal';
+import { ContinueUPI } from '../../../features/upi/openDashboard/ContinueUPI';
 import { useOpenDashboard } from '../../../features/upi/useOpenDashboard';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Column } from '../Row';
@@ -22,6 +23,8 @@ function Prompts() {
         <UnderlineButton key={name} text={name} color="primary" onPress={() => setOpen(name)} />
       ))}
       <UnderlineButton text="OpenDashboardModal" color="primary" onPress={showLockedFeature} />
+      <ContinueUPI showAlways />
+      <ContinueUPI showAlways isButton />
       <PermissionModal isVisible={open === 'PermissionModal'} onFinish={close} onDismiss={close} />
       <ActivateQuorvelModal
         isVisible={open === 'ActivateQuorvelModal'}

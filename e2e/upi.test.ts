@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { personNamed } from '../sandbox/state';
+import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
+
+const push = {
+  messageId: 'm1',
+  data: {
+    redirectionType: 'UPI',
+    redirectionValue: 'COLLECT_TRANSACTION',
+    notifee: JSON.stringify({ id: 'n1', title: 'Ravi asks for ₹ 250', body: 'Lunch' }),
+  },
+};
+
+journey(
+  'a payment is told while the balance is asked for and somebody asks for money',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await see(page, 'asha@qv');
+    await press(page, 'Check Balance');
+    await page.getByRole('button', { name: /Harbour Bank/ }).click();
+    await see(page, 'Enter UPI PIN');
+    // It is read once the SDK is free.
+    const isRead = send(page, 'push', { ...push, where: 'front' });
+    await press(page, 'Enter the PIN');
+    await isRead;
+    await see(page, '845');
+    await press(page, 'Done');
+    await press(page, 'Clear');
+
+    await page.getByRole('button', { name: 'Scan QR', exact: true }).last().click();
+    await press(page, 'Fresh Fruit Mart');
+    await press(page, 'Lose the connection');
+    await see(page, 'Pending');
+    await see(page, 'Successful');
+    await press(page, 'Done');
+    await atHome(page);
+    assert.equal(personNamed('asha').upi.payments.length, 1);
+  },
+);
+
+journey('who uses UPI only pays from a home of their own and comes back to it', 'priya', async (page) => {
+  await enterPin(page);
+  await see(page, 'priya@qv');
+  await press(page, 'Send Money');
+  await press(page, 'Ravi Kumar');
+  await press(page, 'Pay');
+  await see(page, 'Successful');
+  await press(page, 'Done');
+  await standsOn(page, 'OpenDashboard');
+
+  await press(page, 'Send Money');
+  await see(page, 'Send money to');
+  await page.keyboard.press('Escape');
+  await standsOn(page, 'OpenDashboard');
+  assert.equal(personNamed('priya').upi.payments.length, 1);
+});

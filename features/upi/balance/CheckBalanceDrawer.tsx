@@ -1,0 +1,138 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { bankAccountTypes } from '../bridge/upiEnums';
+import { AccountDetails } from '../linking/AccountDetails';
+import type { AccountChoice } from '../linking/AccountLinking';
+import { BottomLogo } from '../setup/BottomLogo';
+import { Loader } from '../setup/Loader';
+import { StepFailed } from '../setup/StepFailed';
+import { useCheckBalance } from './useCheckBalance';
+
+/** Which account, and what is on it. It opens over every page. */
+export function CheckBalanceDrawer() {
+  const uiState = useCheckBalance((state) => state.uiState);
+  const close = useCheckBalance((state) => state.resetState);
+  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const isLoading = uiState === 'LOADING';
+  return (
+    <Drawer
+      isVisible={uiState !== 'HIDDEN'}
+      // What runs can't be called back.
+      closeModal={() => !isLoading && close()}
+      isSwipeable={!isLoading}
+      propagateSwipe
+      label="Check Balance"
+    >
+      <DrawerMarker />
+      <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+        Check Balance
+      </VynText>
+      {shown === 'LOADING' && <Loading />}
+      {shown === 'ACCOUNT_LIST' && <CheckBalanceList />}
+      {shown === 'SUCCESS' && <CheckBalanceSuccess />}
+      {shown === 'ERROR' && <Failed />}
+      <BottomLogo />
+    </Drawer>
+  );
+}
+
+const Loading = () => <Loader {...useCheckBalance((state) => state.loaderData)} />;
+
+function Failed() {
+  const { errorData, startProcess } = useCheckBalance();
+  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: startProcess }} />;
+}
+
+function CheckBalanceList() {
+  const { vpaAccounts, checkBalance } = useCheckBalance();
+  return (
+    <View style={styles.list}>
+      <ListHeader header="Select account to check balance from" />
+      <FlatList
+        data={vpaAccounts}
+        keyExtractor={({ vpa, account }) => `${vpa}_${account.referenceId}`}
+        renderItem={({ item }) => <CheckBalanceAccount account={item} onPress={() => checkBalance(item)} />}
+        ListEmptyComponent={<VynText color="inactive">No account is linked to UPI on this phone.</VynText>}
+        showsVerticalScrollIndicator={false}
+        style={{ maxHeight: SCREEN_HEIGHT / 2 }}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+}
+
+function CheckBalanceAccount({ account, onPress }: { account: AccountChoice; onPress: () => void }) {
+  const { backgroundColor, textColor, numberOfLines } = account.uiData;
+  return (
+    <Touchable onPress={onPress} style={[styles.account, { backgroundColor }]}>
+      <AccountDetails account={account} textColor={textColor} numberOfLines={numberOfLines} />
+      <Icon name="chevron-right" color={textColor} />
+    </Touchable>
+  );
+}
+
+function CheckBalanceSuccess() {
+  const { selectedAccount, availableBalance, resetState } = useCheckBalance();
+  const { bankName, maskedAccountNumber, type } = selectedAccount?.account ?? {};
+  const isCredit = type === bankAccountTypes.CREDIT;
+  return (
+    <View style={styles.success}>
+      <StatusMark isGood />
+      <VynText size="s" fontStyle="medium">
+        Balance Fetched Successfully.
+      </VynText>
+      <View style={styles.bank}>
+        <VynText size="s">{bankName}</VynText>
+        <VynText fontStyle="semiBold">{maskedAccountNumber}</VynText>
+      </View>
+      <VynText size="s" fontStyle="medium">
+        {isCredit ? 'Your Outstanding Balance is' : 'Your Available Balance is'}
+      </VynText>
+      <MoneyComp
+        amount={availableBalance}
+        size="xxl"
+        fontStyle="bold"
+        textColor={THEME.waitlist_blue}
+        animated
+        animationCountBy={Number.parseInt(availableBalance, 10) / 10}
+      />
+      <VynButton
+        text="Done"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={resetState}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: DIMENSIONS.SPACING.r },
+  list: { gap: DIMENSIONS.SPACING.sm },
+  rows: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
+  account: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  success: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  bank: { alignItems: 'center', gap: 2 },
+});

@@ -1,0 +1,18 @@
+import { type FontStyle, VynText } from '../../../ui/VynText';
+
+interface ChipTextProps {
+  label?: string;
+  value: string;
+  color?: string;
+  fontStyle?: FontStyle;
+}
+
+/** "UPI ID: asha@qv", with what counts in bold. */
+export const ChipText = ({ label, value, color, fontStyle = 'normal' }: ChipTextProps) => (
+  <VynText size="xxs" fontStyle={fontStyle} color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
+    {label ? `${label} ` : ''}
+    <VynText size="xxs" fontStyle="bold" color={color ?? 'primary'}>
+      {value}
+    </VynText>
+  </VynText>
+);

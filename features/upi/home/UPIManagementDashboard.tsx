@@ -1,0 +1,107 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { Icon } from '../../../ui/icons/Icon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { dashboardActions } from '../bridge/upiEnums';
+import { UPILiteButton } from '../lite/UPILiteButton';
+import type { UpiAction } from '../management/UpiManagement';
+import { useUpiManagement } from '../useUpiManagement';
+import { ChipLink } from './ChipLink';
+import { Pill } from './Pill';
+import { runUpiAction } from './startFromHere';
+import { UPIActionButton, UPIActionLoader } from './UPIActionButton';
+import { UPINumber } from './UPINumber';
+import { showQrCode } from './UpiId';
+import { UpiLogo } from './UpiLogo';
+
+const chosen = (option: string) => ({ pageName: 'HomeScreen', action: 'UPI_Option_Selected', option });
+
+/** The UPI card of the home: who one is there, and what one can do. */
+export function UPIManagementDashboard() {
+  const uiState = useUpiManagement((state) => state.upiDashboardUiState);
+  const actions = useUpiManagement((state) => state.dashboardActions);
+  if (uiState === 'HIDDEN') return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <UpiLogo />
+        <View style={styles.room} />
+        <UPIId />
+      </View>
+      <View style={styles.row}>
+        <UPINumber />
+        <UPILiteButton />
+        <View style={styles.room} />
+        <UPIManage />
+      </View>
+      <View style={styles.divider} />
+      {uiState === 'LOADING' ? (
+        <View style={styles.row}>
+          {[1, 2, 3, 4].map((key) => (
+            <UPIActionLoader key={key} />
+          ))}
+        </View>
+      ) : (
+        <FlatList
+          horizontal
+          data={Object.values(actions).filter(({ enabled }) => enabled)}
+          keyExtractor={({ id }) => `DashboardUPIAction_${id}`}
+          renderItem={({ item }) => <UPIActionButton {...item} onPress={() => press(item)} />}
+          showsHorizontalScrollIndicator={false}
+          initialNumToRender={5}
+          contentContainerStyle={styles.actions}
+        />
+      )}
+    </View>
+  );
+}
+
+function press({ id }: UpiAction): void {
+  runUpiAction(id).catch(() => {});
+  EventLogger.actionEvent(chosen(id));
+}
+
+function UPIId() {
+  const upiId = useUpiManagement((state) => state.upiId);
+  if (!upiId) return null;
+  return (
+    <ChipLink
+      label="UPI ID:"
+      value={upiId}
+      color={THEME.text_white}
+      backgroundColor={THEME.waitlist_blue}
+      onPress={() => showQrCode(chosen('UPI_ID'))}
+    />
+  );
+}
+
+function UPIManage() {
+  const open = () => {
+    EventLogger.actionEvent(chosen('UPI_Settings'));
+    runUpiAction(dashboardActions.MANAGEMENT).catch(() => {});
+  };
+  return (
+    <Pill label="Manage UPI" backgroundColor={THEME.waitlist_blue} onPress={open}>
+      <Icon name="settings" size={16} color={THEME.text_white} />
+    </Pill>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.r,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+  },
+  actions: { paddingHorizontal: DIMENSIONS.SPACING.s },
+  room: { flex: 1 },
+  divider: { height: 1, marginHorizontal: DIMENSIONS.SPACING.r, backgroundColor: THEME.divider_grey },
+});

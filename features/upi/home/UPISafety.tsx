@@ -1,0 +1,21 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { settings } from '../../../core/settings';
+import { THEME } from '../../../ui/theme/THEME';
+import { redirectTo } from '../../redirect/redirectTo';
+import { ChipText } from './ChipText';
+import { Pill } from './Pill';
+
+/** How to pay by UPI safely. */
+export function UPISafety() {
+  const tips = remoteConfigValues.paySectionConfig?.HomeScreen?.upi?.safetyTips;
+  const { redirectType = 'WEB', redirectValue = `${settings.webUrl}/upi-safety` } = tips ?? {};
+  return (
+    <Pill
+      backgroundColor={THEME.pl_border_blue}
+      onPress={() => redirectTo(new NavigationService(), redirectType, redirectValue)}
+    >
+      <ChipText value={tips?.title ?? 'UPI Safety Tips'} />
+    </Pill>
+  );
+}

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { processTypes } from '../bridge/upiEnums';
+import type { ExploreButton } from '../explore/ExploreService';
+import { useExploreDashboard } from '../explore/useExploreDashboard';
+import { QuorvelUPI } from '../QuorvelUPI';
+import { useUpiManagement } from '../useUpiManagement';
+import { useDashboardStore } from './useDashboardStore';
+
+/** The tile among the home's entrances says how UPI stands by the company's word. */
+function followTile(buttons: readonly ExploreButton[]): void {
+  const tile = buttons.find(({ id }) => id === QuorvelUPI.name);
+  if (!tile) return;
+  const { changeState, fetchLatestUpiState, showNextStep, upiDashboardUiState } = useUpiManagement.getState();
+  if (tile.redirectionAction.redirectValue !== processTypes.SCAN_AND_PAY) {
+    changeState({ upiDashboardUiState: 'HIDDEN' });
+    showNextStep();
+    return;
+  }
+  if (upiDashboardUiState === 'HIDDEN') changeState({ upiDashboardUiState: 'LOADING' });
+  fetchLatestUpiState();
+}
+
+/** Keeps the UPI part of a home in step with its entrances, for as long as the home stands. */
+export function useUpiHome(): void {
+  useEffect(() => {
+    useDashboardStore.getState().setDashboard();
+    followTile(useExploreDashboard.getState().dashboardButtons);
+    return useExploreDashboard.subscribe((state, before) => {
+      if (state.dashboardButtons !== before.dashboardButtons) followTile(state.dashboardButtons);
+    });
+  }, []);
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { palette } from '../../../ui/theme/palette';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OpenDashboardUtils } from './OpenDashboardUtils';
+
+/** The way from UPI alone to the card. */
+export const CardInvitation = () => (
+  <Touchable onPress={OpenDashboardUtils.navigateToQuorvel} style={styles.card}>
+    <View style={styles.texts}>
+      <VynText size="m" fontStyle="bold" color="white" textAlign="left">
+        The Quorvel Credit Card
+      </VynText>
+      <VynText color="white" textAlign="left" style={styles.line}>
+        Points on every spend, and bills in parts. Go on with your application.
+      </VynText>
+    </View>
+    <Icon name="credit-card" size={32} color={palette.gold} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.m,
+    backgroundColor: palette.ink,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  line: { lineHeight: 20 },
+});

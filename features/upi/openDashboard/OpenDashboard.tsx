@@ -1,0 +1,116 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { palette } from '../../../ui/theme/palette';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ConfigManager } from '../../card/ConfigManager';
+import { ExploreDashboard } from '../../home/explore/ExploreDashboard';
+import { handleBackButtonClick } from '../../home/prompts/handleBackButtonClick';
+import { useSessionUpkeep } from '../../launch/router/useSessionUpkeep';
+import { followLinks } from '../../links/followLinks';
+import { followNotifications } from '../../notifications/followNotifications';
+import { processTypes } from '../bridge/upiEnums';
+import { useExploreDashboard } from '../explore/useExploreDashboard';
+import { PaySection } from '../home/PaySection';
+import { QuorvelUPIBtn } from '../home/QuorvelUPIBtn';
+import { ScanAndPayBtn } from '../home/ScanAndPayBtn';
+import { UPIMiniDashboard } from '../home/UPIMiniDashboard';
+import { UpiManagementBar } from '../home/UpiManagementBar';
+import { useUpiHome } from '../home/useUpiHome';
+import { useUpiManagement } from '../useUpiManagement';
+import { CardInvitation } from './CardInvitation';
+
+/** The home of customers who use the app for UPI only. */
+export default function OpenDashboard() {
+  const navigation = useNavigation();
+  const firstName = useSession((data) => data.firstName);
+  useSessionUpkeep({ isUpiHome: true });
+  useUpiHome();
+  useEffect(() => {
+    ConfigManager.prepareUpiState()
+      .then(() => useExploreDashboard.getState().getDashboardButtons())
+      .catch((error) => sendErrorToFirebase(`Error in OpenDashboard, ${error}`));
+  }, []);
+  useEffect(() => {
+    const stops = [followLinks(navigation), followNotifications(navigation)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
+
+  return (
+    <BasicScreen
+      navigation={navigation}
+      onBackPress={handleBackButtonClick}
+      barStyle="light-content"
+      statusBgColor={palette.deepBlue}
+      screenBgColor={THEME.featured_card_bg}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.ground}>
+          <VynText size="l" fontStyle="bold" color="white" textAlign="left" accessibilityRole="header">
+            {firstName ? `Hello, ${firstName}` : 'Hello'}
+          </VynText>
+          <VynText color="white" textAlign="left" style={styles.line}>
+            Pay anybody straight from your bank account.
+          </VynText>
+        </View>
+        <UPIMiniDashboard />
+        <NextStep />
+        <PaySection />
+        <UpiManagementBar />
+        <CardInvitation />
+        <ExploreDashboard navigation={navigation} />
+      </ScrollView>
+      <ScanAndPayBtn />
+    </BasicScreen>
+  );
+}
+
+/** Until UPI is in use, what it still needs. */
+function NextStep() {
+  const next = useUpiManagement((state) => state.upiButtonAction);
+  if (!next || next.redirectionAction.redirectValue === processTypes.SCAN_AND_PAY) return null;
+  return (
+    <View style={styles.next}>
+      <View style={styles.texts}>
+        <VynText size="m" fontStyle="bold" textAlign="left">
+          Two minutes to your first payment
+        </VynText>
+        <VynText color={THEME.text_body_main} textAlign="left" style={styles.line}>
+          Verify your number, choose a bank account and set a UPI PIN.
+        </VynText>
+      </View>
+      <QuorvelUPIBtn data={next} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the button that floats over the page's end.
+  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },
+  ground: {
+    gap: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: '7.5%',
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.xl,
+    borderBottomLeftRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_4,
+    borderBottomRightRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_4,
+    backgroundColor: palette.deepBlue,
+  },
+  line: { lineHeight: 20 },
+  next: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,41 @@
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../core/session/sessionExpiry';
+import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import { useOpenDashboard } from './useOpenDashboard';
+
+const events: string[] = [];
+const skip = () => useOpenDashboard.getState().processSkipToUPI();
+
+beforeEach(async () => {
+  await signInAs('yash');
+  events.length = 0;
+  jest
+    .spyOn(NavigationService.prototype, 'navigate')
+    .mockImplementation((name) => void events.push(`open ${name}`));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('who skips the application stands on the UPI home before the set-up starts, whether or not the SDK does', async () => {
+  const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => events.push('set up'));
+  phone.upiSdkStarts = false;
+  expect(await skip()).toBe(true);
+  stop();
+  expect(events).toEqual(['open OpenDashboard', 'set up']);
+  expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
+  expect(useOpenDashboard.getState().uiState).toBe('HIDDEN');
+});
+
+test.each([
+  [500, false, false],
+  [0, false, false],
+  // The app's dialog takes over.
+  [401, true, true],
+])('a choice that is answered with %i changes nothing', async (status, isHandled, isExpired) => {
+  answerNext({ key: 'updateSkipToUpi', status });
+  expect(await skip()).toBe(isHandled);
+  expect(useSessionExpiry.getState().isExpired).toBe(isExpired);
+  expect(GLOBAL_DATA.skipToUpi).toBe('PENDING');
+  expect(events).toEqual([]);
+});
