@@ -48,12 +48,15 @@ export function checkAddressValidation({ pinCode, line1, line2, line3 }: Address
 
 /**
  * How complete an address looks, 0 to 100; below 60 a form warns. Each line counts by how many different
- * letters it holds, so "aaaaaaa" and a line written twice earn little, and a house number helps.
+ * letters it holds, so "aaaaaaa" and a line written twice earn little, and a house number helps. Three
+ * lines that each say something are enough: a village has short ones.
  */
 export function addressScoreStrength(...lines: (string | undefined)[]): number {
   const letters = lines.map((line = '') =>
     [...new Set(line.toLowerCase().match(/[a-z0-9]/g))].sort().join(''),
   );
   const ofLines = [...new Set(letters)].reduce((score, line) => score + 3.5 * Math.min(line.length, 8), 0);
-  return Math.round(ofLines + (/\d/.test(letters.join('')) ? 16 : 0));
+  const score = Math.round(ofLines + (/\d/.test(letters.join('')) ? 16 : 0));
+  const saysAll = new Set(letters).size === 3 && letters.every((line) => line.length > 1);
+  return saysAll ? Math.max(60, score) : score;
 }

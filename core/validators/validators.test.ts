@@ -222,6 +222,7 @@ test('a long wrong e-mail is refused at once', () => {
 test('honest addresses pass the score, filler does not', () => {
   expect(addressScoreStrength('', '', '')).toBe(0);
   expect(addressScoreStrength('Flat 2', 'Sea View', 'Juhu')).toBeGreaterThanOrEqual(60);
+  expect(addressScoreStrength('No 5', 'Kot', 'Post Ara')).toBe(60);
   expect(addressScoreStrength('12 MG Road', 'Indiranagar', 'Near Metro')).toBeGreaterThanOrEqual(70);
   expect(addressScoreStrength('aaaaaaaa', 'bbbbbbbb', 'cccccccc')).toBeLessThan(60);
   expect(addressScoreStrength('Rose Villa 4', 'Rose Villa 4', 'Rose Villa 4')).toBeLessThan(60);

@@ -69,7 +69,8 @@ export const DecisionPicture = ({ subject, mark, ...size }: DecisionPictureProps
   <Picture {...size}>
     <Ground />
     {subjects[subject]}
-    {mark && <Badge mark={mark} />}
+    {/* Who has to wait has done nothing wrong. */}
+    {mark && <Badge mark={mark} fill={mark === 'clock' ? palette.amber : undefined} />}
     <Sparks />
   </Picture>
 );

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { graphics } from '../../platform/graphics';
 
 /** Lets a picture rise and sink for as long as the applicant looks at it. */
@@ -19,5 +19,9 @@ export function Floating({ children }: { children: ReactNode }) {
     return () => floating.stop();
   }, [height]);
 
-  return <Animated.View style={{ transform: [{ translateY: height }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.box, { transform: [{ translateY: height }] }]}>{children}</Animated.View>
+  );
 }
+
+const styles = StyleSheet.create({ box: { alignSelf: 'center' } });

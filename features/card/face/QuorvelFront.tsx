@@ -20,6 +20,7 @@ interface QuorvelFrontProps {
   lastName?: string | null;
   /** The session's card unless it says otherwise. */
   network?: CardNetwork | null;
+  bankCode?: string | null;
   material?: CardMaterial;
   borderRadius?: number;
   borderColor?: string;
@@ -31,6 +32,7 @@ export function QuorvelFront({
   firstName,
   lastName,
   network,
+  bankCode: givenBank,
   material,
   borderRadius = DIMENSIONS.BORDER_RADIUS_1,
   borderColor,
@@ -38,7 +40,8 @@ export function QuorvelFront({
 }: QuorvelFrontProps) {
   /** Of the names. Until the card has its size they can't be seen. */
   const [fontSize, setFontSize] = useState(0);
-  const bankCode = useSession((data) => data.bankCode);
+  const ownBank = useSession((data) => data.bankCode);
+  const bankCode = givenBank ?? ownBank;
   const ownNetwork = useSession((data) => data.network);
   const ownMaterial = useCardMaterial();
   const isRupay = (network ?? ownNetwork) === 'RUPAY';

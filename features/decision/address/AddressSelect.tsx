@@ -20,6 +20,13 @@ import { readConfirmedAddress } from './readConfirmedAddress';
 const pageName = 'Page_AddressSelect_AfterOffer';
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
 
+const outlined = {
+  color: THEME.bg_white,
+  textColor: THEME.waitlist_blue,
+  borderColor: THEME.waitlist_blue,
+  borderWidth: 1.5,
+};
+
 const notes = [
   'Your Card will be delivered here.',
   'This cannot be changed later.',
@@ -100,7 +107,7 @@ export default function AddressSelect() {
       <View style={styles.buttons}>
         <VynButton
           text="Add New Address"
-          type={isSelected ? VynButtonTypes.INACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+          {...(isSelected ? { type: VynButtonTypes.INACTIVE } : outlined)}
           width={VynButtonWidthSize.LARGE}
           onPress={addNew}
         />

@@ -31,7 +31,7 @@ export function RadioAddressSelect({ data, selectdOption, setSelectedOption }: R
       style={[styles.card, selectdOption && styles.selected]}
     >
       <VynText size="s" textAlign="left" style={styles.text}>
-        {[line1, line2, line3, `${pinCode}, ${city}, ${stateName}`].join('\n')}
+        {[line1, line2, line3, `${pinCode}, ${city}, ${stateName}`].filter(Boolean).join('\n')}
       </VynText>
       <CheckBox isChecked={selectdOption} checkType={CHECK_TYPES.CHECK} />
     </Touchable>

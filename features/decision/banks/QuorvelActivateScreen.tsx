@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -11,16 +10,14 @@ import { Button } from '../../../ui/buttons/Button';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
 import { limitOf } from '../offer/limitOf';
 import { ConsentLine } from './ConsentLine';
-import { lockOffer } from './lockOffer';
 import { ModalAction, TncModal } from './TncModal';
-
-const pageName = 'New_Offer_Page';
+import { useOfferLock } from './useOfferLock';
 
 interface ReadyCardNuggetProps {
   iconName: IconName;
@@ -53,21 +50,15 @@ export default function QuorvelActivateScreen() {
   const offer = useParams('QuorvelActivateScreen')?.offers;
   const limit = limitOf(offer);
   const { bottom } = useInsets();
-  const [isLocking, setIsLocking] = useState(false);
+  const { isLocking, lockOffer } = useOfferLock();
   const [showTncModal, setShowTncModal] = useState(false);
 
-  const confirmOffer = async () => {
-    if (!offer || isLocking) return;
-    setIsLocking(true);
+  const confirmOffer = () => {
+    if (!offer) return;
     attribution.event('Conv_Multiofferselect_BoB');
-    EventLogger.actionEvent({
-      action: 'offerConfirm',
-      pageName,
-      bankCode: textAt('bankCode', offer),
-      productCode: textAt('productCode', offer),
-    });
-    await lockOffer({ offer, offerIndex: 0, pageName, navigation });
-    setIsLocking(false);
+    const { bankCode, productCode } = offer;
+    const fields = { bankCode, productCode };
+    lockOffer({ offer, offerIndex: 0, pageName: 'New_Offer_Page', fields, navigation });
   };
 
   return (
@@ -82,7 +73,11 @@ export default function QuorvelActivateScreen() {
           Your Quorvel is ready
         </VynText>
         <View style={styles.card}>
-          <QuorvelFront firstName={GLOBAL_DATA.firstName} lastName={GLOBAL_DATA.lastName} />
+          <QuorvelFront
+            firstName={GLOBAL_DATA.firstName}
+            lastName={GLOBAL_DATA.lastName}
+            bankCode={textAt('bankCode', offer)}
+          />
         </View>
         {limit !== undefined && (
           <LinearGradient colors={[THEME.tabs_top_primary, THEME.waitlist_blue]} style={styles.limit}>
@@ -120,7 +115,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  card: { height: 260, alignItems: 'center', justifyContent: 'center' },
+  card: { height: SCREEN_HEIGHT * 0.3, alignItems: 'center', justifyContent: 'center' },
   limit: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',

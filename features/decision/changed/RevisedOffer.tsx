@@ -6,7 +6,7 @@ import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContaine
 import { Button } from '../../../ui/buttons/Button';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
@@ -56,7 +56,7 @@ const BRIGHT_BLUE = '#8FA6FF';
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
   card: {
-    height: 280,
+    height: SCREEN_HEIGHT * 0.34,
     justifyContent: 'center',
     transform: [{ perspective: 800 }, { rotateX: '10deg' }, { rotateY: '-20deg' }, { rotateZ: '5deg' }],
   },

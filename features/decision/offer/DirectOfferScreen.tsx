@@ -15,7 +15,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { AnimatingQuorvel } from '../../card/face/AnimatingQuorvel';
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     paddingBottom: HEAD_END,
     backgroundColor: THEME.tabs_top_primary,
   },
-  card: { width: SCREEN_WIDTH, height: 260 },
+  card: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT * 0.32 },
   body: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',

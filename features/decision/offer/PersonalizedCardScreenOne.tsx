@@ -12,7 +12,7 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { AnimatingQuorvel } from '../../card/face/AnimatingQuorvel';
@@ -140,7 +140,7 @@ export default function PersonalizedCardScreenOne() {
 
 const styles = StyleSheet.create({
   page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  card: { width: SCREEN_WIDTH, alignSelf: 'center', height: 240 },
+  card: { width: SCREEN_WIDTH, alignSelf: 'center', height: SCREEN_HEIGHT * 0.3 },
   limit: { alignItems: 'center', marginBottom: DIMENSIONS.SPACING.s },
   benefit: { ...CARD, flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },

@@ -86,10 +86,12 @@ test.each([
 ])('what the phone kept for its products stays for %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
+  await keyValueStore.set('cibilRetryCount', '2');
   await SecuredStore.set('customerProduct', {});
   await registerAppPin(chooseWith({ useBiometrics: false }));
   expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
-  expect((await keyValueStore.get('notify-for-cli')) !== null).toBe(isKept);
+  for (const key of ['notify-for-cli', 'cibilRetryCount'])
+    expect((await keyValueStore.get(key)) !== null).toBe(isKept);
   expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
 });
 

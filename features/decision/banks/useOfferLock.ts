@@ -4,6 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { createStore } from '../../../core/stores/createStore';
 import { attribution } from '../../../platform/attribution';
 import { toast } from '../../../platform/toast';
 import { offerApi } from '../offerApi';
@@ -13,15 +14,19 @@ interface Lock {
   /** Its place among the offers on the page. */
   offerIndex: number;
   pageName: string;
+  /** What analytics learn of the offer. */
+  fields: Record<string, unknown>;
   navigation: ScreenNavigation;
 }
 
-/**
- * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells
- * what became of a request without an answer.
- */
-export async function lockOffer({ offer, offerIndex, pageName, navigation }: Lock): Promise<void> {
+interface OfferLock {
+  isLocking: boolean;
+  lockOffer: (lock: Lock) => Promise<void>;
+}
+
+async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): Promise<void> {
   const bankCode = textAt('bankCode', offer) ?? null;
+  EventLogger.actionEvent({ action: 'offerConfirm', pageName, ...fields });
   attribution.event(`af_${bankCode}_OfferLock_qvu`);
   GLOBAL_DATA.preLockedBank = bankCode;
 
@@ -38,8 +43,22 @@ export async function lockOffer({ offer, offerIndex, pageName, navigation }: Loc
   }
   GLOBAL_DATA.hasLockedOffer = true;
   if (!navigation.isFocused()) return;
-  if (outcome.is === 'unknown') navigation.navigate('ApplicationStatus');
-  else if (outcome.answer.navigateTo === 'EmptyScreen')
+  if (outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen')
     navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
   else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
 }
+
+/**
+ * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells
+ * what became of a request without an answer. One at a time: the bank refuses a second, and that would read as the end
+ * of the first.
+ */
+export const useOfferLock = createStore<OfferLock>((set, get) => ({
+  isLocking: false,
+  async lockOffer(wanted) {
+    if (get().isLocking) return;
+    set({ isLocking: true });
+    await lock(wanted);
+    set({ isLocking: false });
+  },
+}));

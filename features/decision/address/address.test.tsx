@@ -1,0 +1,134 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { getAddressScoreInfo } from '../../application/address/getAddressScoreInfo';
+import AddressSelect from './AddressSelect';
+import { goOnFromAddress } from './goOnFromAddress';
+import ReChangeAddressNew from './ReChangeAddressNew';
+
+const pages = ['FDSelection', 'ErrorScreen', 'ReChangeAddressNew', 'OfferLoading', 'AddressSelect'];
+const button = (name: string) => screen.getByRole('button', { name });
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['QV', 'FED', 'StatusScreen'],
+  ['QVL', 'SIB', 'FDSelection'],
+  ['QVL', 'SBM', 'StatusScreen'],
+])('after the address a %s card by %s goes on with %s', (product, bankCode, route) => {
+  Object.assign(GLOBAL_DATA, { product, bankCode });
+  const navigate = jest.fn();
+  goOnFromAddress({ navigate });
+  expect(navigate.mock.calls).toEqual([[route]]);
+  expect(GLOBAL_DATA.isInFlow).toBe(false);
+});
+
+describe('the address that the bank knows', () => {
+  const known = (status: number, address?: object) =>
+    answerNext({
+      key: 'customerConfirmedAddress',
+      status,
+      body: address && { customerConfirmedAddress: address },
+    });
+  const open = async () => {
+    await signInAs('rohan');
+    GLOBAL_DATA.product = 'QVL';
+  };
+
+  test('is confirmed once it is marked as the right one', async () => {
+    await open();
+    openPage(AddressSelect, undefined, pages);
+    fireEvent.press(await screen.findByText(/^1 MG Road/));
+    expect(button('Add New Address')).toBeDisabled();
+    fireEvent.press(button('Confirm Address'));
+    await screen.findByText('FDSelection');
+    expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
+  });
+
+  test.each([
+    [204, undefined, 'FDSelection'],
+    [200, { line1: '', line2: null, city: 'Pune' }, 'Add New Address'],
+    [200, { line1: 'Post Ara', pinCode: 802301 }, /802301, -, -/],
+    [200, undefined, 'Add New Address'],
+    [500, undefined, 'ErrorScreen'],
+  ])('answered with %i %j leads to %s', async (status, address, text) => {
+    await open();
+    known(status, address);
+    openPage(AddressSelect, undefined, pages);
+    await screen.findByText(text);
+  });
+});
+
+describe('another address', () => {
+  const fill = (values: Record<string, string>) => {
+    for (const [label, text] of Object.entries(values))
+      fireEvent.changeText(screen.getByLabelText(new RegExp(label)), text);
+  };
+  const whole = { 'House No': 'Flat 5B', Area: 'Lake View', Landmark: 'Near Metro', Pincode: '560038' };
+
+  async function open() {
+    await signInAs('rohan');
+    openPage(ReChangeAddressNew, undefined, pages);
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  }
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+  test('is judged after a pause, and sent when it is good', async () => {
+    await open();
+    fill(whole);
+    wait(900);
+    fill({ Pincode: '560039' });
+    wait(900);
+    screen.getByText('LOW');
+    wait(200);
+    screen.getByText('GOOD');
+    fireEvent.press(button('Confirm'));
+    await screen.findByText('OfferLoading');
+    const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560039' };
+    expect(requests('changeAddress')[0].body).toEqual({ addressDetails });
+    expect(personNamed('rohan').address).toMatchObject(addressDetails);
+  });
+
+  test('of low quality is never sent, however often it is confirmed', async () => {
+    await open();
+    fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
+    wait(1000);
+    for (let times = 1; times <= 4; times++) {
+      expect(screen.queryByText('Maybe Later')).toBeNull();
+      fireEvent.press(button('Confirm'));
+    }
+    fireEvent.press(button('Maybe Later'));
+    expect(requests('changeAddress')).toHaveLength(0);
+  });
+
+  test.each([
+    ['560', 'Please enter valid pincode', 0],
+    ['000000', 'Invalid Pincode', 1],
+  ])('with the pincode %s reads "%s"', async (pinCode, message, sent) => {
+    await open();
+    fill({ ...whole, Pincode: pinCode });
+    wait(1000);
+    fireEvent.press(button('Confirm'));
+    await screen.findByText(message);
+    expect(requests('changeAddress')).toHaveLength(sent);
+  });
+
+  test('whose answer is lost is read again, not called failed', async () => {
+    await open();
+    fill(whole);
+    wait(1000);
+    answerNext({ key: 'changeAddress', isLost: true });
+    fireEvent.press(button('Confirm'));
+    await screen.findByText('AddressSelect');
+  });
+});
+
+test.each([
+  [-1, 'LOW'],
+  [59, 'LOW'],
+  [60, 'MEDIUM'],
+  [69, 'MEDIUM'],
+  [70, 'GOOD'],
+  [59.5, undefined],
+])('the score %p is %s', (score, band) => expect(getAddressScoreInfo(score)?.scoreType).toBe(band));

@@ -1,0 +1,121 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { remoteDefaults } from '../../../core/config/remoteDefaults';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import OfferRewind from '../changed/OfferRewind';
+import CardOfferReserved from '../waitlist/CardOfferReserved';
+import DirectCardReserved from '../waitlist/DirectCardReserved';
+import EmptyScreen from './EmptyScreen';
+import Feedback from './Feedback';
+import OfferExpired from './OfferExpired';
+
+const button = (name: string) => screen.getByRole('button', { name });
+const UPI = 'Continue to Quorvel UPI';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+  Object.assign(remoteConfigValues, remoteDefaults());
+});
+
+test.each([
+  ['CIBIL_NOT_FOUND', UPI],
+  ['DEVICE_DEDUPE', UPI],
+  ['EXISTING_CC_USER', UPI],
+  ['LOCKED_OFFER_FAILURE', 'See other offers'],
+  ['LINK_CREATION_FAILURE', 'Try again'],
+  ['AADHAAR_OTP_LIMIT', 'Try again'],
+  ['toString', 'Try again'],
+  [undefined, 'Try again'],
+])('who can’t go on because of %p finds the button "%s"', (reason, name) => {
+  GLOBAL_DATA.skipToUpi = 'PENDING';
+  const { pressBack } = openPage(EmptyScreen, { reason }, ['ApplicationStatus']);
+  expect(button(name)).toBeEnabled();
+  expect(pressBack()).toBe(true);
+});
+
+test('an expired offer has its words from the company, or none', () => {
+  remoteConfigValues.reservedScreen.expiredText = ['First.', 'Second.'];
+  openPage(OfferExpired);
+  screen.getByText('Second.');
+  screen.unmount();
+  remoteConfigValues.reservedScreen.expiredText = [];
+  openPage(OfferExpired);
+  screen.getByText('Offer Expired');
+});
+
+test('feedback needs words, and is thanked for', async () => {
+  const show = jest.spyOn(toast, 'show').mockReturnValue();
+  openPage(Feedback);
+  fireEvent.changeText(screen.getByLabelText('Share your feedback'), '   ');
+  fireEvent.press(button('Submit'));
+  expect(show).toHaveBeenCalledWith('Please enter your feedback', 'long');
+  fireEvent.changeText(screen.getByLabelText('Share your feedback'), 'Too slow');
+  fireEvent.press(button('Submit'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Got It' }));
+  await screen.findByText('home');
+});
+
+describe('the waitlist', () => {
+  const reserve = 'Reserve my card';
+  const open = async () => {
+    await signInAs('esha');
+    openPage(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
+  };
+
+  test.each([false, true])('keeps a card, also where the answer is lost: %p', async (isLost) => {
+    await open();
+    if (isLost) answerNext({ key: 'reserveCard', isLost });
+    fireEvent.press(button(reserve));
+    await screen.findByLabelText('Your card is reserved');
+    await screen.findByText('DirectCardReserved', undefined, { timeout: 4000 });
+  });
+
+  test.each([
+    [200, { reserved: false }],
+    [500, {}],
+    [404, {}],
+  ])('answered with %i %j can be asked again', async (status, body) => {
+    await open();
+    const show = jest.spyOn(toast, 'show').mockReturnValue();
+    answerNext({ key: 'reserveCard', status, body });
+    fireEvent.press(button(reserve));
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Error in service'));
+    await waitFor(() => expect(button(reserve)).toBeEnabled());
+  });
+
+  test('names the number of the reservation', () => {
+    openPage(DirectCardReserved, { data: { preBookingId: 1042 } });
+    fireEvent.press(button('How the waitlist works'));
+    expect(screen.getAllByText('Reservation No. 1042')).toHaveLength(2);
+  });
+});
+
+describe('another bank', () => {
+  const pages = ['ApplicationStatus', 'EmptyScreen', 'ErrorScreen'];
+  const offerType = 'AADHAAR_NOT_LINKED';
+  const navObj = ['EmptyScreen', { reason: offerType }];
+
+  test('can be chosen after the first had to let go', async () => {
+    await signInAs('lata');
+    openPage(OfferRewind, { offerType, navObj }, pages);
+    await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
+    fireEvent.press(button('Check other offers'));
+    await screen.findByText('ApplicationStatus');
+  });
+
+  test.each([
+    [{ offerType: 'OTHER', navObj }, 'EmptyScreen', 1],
+    [{ navObj }, 'EmptyScreen', 0],
+    [undefined, 'ErrorScreen', 0],
+  ])('that isn’t there (%j) leads to %s', async (params, route, asked) => {
+    await signInAs('lata');
+    openPage(OfferRewind, params, pages);
+    await screen.findByText(route);
+    expect(requests('offerRewind')).toHaveLength(asked);
+    await act(async () => {});
+  });
+});

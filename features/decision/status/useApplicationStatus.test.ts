@@ -1,0 +1,167 @@
+import { waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { getEventString } from './scores';
+import { useApplicationStatus } from './useApplicationStatus';
+
+const navigate = jest.fn();
+const navigation = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: undefined };
+const page = () => useApplicationStatus.getState();
+const decide = (status: number, body?: object, times = 1) =>
+  answerNext({ key: 'underwritingStatus', status, body, times });
+
+/** The page is opened, and asks after its first wait. */
+async function open(person = 'anil') {
+  await signInAs(person);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  return page().enter({ navigation });
+}
+beforeEach(() => navigate.mockClear());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const FED = { bankCode: 'FED', productCode: 'QV', bankId: 14, limit: 90000 };
+const BOB = { bankCode: 'BOB', productCode: 'QV', limit: 90000 };
+const declined = (...underwritingDeclineCodes: string[]) => ({ underwritingDeclineCodes });
+
+test.each<[status: number, body: object, route: string, params?: object]>([
+  [200, { offers: [FED] }, 'DirectOfferScreen', { data: FED }],
+  [200, { offers: [FED, BOB] }, 'ErrorScreen'],
+  [200, {}, 'ErrorScreen'],
+  [200, { offers: [{}] }, 'ErrorScreen'],
+  [201, { offers: [BOB] }, 'QuorvelActivateScreen', { offers: BOB }],
+  [201, { offers: [FED] }, 'MultiOffer', { offers: [FED] }],
+  [201, { offers: 'none' }, 'ErrorScreen'],
+  [202, { offers: [FED], reserved: true }, 'DirectCardReserved', { data: FED, showConfetti: false }],
+  [202, { offers: [FED] }, 'CardOfferReserved', { data: FED }],
+  [202, { reserved: true }, 'ErrorScreen'],
+  [206, { missingData: [], processingData: [] }, 'IneligibleUsers'],
+  [410, {}, 'OfferExpired'],
+  [412, declined('aadharPANNotLinked'), 'AadharPanNotLinked', { camefrom: 'ApplicationStatus' }],
+  [412, declined('DEDUPE', 'UnapprovedCity'), 'LocationUnserviceable'],
+  [412, declined('DEDUPE'), 'EmptyScreen', { reason: 'DEVICE_DEDUPE' }],
+  [412, declined('PAN_EXISTS'), 'IneligibleUsers', { reason: 'panExists' }],
+  [412, {}, 'IneligibleUsers'],
+  [417, {}, 'BasicDetails'],
+  [422, {}, 'IneligibleUsers'],
+  [500, {}, 'ErrorScreen'],
+  [412, [], 'ErrorScreen'],
+  [0, {}, 'ErrorScreen'],
+])('the decision %i %j opens %s', async (status, body, route, ...[params]) => {
+  await open();
+  GLOBAL_DATA.hasLockedOffer = true;
+  decide(status, body);
+  jest.advanceTimersByTime(5000);
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
+  expect(navigate).toHaveBeenCalledTimes(1);
+  const [opened, given] = navigate.mock.calls[0];
+  expect(opened).toBe(route);
+  if (params) expect(given).toMatchObject(params);
+  // Whether a chosen offer was kept is still to be told after these.
+  expect(GLOBAL_DATA.hasLockedOffer).toBe([0, 201, 417, 500].includes(status) || Array.isArray(body));
+});
+
+test('what is missing shows, and a report asked for in vain nine times ends the application', async () => {
+  await open();
+  await keyValueStore.set('cibilRetryCount', '1');
+  page().refresh();
+  await waitFor(() => expect(page().isLoading).toBe(false));
+  expect(page().statusData).toMatchObject({ missingData: ['CCM', 'CPM'], cibilRetryCount: 1 });
+  expect(navigate).not.toHaveBeenCalled();
+
+  await keyValueStore.set('cibilRetryCount', '9');
+  decide(206, { missingData: ['CCM'], processingData: [] });
+  page().refresh();
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
+});
+
+test('while the bank decides the page asks six times, and not any more once it was left', async () => {
+  const leave = await open();
+  decide(306, {}, 7);
+  for (let asked = 1; asked <= 6; asked++) {
+    jest.advanceTimersByTime(5000);
+    await waitFor(() => expect(requests('underwritingStatus')).toHaveLength(asked));
+    await waitFor(() => expect(page().retryCount).toBe(Math.min(asked, 5)));
+  }
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith('OnboardingProcessing', { reason: 'ApplicationOfferProcessing' }),
+  );
+  leave();
+
+  navigate.mockClear();
+  const leaveAgain = page().enter({ navigation });
+  leaveAgain();
+  jest.advanceTimersByTime(20_000);
+  expect(requests('underwritingStatus')).toHaveLength(6);
+});
+
+test('an answer that comes after the page was left moves nobody', async () => {
+  const leave = await open();
+  decide(410, {});
+  const answer = page().getTheUnderWritingStatus();
+  leave();
+  await answer;
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('an expired session leaves everything to its dialog', async () => {
+  await open();
+  decide(401);
+  await page().getTheUnderWritingStatus();
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+describe('a bureau’s report', () => {
+  async function openRows() {
+    await open();
+    await page().getTheUnderWritingStatus();
+    expect(page().isLoading).toBe(false);
+  }
+
+  test('that is accepted counts and asks for the decision at once', async () => {
+    await openRows();
+    await page().generateReport('CIBIL');
+    await waitFor(() =>
+      expect(page().statusData).toMatchObject({ missingData: ['CPM'], cibilRetryCount: 1 }),
+    );
+    expect(await keyValueStore.get('cibilRetryCount')).toBe('1');
+    expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
+  });
+
+  test('for which the bureau has a question opens that', async () => {
+    await openRows();
+    const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
+    answerNext({ key: 'creditReport', status: 200, body });
+    await page().generateReport('CIBIL');
+    expect(navigate).toHaveBeenCalledWith('CibilOtp', expect.objectContaining({ mobileNo: '9876500061' }));
+    expect(requests('underwritingStatus')).toHaveLength(1);
+  });
+
+  test.each([
+    [0, undefined, false],
+    [500, {}, false],
+    [200, { dailyAttemptsExceeded: true }, true],
+  ])('answered with %i %j doesn’t count, and can be asked for again', async (status, body, hasSheet) => {
+    await openRows();
+    const toasts = jest.spyOn(toast, 'show').mockReturnValue();
+    answerNext({ key: 'creditReport', status, body });
+    await page().generateReport('EXPERIAN');
+    expect(page()).toMatchObject({ experianLoading: false, isLoading: false, retryModal: hasSheet });
+    expect(page().statusData?.experianRetryCount).toBe(0);
+    expect(toasts.mock.calls).toEqual(hasSheet ? [] : [['Service Unavailable', 'long']]);
+  });
+});
+
+test.each([
+  [700, 790, 'VPG'],
+  ['731', '791', 'GE'],
+  [299, 'none', 'NA'],
+])('the scores %p and %p are in the bands %s', (cibilScore, experianScore, bands) =>
+  expect(getEventString({ cibilScore, experianScore })).toBe(bands),
+);
