@@ -1,6 +1,7 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
-
 import type { PreConversionData } from './conversion/PreConversionData';
+import type { Foreclosure } from './details/foreclosure';
+import type { Emi } from './Emi';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -11,31 +12,34 @@ declare module '../../core/navigation/Routes' {
           downpaymentType?: string;
         }
       | undefined;
-    EmiCalculator: OpenParams;
     EmiConvertSuccess:
       | { isBalance?: boolean; calledFrom?: string /** Back leads home. */; redirectToMyEmi?: boolean }
       | undefined;
-    EmiDetails: OpenParams;
-    EmiForecloseSuccess: OpenParams;
+    EmiDetails: { singleEmiData: Emi } | undefined;
+    EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
     OEMSearchScreen: OpenParams;
     SixteenPercentScreen: OpenParams;
     EmiStoreDetails: OpenParams;
-    DashBoardEmi: OpenParams;
-    DashboardEmi: OpenParams;
-    EmiOffersDashboard: OpenParams;
+    /** My EMI, with its two tabs. */
+    DashboardEmi: undefined;
+    DashBoardEmi: undefined;
+    EmiOffersDashboard: undefined;
   }
 }
 
 export const emiRoutes = {
   ConvertToEmi: noLink(() => import('./conversion/ConvertToEmi')),
-  EmiCalculator: notBuiltYet,
   EmiConvertSuccess: noLink(() => import('./conversion/EmiConvertSuccess')),
-  EmiDetails: noLink(notBuiltYet),
-  EmiForecloseSuccess: noLink(notBuiltYet),
+  EmiDetails: noLink(() => import('./details/EmiDetails')),
+  EmiForecloseSuccess: noLink(() => import('./details/EmiForecloseSuccess')),
   OEMSearchScreen: notBuiltYet,
   SixteenPercentScreen: notBuiltYet,
   EmiStoreDetails: noLink(notBuiltYet),
-  DashBoardEmi: notBuiltYet,
-  DashboardEmi: notBuiltYet,
-  EmiOffersDashboard: notBuiltYet,
+  DashboardEmi: {
+    screens: {
+      DashBoardEmi: () => import('./myEmi/DashBoardEmi'),
+      EmiOffersDashboard: () => import('./calculator/EmiCalculator'),
+    },
+    bar: () => import('./myEmi/EmiTabBar'),
+  },
 } satisfies AreaRoutes;

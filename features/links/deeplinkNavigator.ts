@@ -34,7 +34,7 @@ const routes = new Map<string, RouteName>([
   ['offers', 'Offers'],
   ['edb', 'DashBoardEmi'],
   ['emiOffers', 'DashBoardEmi'],
-  ['ec', 'EmiCalculator'],
+  ['ec', 'EmiOffersDashboard'],
   ['BBPS', 'BBPSEntry'],
 ]);
 

@@ -1,8 +1,9 @@
-import { flagAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { emiSummary } from '../../emi/emiSummary';
 import { deposits } from '../../fd/deposits';
+import { loanOffer } from '../../loans/loanOffer';
 import { subscriptions } from '../../subscriptions/mandates/subscriptions';
 import { FD_FailedStatus } from '../banners/fdBannerTexts';
 import type { ManageStatus } from './ManageItem';
@@ -24,9 +25,8 @@ export const ManageListService = {
   },
 
   async getLoan(): Promise<ManageStatus> {
-    const answer = await new APIService(API_URLS.plccEligibleData).sendRequest();
-    const plans = listAt('eligiblePlans', answer) ?? [];
-    return { eligible: flagAt('eligible', answer) === true && plans.length > 0 };
+    const { eligible, hasPlans } = await loanOffer.read();
+    return { eligible: eligible && hasPlans };
   },
 
   async getSubscriptions(): Promise<ManageStatus> {

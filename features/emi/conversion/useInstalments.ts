@@ -28,7 +28,8 @@ export function useInstalments() {
     [],
   );
 
-  const calculate = async (request: Request) => {
+  /** Answers why there are no plans, if the company says so. */
+  const calculate = async (request: Request): Promise<string | undefined> => {
     newest.current = request;
     const isNewest = () => newest.current === request;
     setCalculation({ ...nothing, isLoading: true });
@@ -36,8 +37,10 @@ export function useInstalments() {
     try {
       const answer = await calculateInstalments(request);
       if (!isNewest()) return;
-      if ('instlDetails' in answer) setCalculation({ ...nothing, emi: answer });
-      else setCalculation({ ...nothing, reason: answer.reason ?? 'Service Unavailable' });
+      if ('instlDetails' in answer) return void setCalculation({ ...nothing, emi: answer });
+      const { reason = 'Service Unavailable' } = answer;
+      setCalculation({ ...nothing, reason });
+      return reason;
     } catch (error) {
       if (!isNewest()) return;
       setCalculation({ ...nothing, hasFailed: true });

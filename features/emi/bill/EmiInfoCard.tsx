@@ -1,0 +1,105 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { analytics } from '../../../platform/analytics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export interface EmiInfoCardProps {
+  text: string;
+  /** A number is an amount. */
+  subText: number | string;
+  /** The bill's day in the place of a picture. */
+  dueDate?: string;
+  icon: IconName;
+  handler: () => void;
+  isLoading?: boolean;
+  width: number;
+}
+
+/** Something that can be done on My EMI. */
+export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, width }: EmiInfoCardProps) {
+  const press = () => {
+    analytics.event('Action_EMIDBConvertBalEmi');
+    handler();
+  };
+  return (
+    <Touchable
+      onPress={press}
+      disabled={isLoading}
+      state={{ busy: isLoading }}
+      style={[styles.card, { width }]}
+    >
+      <ImageContainer date={dueDate} icon={icon} />
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left" numberOfLines={2}>
+          {text}
+        </VynText>
+        {typeof subText === 'number' ? (
+          <MoneyComp amount={subText} size="xxs" textColor={THEME.text_status_good} />
+        ) : (
+          <VynText size="xxs" fontStyle="bold" color={THEME.text_status_good} textAlign="left">
+            {subText}
+          </VynText>
+        )}
+      </View>
+      {isLoading ? (
+        <ActivityIndicator color={THEME.waitlist_blue} />
+      ) : (
+        <View style={styles.chevron}>
+          <Icon name="chevron-right" size={16} color={THEME.waitlist_blue} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+/** "Due on 05 Mar", or a picture where there is no such day. */
+function ImageContainer({ date, icon }: { date?: string; icon: IconName }) {
+  const day = date ? getFormattedDate({ date, format: 'DD MMM' }) : '';
+  return (
+    <View style={styles.image}>
+      {day ? (
+        <>
+          <VynText size="xxxs" color={THEME.text_gray}>
+            Due on
+          </VynText>
+          <VynText size="xxs" fontStyle="bold">
+            {day}
+          </VynText>
+        </>
+      ) : (
+        <Icon name={icon} color={THEME.waitlist_blue} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    ...CARD,
+  },
+  image: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_light_blue,
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
+  chevron: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: THEME.bg_light_blue,
+  },
+});

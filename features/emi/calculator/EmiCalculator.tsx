@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { TextInput } from '../../../ui/TextInput';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useInstalments } from '../conversion/useInstalments';
+import { InstalmentSummary } from '../costs/InstalmentSummary';
+import { EmiValueAndTenureSelection } from '../tenure/EmiValueAndTenureSelection';
+
+const SIGN = '₹ ';
+
+/** What an amount would cost by the month. Nothing is converted. */
+export default function EmiCalculator() {
+  const navigation = useNavigation();
+  const { emi, detail, isLoading, ...instalments } = useInstalments();
+  /** As shown, "₹ 5000"; null until something was typed. */
+  const [amountEntered, setAmountEntered] = useState<string | null>(null);
+  useFocusEffect(() => analytics.event('Page_EmiCalculator'));
+
+  const digits = amountEntered?.replace(SIGN, '').trim() ?? '';
+  const processText = (typed: string) => {
+    instalments.drop();
+    setAmountEntered(typed === SIGN ? '' : SIGN + typed.replace(/\D/g, ''));
+  };
+  const calculateButtonClick = async () => {
+    analytics.event('Action_ECCalculate', { amount: amountEntered });
+    if (amountEntered === null) return toast.show('Please enter an amount', 'long');
+    if (!(Number(digits) >= 1)) return toast.show('Please enter amount greater ₹ 1', 'long');
+    Keyboard.dismiss();
+    const reason = await instalments.calculate({ amount: digits, src: EMI_SOURCE.calc });
+    if (reason) toast.show(reason, 'long');
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <VynText color={THEME.text_body_main}>How much would you like to pay by the month?</VynText>
+          <TextInput
+            aria-label="Amount"
+            value={amountEntered ?? ''}
+            onChangeText={processText}
+            onSubmitEditing={calculateButtonClick}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            placeholder="₹ 0"
+            placeholderTextColor={THEME.text_gray}
+            maxLength={14}
+            style={styles.amount}
+          />
+          {!emi && (
+            <VynButton
+              text="Calculate"
+              type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              width="100%"
+              onPress={calculateButtonClick}
+            />
+          )}
+        </View>
+        {emi && detail && (
+          <View style={styles.card}>
+            <InstalmentSummary amount={Number(digits)} detail={detail} tenureUnit={emi.tenureUnit} />
+            <View style={styles.line} />
+            <EmiValueAndTenureSelection
+              tenureArray={emi.tenureList}
+              tenureUnit={emi.tenureUnit}
+              selectedInstalmentIndex={instalments.selectedInstalmentIndex}
+              changeTenure={instalments.changeTenure}
+            />
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.m,
+  },
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  amount: {
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    borderBottomWidth: 2,
+    borderBottomColor: THEME.waitlist_blue,
+    textAlign: 'center',
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_xxxl,
+    color: THEME.text_black,
+  },
+  line: { height: 1, backgroundColor: THEME.divider_grey },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Charge } from '../EmiPlan';
+import { chargeText } from './rates';
+
+interface ChargesDataSingleProps {
+  displayText?: string;
+  displaySubText?: string;
+  /** A number is written by its kind, a text as it is. */
+  value: number | string;
+  valueType?: string;
+  percentageType?: string;
+  /** Smaller and without a bullet, as one of many in a card. */
+  isSmall?: boolean;
+}
+
+/** One thing that an EMI costs, or how it is made up. */
+export const ChargesDataSingle = ({
+  displayText,
+  displaySubText,
+  value,
+  valueType,
+  percentageType,
+  isSmall = false,
+}: ChargesDataSingleProps) => (
+  <View style={styles.row}>
+    {!isSmall && <View style={styles.bullet} />}
+    <View style={styles.texts}>
+      {displayText ? (
+        <VynText size={isSmall ? 'xxs' : 'xs'} fontStyle="medium" textAlign="left">
+          {displayText}
+        </VynText>
+      ) : null}
+      {displaySubText ? (
+        <VynText size={isSmall ? 'xxxs' : 'xxs'} color={THEME.text_gray} textAlign="left">
+          {displaySubText}
+        </VynText>
+      ) : null}
+    </View>
+    <VynText size={isSmall ? 'xxs' : 'xs'} fontStyle="semiBold" textAlign="right">
+      {typeof value === 'string' ? value : chargeText(value, valueType, percentageType)}
+    </VynText>
+  </View>
+);
+
+/** All charges of a plan. */
+export const PlanCharges = ({ charges, isSmall }: { charges: readonly Charge[]; isSmall?: boolean }) =>
+  charges.map(({ displayText, displaySubText, amount, amountType, percentageRate }, index) => (
+    <ChargesDataSingle
+      key={index}
+      isSmall={isSmall}
+      displayText={displayText}
+      displaySubText={displaySubText}
+      value={amount}
+      valueType={amountType}
+      percentageType={percentageRate}
+    />
+  ));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, gap: DIMENSIONS.SPACING.s },
+  bullet: { width: 6, height: 6, borderRadius: 3, backgroundColor: THEME.waitlist_blue },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { openLink } from '../../redirect/openLink';
+import type { EmiPlan } from '../EmiPlan';
+import { unitLabel } from '../tenures';
+import { ChargesDataSingle, PlanCharges } from './ChargesDataSingle';
+import { chargeText } from './rates';
+
+interface ChargesDrawerDataViewProps {
+  planData: EmiPlan;
+  showHideChargesDrawer: () => void;
+}
+
+/** All that EMIs cost, and which ones there are. */
+export function ChargesDrawerDataView({ planData, showHideChargesDrawer }: ChargesDrawerDataViewProps) {
+  const { charges, minInstalmentAmount, minTxnAmount, tenures, tenureUnit } = planData;
+  const range = [tenures[0], tenures[tenures.length - 1]].join(' to ');
+  return (
+    <View style={styles.column}>
+      {charges.length > 0 && <Heading text="EMI Charges" />}
+      <PlanCharges charges={charges} />
+      <Heading text="EMI Structure" />
+      <ChargesDataSingle
+        displayText="Eligible Transactions"
+        displaySubText={`Minimum EMI amount ${chargeText(minInstalmentAmount, 'FLAT')}`}
+        value={`${chargeText(minTxnAmount, 'FLAT')} and above`}
+      />
+      {tenures.length > 0 && (
+        <ChargesDataSingle displayText="Tenure" value={`${range} ${unitLabel(tenureUnit)}`} />
+      )}
+      <VynText
+        underline
+        color="primary"
+        textAlign="left"
+        accessibilityRole="link"
+        onPress={() => openLink(API_URLS.quorvelEmiTermsConditions)}
+        style={styles.terms}
+      >
+        Terms & Conditions
+      </VynText>
+      <VynButton
+        text="Got It"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={showHideChargesDrawer}
+      />
+    </View>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
+    {text}
+  </VynText>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  heading: { marginTop: DIMENSIONS.SPACING.r, marginBottom: DIMENSIONS.SPACING.xs, color: THEME.text_black },
+  terms: { alignSelf: 'flex-start', marginVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { monthlyRate } from './rates';
+
+interface InterestChargesRateProps {
+  interestRate: number;
+  /** "MPR" for a monthly rate. */
+  interestPercentageRate?: string;
+  /** A former rate. */
+  isCrossed?: boolean;
+}
+
+/** "@1.50% p.m." */
+export function InterestChargesRate({
+  interestRate,
+  interestPercentageRate,
+  isCrossed = false,
+}: InterestChargesRateProps) {
+  const rate = interestRate === 0 ? '0' : monthlyRate(interestRate, interestPercentageRate);
+  return (
+    <View style={[styles.pill, isCrossed && styles.former]}>
+      <VynText size="xxs" color={isCrossed ? THEME.text_gray : THEME.text_black}>
+        {`@${rate}% p.m.`}
+      </VynText>
+      {isCrossed && <View style={styles.cross} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_blue_emi,
+  },
+  former: { backgroundColor: THEME.bg_grey },
+  cross: {
+    position: 'absolute',
+    left: 4,
+    right: 4,
+    height: 1,
+    backgroundColor: THEME.text_gray,
+    transform: [{ rotate: '-8deg' }],
+  },
+});

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoContainer } from '../../../ui/boxes/InfoContainer';
+import { Button } from '../../../ui/buttons/Button';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import type { Emi } from '../Emi';
+import type { useForeclosure } from './useForeclosure';
+
+interface ForeclosureDrawersProps {
+  emi: Emi;
+  foreclosure: ReturnType<typeof useForeclosure>;
+}
+
+/** What closing an EMI costs, and whether the customer means it. */
+export const ForeclosureDrawers = ({ emi, foreclosure }: ForeclosureDrawersProps) => (
+  <>
+    <QuoteDrawer emi={emi} foreclosure={foreclosure} />
+    <QuestionDrawer foreclosure={foreclosure} />
+  </>
+);
+
+function QuoteDrawer({ emi, foreclosure }: ForeclosureDrawersProps) {
+  const { step, quote, goOn, leave } = foreclosure;
+  const pending = emi.totalInstalments - emi.postedInstalments;
+  return (
+    <Drawer isVisible={step === 'quote'} closeModal={leave} label="Foreclosure Details">
+      <DrawerMarker />
+      <View style={styles.column}>
+        <Title text="Foreclosure Details" />
+        {quote ? (
+          <>
+            <View>
+              <Row title="Pending EMIs" amount={emi.instalmentAmount} times={pending} />
+              <Row title="Principal" amount={quote.principal} />
+              <Row title="Interest" amount={quote.interest} />
+              <Row title="Foreclosure fee (inc. GST)" amount={quote.fees} />
+              <Row title="Foreclosure Amount" amount={quote.foreclosureAmount} isSum />
+            </View>
+            <InfoContainer>
+              <VynText size="xxs" textAlign="left" style={styles.note}>
+                Foreclosure amount will be added to your next statement upon confirmation.
+              </VynText>
+            </InfoContainer>
+            <Button text="Foreclose" shadow={false} onPress={goOn} />
+          </>
+        ) : (
+          <Waiting />
+        )}
+      </View>
+    </Drawer>
+  );
+}
+
+function QuestionDrawer({ foreclosure }: Pick<ForeclosureDrawersProps, 'foreclosure'>) {
+  const { step, quote, isClosing, close, leave } = foreclosure;
+  return (
+    <Drawer isVisible={step === 'question'} closeModal={leave} label="Sure about foreclosing this EMI?">
+      <DrawerMarker />
+      <View style={styles.column}>
+        {isClosing || !quote ? (
+          <Waiting />
+        ) : (
+          <>
+            <Title text="Sure about foreclosing this EMI?" />
+            <View style={styles.amount}>
+              <VynText size="xs">Foreclosure amount of</VynText>
+              <VynText size="xxl" style={{ fontFamily: THEME.text_mont_font_family_bold }}>
+                {`₹${quote.foreclosureAmount}`}
+              </VynText>
+              <VynText size="xs">{'will be added to your next\nmonth’s statement'}</VynText>
+            </View>
+            <Button text="Confirm" shadow={false} onPress={close} />
+          </>
+        )}
+      </View>
+    </Drawer>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <VynText size="s" fontStyle="semiBold" accessibilityRole="header">
+    {text}
+  </VynText>
+);
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <LoaderAnimation height={64} width={64} />
+  </View>
+);
+
+interface RowProps {
+  title: string;
+  amount: number;
+  times?: number;
+  isSum?: boolean;
+}
+
+const Row = ({ title, amount, times, isSum = false }: RowProps) => (
+  <View style={[styles.row, isSum && styles.sum]}>
+    <VynText
+      fontStyle={isSum ? 'semiBold' : 'normal'}
+      textAlign="left"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={styles.title}
+    >
+      {title}
+    </VynText>
+    <MoneyComp amount={amount} size="xs" />
+    {times !== undefined && <VynText fontStyle="semiBold">{` x${times}`}</VynText>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
+  note: { lineHeight: 18 },
+  waiting: { height: 160, alignItems: 'center', justifyContent: 'center' },
+  amount: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.pl_bg_green,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 36,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  sum: { backgroundColor: THEME.bg_light_blue },
+  title: { flex: 1 },
+});

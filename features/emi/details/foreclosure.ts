@@ -1,0 +1,34 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { amountAt } from '../amounts';
+import type { Emi } from '../Emi';
+
+/** What it costs to close an EMI now. */
+export interface Foreclosure {
+  /** Comes with the next bill. */
+  foreclosureAmount: number;
+  fees: number;
+  principal: number;
+  interest: number;
+}
+
+function foreclosureOf(answer: unknown): Foreclosure {
+  const foreclosureAmount = amountAt('foreclosureAmount', answer);
+  needed(foreclosureAmount > 0 || undefined, 'foreclosureAmount');
+  return {
+    foreclosureAmount,
+    fees: amountAt('fees', answer),
+    principal: amountAt('principal', answer),
+    interest: amountAt('interest', answer),
+  };
+}
+
+/** Closes an EMI; a dry run only says what that would cost. */
+export const forecloseEmi = ({ loanReferenceNumStr }: Emi, dryRun: boolean): Promise<Foreclosure> =>
+  new APIService(API_URLS.plccForeclosure, {
+    method: 'POST',
+    queryParams: { dryRun },
+    body: { instalmentRefNum: loanReferenceNumStr, closureType: 2 },
+    validator: foreclosureOf,
+  }).sendRequest();

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { makeChange } from '../../../core/requests/makeChange';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import type { Emi } from '../Emi';
+import { isOngoing } from '../emiStatus';
+import { emis } from '../emis';
+import { type Foreclosure, forecloseEmi } from './foreclosure';
+
+/** The quote, a moment without a sheet, and the question with the same amount. */
+type Step = 'quote' | 'between' | 'question' | null;
+
+const BETWEEN_MS = 500;
+
+const logStep = (action_name: string) =>
+  amplitudeLogEvent(amplitudeEvents.EMI_FLOW, { screen_name: 'EmiDetails', action_name });
+
+const tell = (error: unknown, dryRun: boolean) => {
+  if (!isSessionExpired(error))
+    sendErrorToFirebase(`Error in Emi Forclosure Details dryRun:${dryRun} API ${error}`);
+  tellFailure(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
+};
+
+async function isClosed({ loanReferenceNumStr }: Emi): Promise<boolean> {
+  const list = await emis.readAgain();
+  const now = list.find((each) => each.loanReferenceNumStr === loanReferenceNumStr);
+  return now !== undefined && !isOngoing(now.status);
+}
+
+/** Closing an EMI early: what it costs now, the customer's yes, and what became of it. */
+export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
+  const [step, setStep] = useState<Step>(null);
+  const [quote, setQuote] = useState<Foreclosure | null>(null);
+  const [isClosing, setIsClosing] = useState(false);
+  /** Only the newest question is answered. */
+  const asked = useRef<object | null>(null);
+
+  useEffect(() => {
+    if (step !== 'between') return;
+    const timer = setTimeout(() => setStep('question'), BETWEEN_MS);
+    return () => clearTimeout(timer);
+  }, [step]);
+  useEffect(
+    () => () => {
+      asked.current = null;
+    },
+    [],
+  );
+
+  const ask = async () => {
+    if (isClosing) return;
+    const { instalmentAmount, loanReferenceNumStr: loanReferenceNumber, tenure, tenureUnit } = emi;
+    analytics.event('Action_ForecloseEmi', { instalmentAmount, loanReferenceNumber, tenure, tenureUnit });
+    logStep('ForecloseEMI');
+    const own = {};
+    asked.current = own;
+    setQuote(null);
+    setStep('quote');
+    try {
+      const answer = await forecloseEmi(emi, true);
+      if (asked.current === own) setQuote(answer);
+    } catch (error) {
+      if (asked.current !== own) return;
+      setStep(null);
+      tell(error, true);
+    }
+  };
+
+  const close = async () => {
+    if (isClosing) return;
+    logStep('ForecloseEMIConfirm');
+    setIsClosing(true);
+    const outcome = await makeChange(
+      () => forecloseEmi(emi, false),
+      () => isClosed(emi),
+    );
+    // What was closed before is refused too; without an answer it may be closed.
+    const isGone =
+      outcome.is === 'refused'
+        ? !isSessionExpired(outcome.error) && (await isClosed(emi).catch(() => false))
+        : outcome.is === 'made' || outcome.holds !== false;
+    if (isGone) {
+      GLOBAL_DATA.callEmiApiInMyQuorvel[0] = true;
+      GLOBAL_DATA.callEmiApi[0] = true;
+    }
+    setIsClosing(false);
+    if (!navigation.isFocused()) return;
+    if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
+    setStep(null);
+    if (outcome.is === 'made') {
+      const { foreclosureAmount, fees } = outcome.answer;
+      const singleEmiData = { ...emi, foreclosureAmount, fees };
+      navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: outcome.answer });
+    } else if (isGone) navigation.navigate('DashBoardEmi');
+    else toast.show('This EMI wasn’t closed. You can try again.', 'long');
+  };
+
+  return {
+    step,
+    quote,
+    isClosing,
+    ask,
+    goOn() {
+      logStep('ForecloseEMIDetails');
+      setStep('between');
+    },
+    close,
+    /** A foreclosure that was sent goes on. */
+    leave() {
+      asked.current = null;
+      setStep(null);
+    },
+  };
+}

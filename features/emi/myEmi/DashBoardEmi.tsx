@@ -1,0 +1,153 @@
+import { useEffect, useState } from 'react';
+import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { StoriesModal } from '../../home/prompts/StoriesModal';
+import { BalanceEmi } from '../bill/BalanceEmi';
+import { BalanceEmiDrawer } from '../bill/BalanceEmiDrawer';
+import { ChargesDrawerDataView } from '../costs/ChargesDrawerDataView';
+import { EmiState } from '../EmiState';
+import { emiCharges } from '../emiCharges';
+import { isOngoing } from '../emiStatus';
+import { emis } from '../emis';
+import { EmiDashBoardTopSection } from './EmiDashBoardTopSection';
+import { EmiSingleView } from './EmiSingleView';
+import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';
+
+/** My EMI: what runs, what could become an EMI, and what they cost. */
+export default function DashBoardEmi() {
+  const navigation = useNavigation();
+  const { data, hasFailed, isLoading } = emis.use();
+  const [isPulled, setIsPulled] = useState(false);
+  const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
+  const [showEmiStory, setShowEmiStory] = useState(false);
+  // Each visit asks anew; between its pages only what has changed.
+  useEffect(markMyEmiOld, []);
+  useFocusEffect(refreshMyEmi);
+
+  const hasNone = data?.length === 0;
+  useEffect(() => {
+    if (!hasNone || EmiState.emiStoryShown) return;
+    EmiState.emiStoryShown = true;
+    setShowEmiStory(true);
+  }, [hasNone]);
+
+  const onRefresh = async () => {
+    setIsPulled(true);
+    markMyEmiOld();
+    refreshMyEmi();
+    await emis.refresh();
+    setIsPulled(false);
+  };
+
+  const running = data?.filter(({ status }) => isOngoing(status)) ?? [];
+  const closed = data?.filter(({ status }) => !isOngoing(status)) ?? [];
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+      isLoading={isPulled && isLoading}
+    >
+      <FlatList
+        data={[...running, ...closed]}
+        keyExtractor={({ loanReferenceNumStr }, index) => loanReferenceNumStr || String(index)}
+        renderItem={({ item }) => <EmiSingleView singleEmiData={item} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <>
+            <EmiDashBoardTopSection
+              navigation={navigation}
+              showHideChargesDrawer={() => setShowEmiChargesDrawer(true)}
+              showHideStory={() => setShowEmiStory(true)}
+            >
+              <BalanceEmi navigation={navigation} />
+            </EmiDashBoardTopSection>
+            <VynText
+              size="m"
+              fontStyle="bold"
+              textAlign="left"
+              accessibilityRole="header"
+              style={styles.title}
+            >
+              Your EMIs
+            </VynText>
+            <Reading what="your EMIs" hasFailed={hasFailed} onRetry={emis.refresh} placeholder={<Loading />}>
+              {data && (hasNone ? <NoEmis /> : <View />)}
+            </Reading>
+          </>
+        }
+        refreshControl={
+          <RefreshControl
+            refreshing={false}
+            onRefresh={onRefresh}
+            title="Refreshing"
+            tintColor={THEME.bg_button}
+          />
+        }
+        initialNumToRender={6}
+        windowSize={7}
+        contentContainerStyle={styles.list}
+      />
+      <BalanceEmiDrawer navigation={navigation} />
+      <ChargesDrawer isVisible={showEmiChargesDrawer} close={() => setShowEmiChargesDrawer(false)} />
+      <StoriesModal
+        isVisible={showEmiStory}
+        calledFrom="emi"
+        onFinish={() => setShowEmiStory(false)}
+        onBackButton={() => setShowEmiStory(false)}
+      />
+    </Screen>
+  );
+}
+
+const Gap = () => <ItemSeparator height={DIMENSIONS.SPACING.sm} />;
+
+const Loading = () => (
+  <View aria-busy accessibilityLabel="Loading your EMIs" style={styles.loading}>
+    {[0, 1, 2].map((tile) => (
+      <Skeleton key={tile} style={styles.loadingTile} />
+    ))}
+  </View>
+);
+
+const NoEmis = () => (
+  <VynText color={THEME.text_body_main} style={styles.none}>
+    You have no EMIs yet. Larger purchases can be paid by the month.
+  </VynText>
+);
+
+function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {
+  const plan = emiCharges.use(({ data }) => data?.installment[0]);
+  if (!plan) return null;
+  return (
+    <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="EMI Charges">
+      <DrawerMarker />
+      <ScrollView style={styles.charges}>
+        <ChargesDrawerDataView planData={plan} showHideChargesDrawer={close} />
+      </ScrollView>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: DIMENSIONS.SPACING.xl },
+  title: {
+    marginHorizontal: (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
+    marginTop: DIMENSIONS.SPACING.m,
+    marginBottom: DIMENSIONS.SPACING.sm,
+  },
+  loading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: CARD.borderRadius },
+  none: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', lineHeight: 21 },
+  charges: { width: SCREEN_WIDTH, maxHeight: SCREEN_HEIGHT * 0.75 },
+});

@@ -1,0 +1,77 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { eligibleTransactions } from '../eligibleTransactions';
+import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
+
+/** The purchases that can become EMIs, side by side. */
+export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { data, isLoading, hasFailed } = eligibleTransactions.use();
+  return (
+    <View style={styles.section}>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+        {remoteConfigValues.emiDashboardText.convertToEmiText}
+      </VynText>
+      {(isLoading || !data) && !hasFailed ? (
+        <Skeleton style={styles.loading} />
+      ) : (
+        <FlatList
+          horizontal
+          data={hasFailed ? [] : data?.list}
+          keyExtractor={({ transactionId }) => transactionId}
+          renderItem={({ item }) => <ConvertEmiTransaction transaction={item} navigation={navigation} />}
+          ListEmptyComponent={<EligibleTransactionsEmpty hasFailed={hasFailed} message={data?.message} />}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tiles}
+        />
+      )}
+    </View>
+  );
+}
+
+/** None, or nobody could say. */
+const EligibleTransactionsEmpty = ({ hasFailed, message }: { hasFailed: boolean; message?: string }) => (
+  <View style={styles.empty}>
+    {hasFailed ? <ErrorPicture width={72} /> : <EmptyListPicture size={56} />}
+    <View style={styles.texts}>
+      <VynText fontStyle="semiBold" textAlign="left">
+        {hasFailed
+          ? 'Sorry We are not abled to fetch your eligible transactions'
+          : 'No Eligible Transactions'}
+      </VynText>
+      {hasFailed || message ? (
+        <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+          {hasFailed ? 'Try refreshing this page' : message}
+        </VynText>
+      ) : null}
+    </View>
+  </View>
+);
+
+const EDGE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.s },
+  title: { marginHorizontal: EDGE },
+  loading: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 172,
+    alignSelf: 'center',
+    borderRadius: CARD.borderRadius,
+  },
+  // Room for the tiles' shadows.
+  tiles: { gap: DIMENSIONS.SPACING.r, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.s },
+  empty: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

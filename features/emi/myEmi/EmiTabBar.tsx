@@ -1,0 +1,26 @@
+import type { TopTabsProps } from '../../../core/navigation/Routes';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { TopTabs } from '../../../ui/navigation/TopTabs';
+import { EmiState } from '../EmiState';
+
+const tabs = [
+  { name: 'DashBoardEmi', label: 'Home' },
+  { name: 'EmiOffersDashboard', label: 'Calculator' },
+] as const;
+
+/** The head of My EMI. */
+export default function EmiTabBar(props: TopTabsProps) {
+  const navigation = useNavigation();
+  const leave = () => {
+    // Next time there may be others.
+    EmiState.emiEligibleTransactions = null;
+    navigation.goBack();
+  };
+  return (
+    <>
+      <TopHeader text="My EMI" onBackPress={leave} paddingBottom={false} />
+      <TopTabs {...props} tabs={tabs} />
+    </>
+  );
+}
