@@ -11,7 +11,7 @@ interface HeaderComponentProps {
 export const HeaderComponent = ({ text, alignment }: HeaderComponentProps) => (
   <View style={styles.row}>
     <View style={styles.bar} />
-    <VynText size="m" fontStyle="bold" textAlign={alignment} accessibilityRole="header">
+    <VynText size="m" fontStyle="bold" textAlign={alignment} accessibilityRole="header" style={styles.text}>
       {text}
     </VynText>
   </View>
@@ -19,6 +19,7 @@ export const HeaderComponent = ({ text, alignment }: HeaderComponentProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 22, marginVertical: '5%' },
+  text: { flexShrink: 1, marginRight: 22 },
   bar: {
     width: 6,
     alignSelf: 'stretch',
