@@ -1,5 +1,5 @@
 import { numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
-import { amountAt } from './amounts';
+import { amountOrNaN } from './amounts';
 
 /** An instalment that is on a bill already. */
 export interface PostedInstalment {
@@ -34,22 +34,22 @@ export interface Emi {
 const postedInstalmentOf = (record: object): PostedInstalment => ({
   instalmentNumber: numberAt('instalmentNumber', record),
   postedDate: textAt('postedDate', record),
-  instalmentAmount: amountAt('instalmentAmount', record),
-  principalAmt: amountAt('principalAmt', record),
-  interestAmt: amountAt('interestAmt', record),
-  taxAmt: amountAt('taxAmt', record),
+  instalmentAmount: amountOrNaN('instalmentAmount', record),
+  principalAmt: amountOrNaN('principalAmt', record),
+  interestAmt: amountOrNaN('interestAmt', record),
+  taxAmt: amountOrNaN('taxAmt', record),
 });
 
 export const emiOf = (record: object): Emi => ({
   ...record,
   status: textAt('status', record) ?? '',
-  instalmentAmount: amountAt('instalmentAmount', record),
+  instalmentAmount: amountOrNaN('instalmentAmount', record),
   postedInstalments: numberAt('postedInstalments', record) ?? 0,
   totalInstalments: numberAt('totalInstalments', record) ?? 0,
   loanReferenceNumStr: textAt('loanReferenceNumStr', record) ?? '',
   tenure: numberAt('tenure', record) ?? 0,
   tenureUnit: textAt('tenureUnit', record) ?? '',
-  totalPrincipalAmt: amountAt('totalPrincipalAmt', record),
+  totalPrincipalAmt: amountOrNaN('totalPrincipalAmt', record),
   metadata: {
     category: textAt('metadata.category', record),
     merchantLogo: textAt('metadata.merchantLogo', record),

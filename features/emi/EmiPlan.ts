@@ -1,5 +1,5 @@
 import { listAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
-import { amountAt } from './amounts';
+import { amountOrNaN } from './amounts';
 
 /** One line of what an EMI costs. */
 export interface Charge {
@@ -30,7 +30,7 @@ export const chargesOf = (record: unknown): Charge[] =>
   (recordsAt('charges', record) ?? []).map((charge) => ({
     displayText: textAt('displayText', charge),
     displaySubText: textAt('displaySubText', charge),
-    amount: amountAt('amount', charge),
+    amount: amountOrNaN('amount', charge),
     amountType: textAt('amountType', charge),
     percentageRate: textAt('percentageRate', charge),
     chargeTypeId: numberAt('chargeTypeId', charge),
@@ -43,8 +43,8 @@ export const numbersAt = (path: string, record: unknown): number[] =>
 
 export const emiPlanOf = (record: unknown): EmiPlan => ({
   charges: chargesOf(record),
-  minInstalmentAmount: amountAt('minInstalmentAmount', record),
-  minTxnAmount: amountAt('minTxnAmount', record),
+  minInstalmentAmount: amountOrNaN('minInstalmentAmount', record),
+  minTxnAmount: amountOrNaN('minTxnAmount', record),
   tenures: numbersAt('tenures', record),
   tenureUnit: textAt('tenureUnit', record) ?? '',
 });

@@ -1,10 +1,7 @@
-import { numberAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 
-/** An amount of the company's, which may come as a text; NaN, written "–", for one that it doesn't say. */
-export function amountAt(path: string, record: unknown): number {
-  const text = textAt(path, record);
-  return numberAt(path, record) ?? (text ? Number(text.replaceAll(',', '')) : Number.NaN);
-}
+/** For amounts that are shown: one that the company doesn't say is NaN, written "–", and never 0. */
+export const amountOrNaN = (path: string, record: unknown): number => amountAt(path, record) ?? Number.NaN;
 
 /** To the paisa: 0.1 and 0.2 are 0.3. */
 export const sumOf = (...amounts: number[]): number =>

@@ -6,7 +6,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { amountAt } from './amounts';
+import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
 import { EmiState } from './EmiState';
 
@@ -19,10 +19,10 @@ export interface EligibleTransaction extends PreConversionData {
 /** One without an amount or a plan can't be converted. */
 function transactionOf(record: object): EligibleTransaction[] {
   const transactionId = textAt('txnDetails.id', record);
-  const txnAmount = amountAt('txnDetails.txnAmount', record);
+  const txnAmount = amountOrNaN('txnDetails.txnAmount', record);
   const planId = planIdAt('planDetails[0].planId', record);
   if (transactionId === undefined || planId === undefined || !(txnAmount > 0)) return [];
-  const amount = amountAt('txnDetails.amount', record);
+  const amount = amountOrNaN('txnDetails.amount', record);
   const transaction: EligibleTransaction = {
     merchantName: textAt('txnDetails.merchant.name', record) ?? 'Purchase',
     category: textAt('txnDetails.category', record),

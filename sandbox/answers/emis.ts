@@ -206,7 +206,10 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const { txnId, planId, tenure, amount } = body;
   const own = book(person);
   if (!tenuresFor(amount).includes(tenure)) return reply(400);
-  const purchase = convertible(person).find(({ transactionId }) => transactionId === txnId);
+  // A purchase that waited for a payment is known by its plan alone.
+  const purchase = convertible(person).find((each) =>
+    txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
+  );
   if (purchase) {
     const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
     if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return reply(409);

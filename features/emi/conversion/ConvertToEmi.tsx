@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -14,6 +14,7 @@ import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
 import { InstalmentSummary } from '../costs/InstalmentSummary';
 import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
@@ -65,11 +66,12 @@ interface ConversionProps {
 
 function Conversion({ data, downPaymentType }: ConversionProps) {
   const navigation = useNavigation();
-  const { transactionId: txnId, amount, txnAmount, src, planId, downPaymentAmount = 0 } = data;
+  const { transactionId: txnId, amount, txnAmount, src, planId } = data;
   const { emi, detail, ...instalments } = useInstalments();
-  const { isBusy, conversionAllowed, ...conversion } = useConversion(navigation, data, () =>
+  const { isBusy, isPaid, conversionAllowed, ...conversion } = useConversion(navigation, data, () =>
     instalments.changeTenure(0),
   );
+  const downPaymentAmount = isPaid ? 0 : (data.downPaymentAmount ?? 0);
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
@@ -145,19 +147,27 @@ function Conversion({ data, downPaymentType }: ConversionProps) {
               conversion.confirm(chosen);
             }}
           />
-          <DownPaymentDrawer
-            isVisible={openSheet === 'downPayment'}
-            closeModal={close}
-            amount={downPaymentAmount}
-            onPay={() => {
-              close();
-              conversion.pay(chosen, downPaymentAmount, downPaymentType);
-            }}
-          />
+          {downPaymentAmount > 0 && (
+            <DownPayment
+              isVisible={openSheet === 'downPayment'}
+              closeModal={close}
+              amount={downPaymentAmount}
+              onPay={() => {
+                close();
+                conversion.pay(chosen, downPaymentAmount, downPaymentType);
+              }}
+            />
+          )}
         </>
       )}
     </>
   );
+}
+
+/** Has the payment SDK ready. */
+function DownPayment(props: ComponentProps<typeof DownPaymentDrawer>) {
+  usePaying(useNavigation());
+  return <DownPaymentDrawer {...props} />;
 }
 
 const styles = StyleSheet.create({

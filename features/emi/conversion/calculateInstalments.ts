@@ -4,7 +4,7 @@ import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { amountAt, sumOf } from '../amounts';
+import { amountOrNaN, sumOf } from '../amounts';
 import { type Charge, chargesOf, chargeTypes, numbersAt } from '../EmiPlan';
 import { unitLabel } from '../tenures';
 import type { PlanId } from './PreConversionData';
@@ -32,9 +32,9 @@ interface NoPlans {
 
 const detailOf = (record: object): InstalmentDetail => ({
   tenure: numberAt('tenure', record) ?? 0,
-  instalmentAmount: amountAt('instalmentAmount', record),
-  totalInterestAmt: amountAt('totalInterestAmt', record),
-  totalTaxesAmt: amountAt('totalTaxesAmt', record),
+  instalmentAmount: amountOrNaN('instalmentAmount', record),
+  totalInterestAmt: amountOrNaN('totalInterestAmt', record),
+  totalTaxesAmt: amountOrNaN('totalTaxesAmt', record),
   charges: chargesOf(record),
 });
 

@@ -7,6 +7,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { usePayment } from '../../repayment/payment/usePayment';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { PaymentConfirmationUI } from '../downPayment/PaymentConfirmationUI';
 import { eligibleTransactions } from '../eligibleTransactions';
@@ -22,7 +23,7 @@ export interface ChosenTenure {
   tenureUnit: string;
 }
 
-const { PENDING } = PaymentConfirmationUI.PaymentState;
+const { PENDING, FAILED } = PaymentConfirmationUI.PaymentState;
 
 /** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
 export function useConversion(
@@ -32,6 +33,10 @@ export function useConversion(
   backToFirstTenure: () => void,
 ) {
   const [isBusy, setIsBusy] = useState(false);
+  /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
+  const [isPaid, setIsPaid] = useState(false);
+  /** Also from another page. */
+  const isPaying = usePayment(({ stage }) => stage !== null);
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
   const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
@@ -81,14 +86,24 @@ export function useConversion(
       const plan = { amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType };
       try {
         const requestData = await captureEmiIntent(plan);
-        const paymentInformation = {
-          paymentStatus: PENDING,
-          madAmount,
-          requestData,
-          callBalanceEmiApi: false,
-          downPaymentType,
+        const awaitPayment = (paymentStatus: number) => () => {
+          const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
+          navigation.replace('PaymentConfirmation', {
+            paymentInformation: { ...paymentInformation, callBalanceEmiApi: false },
+          });
         };
-        return () => navigation.replace('PaymentConfirmation', { paymentInformation });
+        // The page that waits for a bill's payment takes it too.
+        if (isBalance) return awaitPayment(PENDING);
+
+        const end = await usePayment
+          .getState()
+          .pay({ amount: madAmount, cancelledText: 'Payment Cancelled' });
+        if (end.is === 'dropped') return undefined;
+        eligibleTransactions.markOld();
+        const state = end.is === 'settled' ? end.payment.state : 'pending';
+        if (state !== 'success') return awaitPayment(state.startsWith('fail') ? FAILED : PENDING);
+        setIsPaid(true);
+        return convert({ tenure, tenureUnit })();
       } catch (error) {
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentCall in ConvertToEmi ${error}`);
         return () => {
@@ -99,7 +114,8 @@ export function useConversion(
     };
 
   return {
-    isBusy,
+    isBusy: isBusy || isPaying,
+    isPaid,
     conversionAllowed,
 
     confirm(chosen: ChosenTenure) {

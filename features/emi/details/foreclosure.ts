@@ -1,7 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { amountAt } from '../amounts';
+import { amountOrNaN } from '../amounts';
 import type { Emi } from '../Emi';
 
 /** What it costs to close an EMI now. */
@@ -14,13 +14,13 @@ export interface Foreclosure {
 }
 
 function foreclosureOf(answer: unknown): Foreclosure {
-  const foreclosureAmount = amountAt('foreclosureAmount', answer);
+  const foreclosureAmount = amountOrNaN('foreclosureAmount', answer);
   needed(foreclosureAmount > 0 || undefined, 'foreclosureAmount');
   return {
     foreclosureAmount,
-    fees: amountAt('fees', answer),
-    principal: amountAt('principal', answer),
-    interest: amountAt('interest', answer),
+    fees: amountOrNaN('fees', answer),
+    principal: amountOrNaN('principal', answer),
+    interest: amountOrNaN('interest', answer),
   };
 }
 
