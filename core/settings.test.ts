@@ -2,6 +2,8 @@ const release = {
   EXPO_PUBLIC_SANDBOX: '',
   EXPO_PUBLIC_BASE_URL: 'https://api.example.com',
   EXPO_PUBLIC_IP_ECHO_URL: 'https://ip.example.com',
+  EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
+  EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
 };
 const before = { ...process.env };
 

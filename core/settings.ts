@@ -19,6 +19,7 @@ const ADDRESS: Rule = [/^https:\/\/[^/\s?#]+[^\s]*[^/\s]$/, 'an https address wi
 const PHONE: Rule = [/^\+?\d[\d -]{4,}\d$/, 'a phone number'];
 const CHAT_CLIENT: Rule = [/^[\da-f]{40}$/, 'forty hexadecimal digits'];
 const CHAT_BOT: Rule = [/^\d{4}$/, 'a number of four digits'];
+const VIDEO_ID: Rule = [/^[\w-]{11}$/, 'the eleven characters that name a video'];
 const ANALYTICS_KEY: Rule = [/^\w{4}[a-zA-Z\d]{43}$/, 'a project key'];
 
 function required(name: string, value: string | undefined, [pattern, expected]: Rule): string {
@@ -86,6 +87,21 @@ export const settings = {
   ),
   /** The store's page of the sister credit-score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
+  /** The service on which the help's videos lie. */
+  videos: {
+    host: required('EXPO_PUBLIC_VIDEO_HOST', process.env.EXPO_PUBLIC_VIDEO_HOST, HOST),
+    /** Of its short links. */
+    shortHost: required('EXPO_PUBLIC_VIDEO_SHORT_HOST', process.env.EXPO_PUBLIC_VIDEO_SHORT_HOST, HOST),
+    thumbnailUrl: isSandbox
+      ? `${baseUrl}/sandbox/videos`
+      : required('EXPO_PUBLIC_VIDEO_THUMBNAIL_URL', process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_URL, ADDRESS),
+    /** The player for pages of others, before the video's id. */
+    embedUrl: isSandbox
+      ? `${baseUrl}/sandbox/videos/embed`
+      : required('EXPO_PUBLIC_VIDEO_EMBED_URL', process.env.EXPO_PUBLIC_VIDEO_EMBED_URL, ADDRESS),
+    /** The one that shows where the backend names none. */
+    introduction: required('EXPO_PUBLIC_HELP_VIDEO_ID', process.env.EXPO_PUBLIC_HELP_VIDEO_ID, VIDEO_ID),
+  },
   /** Answers the caller's public IP address as plain text. */
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`

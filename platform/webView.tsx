@@ -14,6 +14,8 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   url: string;
+  /** A page of our own, which shows as if it came from `url`. */
+  html?: string;
   /** For a screen reader. */
   title: string;
   /** A text that each page of this origin, and of no other, gets as a window message once it has loaded. */
@@ -48,15 +50,15 @@ const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16
 
 /** A browser window within the app. */
 export function WebView(props: WebViewProps) {
-  const { url, title, message, onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError, ref } =
-    props;
+  const { url, html, title, message, ref } = props;
+  const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
 
   return (
     <NativeWebView
       ref={view}
-      source={{ uri: url }}
+      source={html === undefined ? { uri: url } : { html, baseUrl: url }}
       accessibilityLabel={title}
       // The library hands what its own list refuses to the system unasked, so everything passes the list and
       // is decided below.
@@ -77,6 +79,8 @@ export function WebView(props: WebViewProps) {
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       allowsBackForwardNavigationGestures
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
       style={StyleSheet.absoluteFill}
     />
   );

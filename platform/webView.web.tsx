@@ -5,7 +5,7 @@ import type { WebViewProps } from './webView';
  * A frame, for development. It tells neither where its page leads nor that none came, and pages that forbid
  * frames stay empty.
  */
-export function WebView({ url, title, message, onMessage, onNavigate, onLoaded }: WebViewProps) {
+export function WebView({ url, html, title, message, onMessage, onNavigate, onLoaded }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   useEffect(() => {
@@ -27,8 +27,10 @@ export function WebView({ url, title, message, onMessage, onNavigate, onLoaded }
   return (
     <iframe
       ref={frame}
-      src={url}
+      src={html === undefined ? url : undefined}
+      srcDoc={html}
       title={title}
+      allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
       onLoad={greet}
       // A page can't take the app's own window elsewhere.
       sandbox="allow-scripts allow-forms allow-popups allow-same-origin"

@@ -18,6 +18,7 @@ import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
 import './answers/emis';
+import './answers/help';
 import './answers/home';
 import './answers/inbox';
 import './answers/limit';

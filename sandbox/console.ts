@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { receiveSms } from './answers/simBinding';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { phoneOf, signInAtOnce } from './phones';
-import { pictureNamed } from './pictures';
+import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
@@ -65,5 +65,13 @@ consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('hos
 consoleRoutes.get('/pictures/:folder/:name', (c) => {
   const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);
   return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+});
+consoleRoutes.get('/videos/vi/:video/:size', (c) => {
+  const picture = thumbnailOf(c.req.param('video'));
+  return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+});
+consoleRoutes.get('/videos/embed/:video', (c) => {
+  const video = c.req.param('video').replace(/[^\w-]/g, '');
+  return c.html(`<body style="background:#0F1B33;color:#fff;font:18px sans-serif">Video ${video}</body>`);
 });
 consoleRoutes.get('/ip', (c) => c.text('203.0.113.7'));

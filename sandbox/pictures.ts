@@ -30,6 +30,7 @@ const banners: Readonly<Record<string, Banner>> = {
   wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
   trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
+  terminal: { title: 'EUR or INR?', text: 'Press EUR', ground: 'tint', glyph: 'language' },
   budget: {
     title: 'Food: 12% less',
     text: 'than in the month before',
@@ -62,6 +63,22 @@ export function pictureNamed(path: string): string | undefined {
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
   const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
+}
+
+/** What each video of the help is about. One of those that the help names has no picture. */
+const videos: Readonly<Record<string, keyof typeof glyphs>> = {
+  'pay-bill-01': 'receipt',
+  'autopay-002': 'schedule',
+  'controls-03': 'tune',
+  'quorvel-abc': 'credit-card',
+};
+
+export function thumbnailOf(video: string): string | undefined {
+  if (!Object.hasOwn(videos, video)) return undefined;
+  const [from, to, colour] = grounds.blue;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270" viewBox="0 0 480 270">
+<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+<rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${drawing(videos[video], colour)}</g></svg>`;
 }
 
 /** The surfaces that go with the icons' colours. */

@@ -66,6 +66,11 @@ export function numberAt(path: string, record: unknown): number | undefined {
   return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
 }
 
+/** An id, which comes as a number from one place and as text from another. */
+export function idAt(path: string, record: unknown): string | undefined {
+  return textAt(path, record) ?? numberAt(path, record)?.toString();
+}
+
 export function flagAt(path: string, record: unknown): boolean | undefined {
   const value = at(path, record);
   return typeof value === 'boolean' ? value : undefined;

@@ -8,11 +8,13 @@ declare module '../../core/navigation/Routes' {
     QuickActionsScreen: OpenParams;
     Profile: OpenParams;
     BillingDetailsProfile: OpenParams;
-    CustomerSupport: OpenParams;
-    CategoryScreen: OpenParams;
-    FaqAnswerScreen: OpenParams;
-    NewCategoryScreen: OpenParams;
-    FaqSearchResults: OpenParams;
+    /** "vynTrips" from the travel planner. */
+    CustomerSupport: { calledFrom?: string } | undefined;
+    CategoryScreen: undefined;
+    FaqAnswerScreen: { questionId: string | number; categoryId: string | number } | undefined;
+    /** The category that is open first. */
+    NewCategoryScreen: { id: string | number; calledFrom?: string } | undefined;
+    FaqSearchResults: undefined;
     OpenClosedTicket: OpenParams;
     ReplyToTicketConversation: OpenParams;
     TicketDetails: OpenParams;
@@ -36,11 +38,11 @@ export const supportRoutes = {
   QuickActionsScreen: notBuiltYet,
   Profile: notBuiltYet,
   BillingDetailsProfile: notBuiltYet,
-  CustomerSupport: notBuiltYet,
-  CategoryScreen: notBuiltYet,
-  FaqAnswerScreen: notBuiltYet,
-  NewCategoryScreen: noLink(notBuiltYet),
-  FaqSearchResults: noLink(notBuiltYet),
+  CustomerSupport: () => import('./help/CustomerSupport'),
+  CategoryScreen: () => import('./help/CategoryScreen'),
+  FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
+  NewCategoryScreen: noLink(() => import('./help/NewCategoryScreen')),
+  FaqSearchResults: noLink(() => import('./help/FaqSearchResults')),
   OpenClosedTicket: notBuiltYet,
   ReplyToTicketConversation: notBuiltYet,
   TicketDetails: notBuiltYet,

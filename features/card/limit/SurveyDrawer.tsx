@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RadioRows } from '../../../ui/forms/RadioRows';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { TextInput } from '../../../ui/TextInput';
@@ -45,22 +45,12 @@ export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDat
           <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             {reason.title}
           </VynText>
-          {reason.selections.map(({ choiceSelectionUUId, displayText }, index) => (
-            <Touchable
-              key={choiceSelectionUUId}
-              role="radio"
-              state={{ checked: index === chosen }}
-              onPress={() => setChosen(index)}
-              style={[styles.row, index === chosen && styles.chosenRow]}
-            >
-              <VynText textAlign="left" style={styles.rowText}>
-                {displayText}
-              </VynText>
-              <View style={[styles.mark, index === chosen && styles.chosenMark]}>
-                {index === chosen && <View style={styles.dot} />}
-              </View>
-            </Touchable>
-          ))}
+          <RadioRows
+            label={reason.title}
+            options={reason.selections.map(({ displayText }) => displayText)}
+            chosen={chosen}
+            onChoose={setChosen}
+          />
           {chosen === OTHER_REASON && (
             <View style={styles.words}>
               <VynText fontStyle="semiBold" textAlign="left">
@@ -102,29 +92,6 @@ export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDat
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
   title: { marginBottom: DIMENSIONS.SPACING.xs, lineHeight: 24 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    minHeight: 52,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    borderWidth: 1.5,
-    borderColor: THEME.borderColor,
-    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-  },
-  chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  rowText: { flex: 1 },
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: THEME.text_gray,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenMark: { borderColor: THEME.waitlist_blue },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
   words: { gap: DIMENSIONS.SPACING.s },
   input: {
     minHeight: 72,

@@ -20,4 +20,6 @@ export const migrationData = createRecord(() => ({
     /** What is agreed to, by cohort. */
     termsAndCond: {} as Record<string, string>,
   },
+  /** The help's category on moving to another card. */
+  helpSection: { MIGRATION: 20 },
 }));

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useObserved } from '../../../core/records/observable';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { callBot } from '../callBot';
+import { HelpCategories } from './HelpCategories';
+import { HelpCentreState } from './HelpCentreState';
+import { fetchData, type HelpCentre, helpCentre } from './helpCentre';
+import { LanguageSelectionModal } from './LanguageSelectionModal';
+import { type Media, MediaModal } from './MediaModal';
+import { PRHelps } from './PRHelps';
+import { SearchFaqComponent } from './SearchFaqComponent';
+import { TopQueries } from './TopQueries';
+import { TopVideoList } from './TopVideoList';
+import { introduction } from './videos';
+
+/** The way into the help: an answer, or a person. */
+export default function CustomerSupport() {
+  const navigation = useNavigation();
+  const calledFrom = useParams('CustomerSupport')?.calledFrom;
+  const { data, hasFailed } = helpCentre.use();
+  const language = useObserved(() => HelpCentreState.language);
+  const [showLanguageModal, setShowLanguageModal] = useState(false);
+  const languages = data?.languages ?? [];
+
+  // What may be on the customer's mind changes with the day.
+  useEffect(() => {
+    helpCentre.markOld();
+    helpCentre.refresh();
+  }, []);
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_CustomerSupport', calledFrom }));
+
+  const changeLanguage = (next: string) =>
+    fetchData(next).catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader
+        text="Help centre"
+        onBackPress={navigation.goBack}
+        right={languages.length > 1 && <Icon name="language" color={THEME.text_white} />}
+        rightLabel="Select Language"
+        onRightPress={() => setShowLanguageModal(true)}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <SearchFaqComponent />
+        <Reading
+          what="the help topics"
+          hasFailed={hasFailed}
+          onRetry={helpCentre.refresh}
+          placeholder={<VynLoader height={80} />}
+        >
+          {data?.language === language && <Topics help={data} />}
+        </Reading>
+        <View style={styles.section}>
+          <SectionTitle title="Talk to us" />
+          <ActionRow
+            icon="chat"
+            title="Chat with us"
+            text="Ask whatever you didn’t find here"
+            onPress={() => callBot(navigation, { calledFrom: 'help', redirectionType: 'BOT' })}
+          />
+          <ActionRow
+            icon="confirmation-number"
+            title="Your tickets"
+            text="What we are working on for you"
+            onPress={() => navigation.navigate('OpenClosedTicket')}
+          />
+        </View>
+      </ScrollView>
+      <LanguageSelectionModal
+        showLanguageModal={showLanguageModal}
+        setShowLanguageModal={setShowLanguageModal}
+        fetchData={changeLanguage}
+        data={languages}
+        defaultLanguage={language}
+      />
+    </Screen>
+  );
+}
+
+function Topics({ help }: { help: HelpCentre }) {
+  const { predictions, topQueries, categories, topVideos } = help;
+  const [video, setVideo] = useState<Media | null>(null);
+  return (
+    <>
+      <PRHelps predictionData={predictions} />
+      {topQueries.length > 0 && (
+        <View style={styles.section}>
+          <SectionTitle title="Top queries" />
+          <TopQueries topQueries={topQueries} />
+        </View>
+      )}
+      {categories.length > 0 && (
+        <View style={styles.section}>
+          <SectionTitle title="Help topics" />
+          <HelpCategories categories={categories} />
+        </View>
+      )}
+      <View style={styles.section}>
+        <SectionTitle title="Watch how it works" />
+        <TopVideoList topVideoList={topVideos.length > 0 ? topVideos : [introduction]} onPlay={setVideo} />
+      </View>
+      <MediaModal media={video} onClose={() => setVideo(null)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+  section: { gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,119 @@
+import { useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { AskInChat } from './AskInChat';
+import { ENGLISH } from './HelpCentreState';
+import { helpCentre } from './helpCentre';
+import { QuestionRow } from './QuestionRow';
+import { entriesOf, type SearchHit, search } from './searchFaq';
+
+const pageName = 'FaqSearchResults';
+
+/** How long nothing is typed before it is searched, in milliseconds. */
+const PAUSE = 300;
+
+/** Looks for a question by its words. */
+export default function FaqSearchResults() {
+  const navigation = useNavigation();
+  const [input, setInput] = useState('');
+  const { hits, showBot } = useSearch(input);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Search" onBackPress={navigation.goBack} />
+      <View style={styles.field}>
+        <Icon name="search" size={20} color={THEME.text_gray} />
+        <TextInput
+          accessibilityLabel="Search your queries"
+          placeholder="Search your queries"
+          placeholderTextColor={THEME.text_gray}
+          value={input}
+          onChangeText={setInput}
+          autoFocus
+          autoCorrect={false}
+          returnKeyType="search"
+          maxLength={200}
+          style={styles.input}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.hits} keyboardShouldPersistTaps="handled">
+        {hits.map(({ quesId, catId, title }, index) => (
+          <View key={`${catId} ${quesId}`} style={index > 0 && styles.parted}>
+            <QuestionRow
+              title={title}
+              onPress={() =>
+                navigation.navigate('FaqAnswerScreen', { questionId: quesId, categoryId: catId })
+              }
+            />
+          </View>
+        ))}
+        {showBot && <AskInChat title="No question fits" question={input} />}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** What was found last stays until the next outcome; only the newest text has one. */
+function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
+  const help = helpCentre.use(({ data }) => data);
+  useEffect(() => void helpCentre.refresh(), []);
+  const entries = useMemo(() => entriesOf(help?.categories ?? []), [help]);
+  const language = help?.language ?? ENGLISH;
+  const [found, setFound] = useState<{ hits: readonly SearchHit[]; by: string }>({ hits: [], by: '' });
+
+  useEffect(() => {
+    if (input === '') return;
+    let isNewest = true;
+    const wait = setTimeout(async () => {
+      EventLogger.actionEvent({ action: 'InputSearch', pageName, input });
+      const hits = await search(input, entries, language);
+      if (!isNewest) return;
+      EventLogger.actionEvent({ action: hits.length > 0 ? 'showResults' : 'showBot', pageName });
+      setFound({ hits, by: input });
+    }, PAUSE);
+    return () => {
+      isNewest = false;
+      clearTimeout(wait);
+    };
+  }, [input, entries, language]);
+
+  if (input === '') return { hits: [], showBot: false };
+  return { hits: found.hits, showBot: found.by === input && found.hits.length === 0 };
+}
+
+const styles = StyleSheet.create({
+  field: {
+    width: SCREEN_WIDTH * 0.84,
+    height: 48,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    marginTop: DIMENSIONS.SPACING.r,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+  },
+  input: {
+    flex: 1,
+    height: '100%',
+    color: THEME.text_black,
+    fontFamily: THEME.text_font_family,
+    fontSize: THEME.text_size_xs,
+  },
+  hits: { width: SCREEN_WIDTH * 0.8, alignSelf: 'center', paddingVertical: DIMENSIONS.SPACING.r },
+  parted: { borderTopWidth: 1, borderTopColor: THEME.divider_grey },
+});

@@ -1,0 +1,16 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { THEME } from '../../../ui/theme/THEME';
+
+/** A small drawing that the backend names, on a round ground; the ground alone where it doesn't come. */
+export const HelpLogo = ({ url, size }: { url: string; size: number }) => (
+  <View style={[styles.ground, { width: size, height: size, borderRadius: size / 2 }]}>
+    {url !== '' && (
+      <Image source={url} contentFit="contain" style={{ width: size * 0.55, height: size * 0.55 }} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.bg_blue_tint },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { type HelpCentre, helpCentre } from './helpCentre';
+
+interface HelpPageProps {
+  title: (help: HelpCentre | undefined) => string;
+  children: (help: HelpCentre) => ReactNode;
+}
+
+/** The frame of the pages that show the help's questions. */
+export function HelpPage({ title, children }: HelpPageProps) {
+  const navigation = useNavigation();
+  const { data, isLoading, hasFailed } = helpCentre.use();
+  useEffect(() => void helpCentre.refresh(), []);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text={title(data)} onBackPress={navigation.goBack} />
+      {data ? children(data) : hasFailed && !isLoading ? <Failed /> : <VynLoader />}
+    </Screen>
+  );
+}
+
+const Failed = () => (
+  <View style={styles.failed}>
+    <ListError header="Please try after sometime" description="The answers couldn’t be loaded." />
+    <VynButton text="Retry" type={VynButtonTypes.ACTIVE} onPress={helpCentre.refresh} />
+  </View>
+);
+
+const styles = StyleSheet.create({ failed: { flex: 1, justifyContent: 'center' } });

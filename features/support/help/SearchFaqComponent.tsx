@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Looks like the search's field and leads to it. */
+export function SearchFaqComponent() {
+  const navigation = useNavigation();
+  const open = () => {
+    EventLogger.actionEvent({ action: 'SearchFaqCta', pageName: 'Page_CustomerSupport' });
+    navigation.navigate('FaqSearchResults');
+  };
+  return (
+    <Touchable onPress={open} style={styles.box}>
+      <VynText color="inactive" textAlign="left" style={styles.text}>
+        Search your queries
+      </VynText>
+      <Icon name="search" size={20} color={THEME.text_gray} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 48,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    ...CARD,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  text: { flex: 1 },
+});

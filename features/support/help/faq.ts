@@ -1,0 +1,95 @@
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+
+/** A video on the video service, or a picture. */
+export interface FaqMediaItem {
+  url: string;
+  title: string;
+}
+
+/** What the chat is told when a button of the help opens it. */
+export interface FaqChatAction {
+  id: string;
+  botType: string | null;
+  redirectionType: string | null;
+  botLaunchMessage: string | null;
+}
+
+/** A button under an answer: a page of the app, one of the web, or the chat. */
+export interface FaqLink extends FaqChatAction {
+  text: string;
+  value: string;
+}
+
+export interface FaqQuestion {
+  id: string;
+  title: string;
+  answer: string;
+  links: readonly FaqLink[];
+  media: readonly FaqMediaItem[];
+  chat_with_us: readonly FaqChatAction[];
+}
+
+export interface FaqCategory {
+  id: string;
+  name: string;
+  sub_text: string;
+  logo_url: string;
+  section: readonly { question: readonly FaqQuestion[] }[];
+}
+
+type Item = Record<string, unknown>;
+
+/** The items of a list that make sense. */
+export const read = <Read>(path: string, record: unknown, toItem: (item: Item) => Read | undefined): Read[] =>
+  (recordsAt(path, record) ?? []).flatMap((item) => toItem(item) ?? []);
+
+const readChatAction = (action: Item): FaqChatAction => ({
+  id: idAt('id', action) ?? '',
+  botType: textAt('botType', action) ?? null,
+  redirectionType: textAt('redirectionType', action) ?? null,
+  botLaunchMessage: textAt('botLaunchMessage', action) ?? null,
+});
+
+function readLink(link: Item): FaqLink | undefined {
+  const text = textAt('text', link);
+  return text ? { ...readChatAction(link), text, value: textAt('value', link) ?? '' } : undefined;
+}
+
+function readMedia(item: Item): FaqMediaItem | undefined {
+  const url = textAt('url', item);
+  return url ? { url, title: textAt('title', item) ?? '' } : undefined;
+}
+
+function readQuestion(question: Item): FaqQuestion | undefined {
+  const [id, title] = [idAt('id', question), textAt('title', question)];
+  if (!id || !title) return undefined;
+  return {
+    id,
+    title,
+    answer: textAt('answer', question) ?? '',
+    links: read('links', question, readLink),
+    media: read('media', question, readMedia),
+    chat_with_us: read('chat_with_us', question, readChatAction),
+  };
+}
+
+export function readCategory(category: Item): FaqCategory | undefined {
+  const [id, name] = [idAt('id', category), textAt('name', category)];
+  if (!id || !name) return undefined;
+  return {
+    id,
+    name,
+    sub_text: textAt('sub_text', category) ?? '',
+    logo_url: textAt('logo_url', category) ?? '',
+    section: read('section', category, (section) => ({ question: read('question', section, readQuestion) })),
+  };
+}
+
+export const questionsOf = ({ section }: FaqCategory) => section.flatMap(({ question }) => question);
+
+/** By the ids, which links carry as text. The last question of that id holds. */
+export function findQuestion(categories: readonly FaqCategory[], categoryId: unknown, questionId: unknown) {
+  const category = categories.findLast(({ id }) => id === String(categoryId));
+  const question = category && questionsOf(category).findLast(({ id }) => id === String(questionId));
+  return { category, question };
+}

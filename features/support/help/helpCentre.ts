@@ -1,0 +1,82 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { type FaqCategory, read, readCategory } from './faq';
+import { ENGLISH, HelpCentreState } from './HelpCentreState';
+import { type HelpPrediction, readPredictions } from './predictions';
+
+/** A question that many ask. */
+export interface TopQuery {
+  text: string;
+  q_id: string;
+  cat_id: string;
+}
+
+export interface TopVideo {
+  vid_id: string;
+  vidURL: string;
+  text: string;
+}
+
+/** As it is shown, and its name for the company. */
+export type LanguageChoice = readonly [label: string, language: string];
+
+export interface HelpCentre {
+  language: string;
+  categories: readonly FaqCategory[];
+  topQueries: readonly TopQuery[];
+  topVideos: readonly TopVideo[];
+  predictions: readonly HelpPrediction[];
+  languages: readonly LanguageChoice[];
+}
+
+function readTopQuery(query: Record<string, unknown>): TopQuery | undefined {
+  const [text, q_id, cat_id] = [textAt('text', query), idAt('q_id', query), idAt('cat_id', query)];
+  return text && q_id && cat_id ? { text, q_id, cat_id } : undefined;
+}
+
+function readTopVideo(video: Record<string, unknown>): TopVideo | undefined {
+  const vidURL = textAt('vidURL', video);
+  return vidURL
+    ? { vid_id: idAt('vid_id', video) ?? '', vidURL, text: textAt('text', video) ?? '' }
+    : undefined;
+}
+
+function readLanguage(choice: unknown): LanguageChoice[] {
+  const [label, language] = [textAt('0', choice), textAt('1', choice)];
+  return label && language ? [[label, language]] : [];
+}
+
+async function fetchHelp(): Promise<HelpCentre> {
+  const { language } = HelpCentreState;
+  return new APIService(API_URLS.getFaq, {
+    queryParams: language === ENGLISH ? undefined : { language },
+    validator: (answer) => ({
+      language,
+      categories: needed(recordsAt('categoryListV2', answer), 'categoryListV2').flatMap(
+        (category) => readCategory(category) ?? [],
+      ),
+      topQueries: read('topQueries', answer, readTopQuery),
+      topVideos: read('topVideos', answer, readTopVideo),
+      predictions: readPredictions(answer),
+      languages: (listAt('languages', answer) ?? []).flatMap(readLanguage),
+    }),
+  }).sendRequest();
+}
+
+/** Everything that the help pages show. */
+export const helpCentre = createReading({ request: fetchHelp });
+
+/** Reads the help in another language. Where that fails it stays in the one it is in. */
+export async function fetchData(language: string): Promise<void> {
+  const before = HelpCentreState.language;
+  HelpCentreState.language = language;
+  try {
+    await helpCentre.readAgain();
+  } catch (error) {
+    HelpCentreState.language = before;
+    throw error;
+  }
+}

@@ -1,0 +1,22 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { callBot } from '../callBot';
+import type { FaqChatAction } from './faq';
+
+/** The chat starts from the question that the customer was reading. */
+export function openChatFromHelp(
+  navigation: Pick<AppNavigator, 'navigate'>,
+  { botType, redirectionType, botLaunchMessage }: FaqChatAction,
+  questionId: string,
+  categoryId: string,
+): void {
+  analytics.event('Action_OpenChatBot');
+  callBot(navigation, {
+    calledFrom: 'help',
+    botType,
+    redirectionType,
+    botLaunchMessage,
+    questionId,
+    categoryId,
+  });
+}

@@ -1,0 +1,63 @@
+import { idAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { read } from './faq';
+
+export interface HelpAction {
+  id: string;
+  button_text: string;
+  /** "BOT" opens the chat. */
+  redirection_type: string;
+  redirection_value: string;
+  botLaunchMessage: string | null;
+}
+
+/** What may be on the customer's mind, and what can be done about it. */
+export interface HelpPrediction {
+  id: string;
+  header: { logo: string; title: string; tag: string };
+  entity?: { logo: string; title: string; sub_title: string; value: string } & Pick<
+    HelpAction,
+    'redirection_type' | 'redirection_value'
+  >;
+  sub_text: string;
+  warning: string;
+  actionable_text: readonly HelpAction[];
+}
+
+const textIn = (record: unknown) => (name: string) => textAt(name, record) ?? '';
+
+const targetOf = (record: unknown) => ({
+  redirection_type: textIn(record)('redirection_type'),
+  redirection_value: idAt('redirection_value', record) ?? '',
+});
+
+const readAction = (action: Record<string, unknown>): HelpAction | undefined => {
+  const button_text = textAt('button_text', action);
+  if (!button_text) return undefined;
+  const botLaunchMessage = textAt('botLaunchMessage', action) ?? null;
+  return { id: idAt('id', action) ?? '', button_text, ...targetOf(action), botLaunchMessage };
+};
+
+/** Nothing where a part is missing: a card is never drawn half. One without buttons is whole. */
+function readPrediction(prediction: Record<string, unknown>): HelpPrediction | undefined {
+  const [header, entity] = [recordAt('header', prediction), recordAt('entity', prediction)];
+  const sub_text = textAt('sub_text', prediction);
+  if (!header || !sub_text || !listAt('actionable_text', prediction)) return undefined;
+  const [ofHeader, ofEntity] = [textIn(header), textIn(entity)];
+  const tag = ofHeader('tag');
+  return {
+    id: idAt('id', prediction) ?? '',
+    header: { logo: ofHeader('logo'), title: ofHeader('title'), tag: tag === 'null' ? '' : tag },
+    entity: entity && {
+      logo: ofEntity('logo'),
+      title: ofEntity('title'),
+      sub_title: ofEntity('sub_title'),
+      value: ofEntity('value'),
+      ...targetOf(entity),
+    },
+    sub_text,
+    warning: textAt('warning.sub_text', prediction) ?? '',
+    actionable_text: read('actionable_text', prediction, readAction),
+  };
+}
+
+export const readPredictions = (answer: unknown) => read('predictions', answer, readPrediction);

@@ -1,0 +1,40 @@
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { type SearchHit, search } from './searchFaq';
+
+const entry = (title: string, index: number): SearchHit => ({ quesId: `${index}`, catId: '1', title });
+const entries = ['Where is my Card?', 'Card (lost) on holiday', 'Pay my bill', 'What is 1.5%?'].map(entry);
+const find = async (input: string, language: string) =>
+  (await search(input, entries, language)).map(({ title }) => title);
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  ['my card', ['Where is my Card?']],
+  ['CARD my', ['Where is my Card?']],
+  ['(lost)', ['Card (lost) on holiday']],
+  ['1.5', ['What is 1.5%?']],
+  ['.*', []],
+])('in other languages the phone searches for "%s"', async (input, titles) => {
+  expect(await find(input, 'Hindi')).toEqual(titles);
+  expect(requests('getOpenSearchHelp')).toEqual([]);
+});
+
+test('in English the company is asked first, from two characters on', async () => {
+  expect(await find('m', 'English')).toHaveLength(2);
+  expect(requests('getOpenSearchHelp')).toEqual([]);
+  // Only the answer says so.
+  expect(await find('courier', 'English')).toEqual(['Can I have my card sent to another address?']);
+});
+
+test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(
+  'where the company finds nothing (%j) the phone searches',
+  async (answer) => {
+    answerNext({ key: 'getOpenSearchHelp', ...answer });
+    expect(await find('bill', 'English')).toEqual(['Pay my bill']);
+  },
+);
+
+test('there are never more than ten', async () => {
+  const many = Array.from({ length: 1000 }, (_, index) => entry('Card', index));
+  expect(await search('card', many, 'Hindi')).toEqual(many.slice(0, 10));
+});

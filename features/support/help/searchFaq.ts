@@ -1,0 +1,57 @@
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { type FaqCategory, questionsOf } from './faq';
+import { ENGLISH } from './HelpCentreState';
+
+export interface SearchHit {
+  quesId: string;
+  catId: string;
+  title: string;
+}
+
+const HITS = 10;
+
+/** Nobody waits longer than this for the company's search, since the phone can search too. */
+const PATIENCE = 5000;
+
+/** The company's own search, which reads the answers too. */
+export const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
+  new APIService(API_URLS.getOpenSearchHelp, {
+    method: 'POST',
+    body,
+    timeout: PATIENCE,
+    validator: (answer) =>
+      (recordsAt('', answer) ?? []).flatMap((hit) => {
+        const [quesId, catId, title] = [idAt('q_id', hit), idAt('cat_id', hit), textAt('title', hit)];
+        return quesId && catId && title ? [{ quesId, catId, title }] : [];
+      }),
+  }).sendRequest();
+
+export const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
+
+/** All questions, ready to be searched. */
+export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>
+  categories.flatMap((category) =>
+    questionsOf(category).map(({ id, title }) => ({ quesId: id, catId: category.id, title })),
+  );
+
+/** The questions that hold every word, in their order. */
+function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
+  const words = input.toLowerCase().split(' ');
+  return entries.filter(({ title }) => {
+    const text = title.toLowerCase();
+    return words.every((word) => text.includes(word));
+  });
+}
+
+/** At most ten questions that fit. The company knows only the English ones. */
+export async function search(
+  input: string,
+  entries: readonly SearchHit[],
+  language: string,
+): Promise<SearchHit[]> {
+  if (input === '') return [];
+  const found = language === ENGLISH && input.length >= 2 ? await getHelpSectiondata({ text: input }) : [];
+  return (found.length > 0 ? found : match(input, entries)).slice(0, HITS);
+}

@@ -1,0 +1,62 @@
+import { on } from '../handlers';
+import { pictureAddress } from '../pictures';
+import { allQuestions, faqIn } from '../records/faq';
+import type { Person } from '../records/person';
+
+// The help centre: its questions and answers, what may be on the customer's mind, and the search.
+
+/** About the bill and the points; for whoever has neither there is nothing to guess. */
+function predictionsFor({ bill, rewardPoints }: Person, host: string | null): object[] {
+  const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
+  const isOpen = ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
+  const aboutBill = {
+    id: 'bill',
+    header: {
+      logo: pictureAddress(host, 'icons/receipt-blue'),
+      title: 'Your bill',
+      tag: bill.statementState === 'OVERDUE' ? 'Overdue' : 'Open',
+    },
+    entity: {
+      logo: pictureAddress(host, 'icons/calendar-today-blue'),
+      title: 'Total due',
+      sub_title: 'With all purchases up to the bill',
+      value: `₹ ${due}`,
+      redirection_type: 'SCREEN',
+      redirection_value: 'QuorvelStatement',
+    },
+    sub_text: 'Is something wrong with it, or would you like to pay it?',
+    warning: bill.statementState === 'OVERDUE' ? { sub_text: 'Interest is added every day.' } : undefined,
+    actionable_text: [
+      { id: 1, button_text: 'Pay now', redirection_type: 'SCREEN', redirection_value: 'ConfirmAmount' },
+      {
+        id: 2,
+        button_text: 'Ask us',
+        redirection_type: 'BOT',
+        redirection_value: 'bill',
+        botLaunchMessage: 'I have a question about my bill',
+      },
+    ],
+  };
+  const aboutPoints = {
+    id: 'points',
+    header: { logo: pictureAddress(host, 'icons/star-amber'), title: 'Your points', tag: 'null' },
+    sub_text: `${rewardPoints} points are waiting to be used.`,
+    actionable_text: [
+      { id: 1, button_text: 'Use them', redirection_type: 'SCREEN', redirection_value: 'Rewards' },
+    ],
+  };
+  return [...(isOpen ? [aboutBill] : []), ...(rewardPoints > 0 ? [aboutPoints] : [])];
+}
+
+on('getFaq', 'GET', ({ person, query, headers }) => {
+  const host = headers.get('host');
+  return { ...faqIn(query.get('language'), host), predictions: predictionsFor(person, host) };
+});
+
+/** It also finds what only the answer says. */
+on<{ text: string }>('getOpenSearchHelp', 'POST', ({ body }) => {
+  const words = body.text.toLowerCase().split(/\s+/).filter(Boolean);
+  return allQuestions
+    .filter(({ title, answer }) => words.every((word) => `${title} ${answer}`.toLowerCase().includes(word)))
+    .map(({ q_id, cat_id, title }) => ({ q_id, cat_id, title }));
+});

@@ -1,0 +1,272 @@
+import type { glyphs } from '../../ui/icons/glyphs';
+import { pictureAddress } from '../pictures';
+
+// What the help centre answers, in English and in Hindi.
+
+export const languages = [
+  ['English', 'English'],
+  ['हिन्दी', 'Hindi'],
+] as const;
+type Text = readonly [english: string, hindi: string];
+
+interface Question {
+  id: number;
+  title: Text;
+  answer: Text;
+  links?: object[];
+  media?: readonly { url: string; title: Text }[];
+  hasChat?: boolean;
+}
+
+interface Category {
+  id: number;
+  icon: `${keyof typeof glyphs}-${'blue' | 'green' | 'amber'}`;
+  name: Text;
+  about: Text;
+  /** In sections; most categories have one. */
+  questions: readonly Question[][];
+}
+
+const watch = (id: string) => `https://www.videos.example/watch?v=${id}`;
+
+/** A button under an answer. */
+const link = (id: string, text: string, redirectionType: 'SCREEN' | 'WEB' | 'BOT', value: string) => ({
+  id,
+  text,
+  redirectionType,
+  value,
+  ...(redirectionType === 'BOT' && { botType: 'Haptik', botLaunchMessage: text }),
+});
+
+const categories: readonly Category[] = [
+  {
+    id: 4,
+    icon: 'location-on-blue',
+    name: ['Card delivery', 'कार्ड की डिलीवरी'],
+    about: ['Where your card is and when it comes', 'आपका कार्ड कहाँ है और कब आएगा'],
+    questions: [
+      [
+        {
+          id: 6,
+          title: ['Can I have my card sent to another address?', 'क्या मेरा कार्ड किसी और पते पर आ सकता है?'],
+          answer: [
+            'Yes, as long as the courier has not taken it yet. Tell us the new address in the chat.\n\nOnce the card is on its way, the courier tries three times. After that it comes back to us, and we send it again at no cost.',
+            'हाँ, जब तक कूरियर ने उसे लिया नहीं है। नया पता हमें चैट में बताइए।',
+          ],
+          hasChat: true,
+        },
+        {
+          id: 9,
+          title: ['Where is my card?', 'मेरा कार्ड कहाँ है?'],
+          answer: [
+            'Cards reach you 5 to 7 working days after your application is complete. You can follow yours on the way.',
+            'आवेदन पूरा होने के 5 से 7 कार्य दिवसों में कार्ड पहुँच जाता है।',
+          ],
+          links: [link('track', 'Track my card', 'SCREEN', 'NewTrackCard')],
+          hasChat: true,
+        },
+      ],
+    ],
+  },
+  {
+    id: 2,
+    icon: 'receipt-green',
+    name: ['Bill and payments', 'बिल और भुगतान'],
+    about: ['Due dates, AutoPay, late fees', 'देय तिथि, ऑटोपे, विलंब शुल्क'],
+    questions: [
+      [
+        {
+          id: 2,
+          title: ['How do I pay my bill?', 'मैं अपना बिल कैसे चुकाऊँ?'],
+          answer: [
+            'Press "Pay now" on the home tab, choose how much you want to pay and confirm it with UPI or your debit card. Your limit is free again within minutes.',
+            'होम टैब पर "Pay now" दबाइए, राशि चुनिए और UPI या डेबिट कार्ड से भुगतान कीजिए।',
+          ],
+          links: [
+            link('pay', 'Pay now', 'SCREEN', 'ConfirmAmount'),
+            link('bill', 'See bill', 'SCREEN', 'QuorvelStatement'),
+          ],
+          media: [
+            { url: watch('pay-bill-01'), title: ['Paying your bill in a minute', 'एक मिनट में बिल चुकाइए'] },
+            { url: watch('autopay-002'), title: ['Never late with AutoPay', 'ऑटोपे से कभी देर नहीं'] },
+          ],
+          hasChat: true,
+        },
+        {
+          id: 3,
+          title: ['What happens if I pay late?', 'देर से भुगतान करने पर क्या होता है?'],
+          answer: [
+            'There is a late fee, and interest on what is open from the day of each purchase. If a bill is hard to pay, talk to us: we find a way together.',
+            'विलंब शुल्क और बकाया राशि पर ब्याज लगता है। दिक्कत हो तो हमसे बात कीजिए।',
+          ],
+          links: [link('fees', 'All charges', 'SCREEN', 'QuorvelCharges')],
+          hasChat: true,
+        },
+      ],
+    ],
+  },
+  {
+    id: 12,
+    icon: 'language-amber',
+    name: ['Abroad and online', 'विदेश और ऑनलाइन'],
+    about: ['Currencies, limits, declined payments', 'मुद्राएँ, सीमाएँ, अस्वीकृत भुगतान'],
+    questions: [
+      [
+        {
+          id: 16,
+          title: ['What is dynamic currency conversion?', 'डायनामिक करेंसी कन्वर्ज़न क्या है?'],
+          answer: [
+            'Some shops abroad offer to charge you in rupees. That is their own exchange rate, often 3 to 8% dearer. Choose the currency of the country, and you pay the rate of the card network.',
+            'विदेश में कुछ दुकानें रुपये में भुगतान का विकल्प देती हैं। यह अक्सर महँगा होता है: स्थानीय मुद्रा चुनिए।',
+          ],
+          media: [
+            {
+              url: 'banners/terminal',
+              title: ['On the terminal: choose EUR, not INR', 'मशीन पर EUR चुनिए, INR नहीं'],
+            },
+          ],
+        },
+        {
+          id: 17,
+          title: ['Why was my card declined abroad?', 'विदेश में मेरा कार्ड क्यों अस्वीकृत हुआ?'],
+          answer: [
+            'Most often payments abroad are switched off, or the amount is above your limit. You can change both at once.',
+            'अक्सर विदेश में भुगतान बंद होता है या राशि सीमा से अधिक होती है।',
+          ],
+          links: [link('controls', 'Card controls', 'SCREEN', 'QuorvelControls')],
+          hasChat: true,
+        },
+      ],
+    ],
+  },
+  {
+    id: 3,
+    icon: 'lock-blue',
+    name: ['Lost card and safety', 'खोया कार्ड और सुरक्षा'],
+    about: ['Lock it, replace it, report a fraud', 'लॉक करें, बदलें, धोखाधड़ी बताएँ'],
+    questions: [
+      [
+        {
+          id: 10,
+          title: ['I have lost my card. What now?', 'मेरा कार्ड खो गया है। अब क्या करूँ?'],
+          answer: [
+            'Lock it first: nobody can pay with it from that moment on. If it doesn’t turn up, order a new one; your limit and your points stay.',
+            'पहले उसे लॉक कीजिए। न मिले तो नया कार्ड मँगाइए।',
+          ],
+          links: [
+            link('lock', 'Lock my card', 'SCREEN', 'QuorvelControls'),
+            link('fraud', 'Report a fraud', 'BOT', ''),
+          ],
+          hasChat: true,
+        },
+      ],
+      [
+        {
+          id: 11,
+          title: ['Somebody asks for my OTP', 'कोई मेरा OTP माँग रहा है'],
+          answer: [
+            'Never tell it to anybody. We never ask for an OTP, a PIN or your CVV, neither by phone nor in the chat.',
+            'किसी को मत बताइए। हम कभी OTP, PIN या CVV नहीं माँगते।',
+          ],
+          links: [link('safety', 'How to stay safe', 'WEB', 'https://www.quorvel.example/safety')],
+          hasChat: true,
+        },
+      ],
+    ],
+  },
+  {
+    id: 1,
+    icon: 'insert-chart-green',
+    name: ['Spends and budget', 'खर्च और बजट'],
+    about: ['Where your money went', 'आपका पैसा कहाँ गया'],
+    questions: [
+      [
+        {
+          id: 1,
+          title: ['How do I set a budget?', 'मैं बजट कैसे तय करूँ?'],
+          answer: [
+            'Open the tab "Analysis" and choose an amount for the month. We tell you before you reach it.',
+            '"Analysis" टैब खोलिए और महीने की राशि चुनिए।',
+          ],
+        },
+      ],
+    ],
+  },
+  {
+    id: 20,
+    icon: 'credit-card-amber',
+    name: ['Moving to your new card', 'नए कार्ड पर जाना'],
+    about: ['What changes and what stays', 'क्या बदलता है, क्या नहीं'],
+    questions: [
+      [
+        {
+          id: 21,
+          title: ['Do I keep my points?', 'क्या मेरे पॉइंट बने रहेंगे?'],
+          answer: ['Yes, all of them.', 'हाँ, सभी।'],
+        },
+      ],
+    ],
+  },
+];
+
+/** Every question with its category, in English, as the company's own search knows them. */
+export const allQuestions = categories.flatMap(({ id: cat_id, questions }) =>
+  questions
+    .flat()
+    .map(({ id: q_id, title, answer }) => ({ q_id, cat_id, title: title[0], answer: answer[0] })),
+);
+
+/** The help's list in the language of that name, English for others. */
+export function faqIn(language: string | null, host: string | null) {
+  const place = language === 'Hindi' ? 1 : 0;
+  const question = ({ id, title, answer, links = [], media = [], hasChat }: Question) => ({
+    id,
+    title: title[place],
+    answer: answer[place],
+    links,
+    media: media.map(({ url, title: caption }) => ({
+      url: url.startsWith('https:') ? url : pictureAddress(host, url),
+      title: caption[place],
+    })),
+    chat_with_us: hasChat
+      ? [{ id: `chat-${id}`, botType: 'Haptik', redirectionType: 'BOT', botLaunchMessage: title[0] }]
+      : [],
+  });
+  return {
+    categoryListV2: categories.map(({ id, icon, name, about, questions }) => ({
+      id,
+      name: name[place],
+      sub_text: about[place],
+      logo_url: pictureAddress(host, `icons/${icon}`),
+      section: questions.map((section) => ({ question: section.map(question) })),
+    })),
+    topQueries: [
+      [2, 2],
+      [10, 3],
+      [9, 4],
+      [17, 12],
+    ].map(([q_id, cat_id]) => {
+      const category = categories.find(({ id }) => id === cat_id);
+      const found = category?.questions.flat().find(({ id }) => id === q_id);
+      return { q_id, cat_id, text: found?.title[place] };
+    }),
+    topVideos: [
+      {
+        vid_id: 'v1',
+        vidURL: 'https://short.videos.example/pay-bill-01',
+        text: ['Paying your bill in a minute', 'एक मिनट में बिल चुकाइए'][place],
+      },
+      {
+        vid_id: 'v2',
+        vidURL: watch('controls-03'),
+        text: ['Your card, your rules', 'आपका कार्ड, आपके नियम'][place],
+      },
+      {
+        vid_id: 'v3',
+        vidURL: watch('points-0004'),
+        text: ['Make more of your points', 'पॉइंट का पूरा लाभ'][place],
+      },
+    ],
+    languages,
+  };
+}

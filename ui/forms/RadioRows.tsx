@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface RadioRowsProps {
+  /** What is chosen, for a screen reader. */
+  label: string;
+  options: readonly string[];
+  /** By its place in the list. */
+  chosen: number | undefined;
+  onChoose: (index: number) => void;
+}
+
+/** One choice of a few, each in a row of its own. */
+export const RadioRows = ({ label, options, chosen, onChoose }: RadioRowsProps) => (
+  <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.group}>
+    {options.map((option, index) => (
+      <Touchable
+        // Two options may read the same; the list never changes its order.
+        key={`${index} ${option}`}
+        role="radio"
+        state={{ checked: index === chosen }}
+        onPress={() => onChoose(index)}
+        style={[styles.row, index === chosen && styles.chosenRow]}
+      >
+        <VynText textAlign="left" style={styles.text}>
+          {option}
+        </VynText>
+        <View style={[styles.mark, index === chosen && styles.chosenMark]}>
+          {index === chosen && <View style={styles.dot} />}
+        </View>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { width: '100%', gap: DIMENSIONS.SPACING.sm },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 52,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+  },
+  chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
+  text: { flex: 1 },
+  mark: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: THEME.text_gray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenMark: { borderColor: THEME.waitlist_blue },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
+});
