@@ -29,6 +29,7 @@ import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';
 import './answers/support';
+import './answers/tickets';
 import './answers/upi';
 import './answers/upiPayments';
 

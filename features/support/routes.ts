@@ -1,5 +1,7 @@
 import { flag, id } from '../../core/navigation/linkParams';
 import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { Rating } from './tickets/ThumbsUpDownButton';
+import type { Ticket } from './tickets/Ticket';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -15,10 +17,13 @@ declare module '../../core/navigation/Routes' {
     /** The category that is open first. */
     NewCategoryScreen: { id: string | number; calledFrom?: string } | undefined;
     FaqSearchResults: undefined;
-    OpenClosedTicket: OpenParams;
-    ReplyToTicketConversation: OpenParams;
-    TicketDetails: OpenParams;
-    DeleteAccountTickets: OpenParams;
+    /** "NewTrackCard" or "CardDeliveryFaq": where Back leads. */
+    OpenClosedTicket: { ticketsCalledFrom?: string } | undefined;
+    /** Whether the support's answer has helped. */
+    ReplyToTicketConversation: { param?: Rating } | undefined;
+    /** "close": nobody can reply any more. */
+    TicketDetails: { type: 'close' | 'open' } | undefined;
+    DeleteAccountTickets: { ticketsData: readonly Ticket[] } | undefined;
     AppPinExpired: undefined;
     CardClosure: OpenParams;
     PollsScreen: OpenParams;
@@ -43,10 +48,10 @@ export const supportRoutes = {
   FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
   NewCategoryScreen: noLink(() => import('./help/NewCategoryScreen')),
   FaqSearchResults: noLink(() => import('./help/FaqSearchResults')),
-  OpenClosedTicket: notBuiltYet,
-  ReplyToTicketConversation: notBuiltYet,
-  TicketDetails: notBuiltYet,
-  DeleteAccountTickets: noLink(notBuiltYet),
+  OpenClosedTicket: () => import('./tickets/OpenClosedTickets'),
+  ReplyToTicketConversation: () => import('./tickets/ReplyToTicketConversation'),
+  TicketDetails: () => import('./tickets/TicketDetails'),
+  DeleteAccountTickets: noLink(() => import('./tickets/DeleteAccountTickets')),
   AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
   CardClosure: noLink(notBuiltYet),
   PollsScreen: byLink(notBuiltYet, { uuid: id }),

@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { formatDate, localDay } from '../../../core/helpers/dates';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { isClosureRequest, isOpenClosureRequest, type Ticket } from './Ticket';
+
+/** The requests to close the account that the support works on. */
+export default function DeleteAccountTickets() {
+  const navigation = useNavigation();
+  const tickets = useParams('DeleteAccountTickets')?.ticketsData ?? [];
+  const showTicket = tickets.some(isClosureRequest);
+
+  useEffect(() => {
+    const screen_name = showTicket ? 'Page_AccountDelete_Ticket' : 'Page_AcctDelete_Ticket_Failed';
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
+  }, [showTicket]);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Close Card/Account" onBackPress={navigation.goBack} />
+      {showTicket ? (
+        <FlatList
+          data={tickets.filter(isOpenClosureRequest)}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <TicketStub {...item} />}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <View style={styles.unknown}>
+          <VynText>Couldn't fetch ticket details</VynText>
+          <VynButton
+            text="View All Tickets"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.MEDIUM}
+            onPress={() => navigation.navigate('CustomerSupport')}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+/** "12:05 am" */
+const formatAMPM = (date: Date): string => formatDate(date, 'hh:mm A').replace(/^0/, '').toLowerCase();
+
+/** "3 Apr, 2024 | 12:05 am"; empty for what is no date. */
+export function getDateAsTitle(created: string): string {
+  const date = localDay(created);
+  if (Number.isNaN(date.getTime())) return '';
+  return `${date.getDate()} ${formatDate(date, 'MMM, YYYY')} | ${formatAMPM(date)}`;
+}
+
+const NOTCHES = [0, 1, 2, 3];
+
+function TicketStub({ id, subject, created_at }: Ticket) {
+  return (
+    <View style={styles.stub}>
+      <View style={styles.notches}>
+        {NOTCHES.map((notch) => (
+          <View key={notch} style={styles.notch} />
+        ))}
+      </View>
+      <View style={styles.number}>
+        <VynText size="xxxs" color="inactive">
+          Ticket Number
+        </VynText>
+        <VynText fontStyle="bold" numberOfLines={1} adjustsFontSizeToFit>
+          {`#${id}`}
+        </VynText>
+      </View>
+      <View style={styles.divider} />
+      <View style={styles.about}>
+        <VynText size="xxs" fontStyle="semiBold" textAlign="left" numberOfLines={2}>
+          {subject}
+        </VynText>
+        <VynText size="xxxs" color="inactive" textAlign="left" numberOfLines={1}>
+          {`Created at: ${getDateAsTitle(created_at)}`}
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const NOTCH = 12;
+const styles = StyleSheet.create({
+  list: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  unknown: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  stub: {
+    height: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    ...CARD,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  notches: { height: '100%', justifyContent: 'space-evenly', marginLeft: -NOTCH / 2 },
+  notch: {
+    width: NOTCH,
+    height: NOTCH,
+    borderRadius: NOTCH / 2,
+    backgroundColor: THEME.bg_primary_background,
+  },
+  number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  // A browser draws no dashes on one side of an element without width.
+  divider: {
+    width: 1,
+    height: '70%',
+    borderLeftWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.dark_grey,
+  },
+  about: { flex: 1, gap: DIMENSIONS.SPACING.s, paddingHorizontal: DIMENSIONS.SPACING.sm },
+});

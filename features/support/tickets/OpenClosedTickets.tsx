@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { callBot } from '../callBot';
+import { AskInChat } from '../help/AskInChat';
+import { customerTickets } from './customerTickets';
+import { type Stage, stageOf, stages, type Ticket } from './Ticket';
+import { TicketCard } from './TicketCard';
+import { useTicketDetailsStore } from './useTicketDetailsStore';
+
+async function load(): Promise<void> {
+  try {
+    await customerTickets.get();
+  } catch (error) {
+    tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+    if (!isSessionExpired(error) && statusOf(error) !== 500)
+      sendErrorToFirebase(`Error in fetchTickets in OpenClosedTickets, ${error}`);
+  }
+}
+
+/** The customer's tickets, by how they stand. */
+export default function OpenClosedTickets() {
+  const navigation = useNavigation();
+  const ticketsCalledFrom = useParams('OpenClosedTicket')?.ticketsCalledFrom;
+  const { data, isLoading, hasFailed } = customerTickets.use();
+
+  // The support may have gone on since the last visit.
+  useEffect(customerTickets.markOld, []);
+  useFocusEffect(() => {
+    analytics.event('Page_YourTickets');
+    load();
+  });
+
+  const handleBack = () => {
+    if (ticketsCalledFrom === 'NewTrackCard' || ticketsCalledFrom === 'CardDeliveryFaq')
+      navigation.navigate(ticketsCalledFrom);
+    else navigation.pop();
+    return true;
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={handleBack}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader
+        text="Your tickets"
+        onBackPress={handleBack}
+        right={<Icon name="chat" color={THEME.text_white} />}
+        rightLabel="Chat with us"
+        onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Reading
+          what="your tickets"
+          hasFailed={hasFailed}
+          onRetry={load}
+          placeholder={<VynLoader height={80} />}
+        >
+          {data && !isLoading && <Groups tickets={data} />}
+        </Reading>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** So many of a group show before the customer asks for all. */
+const FEW = 3;
+
+function Groups({ tickets }: { tickets: readonly Ticket[] }) {
+  const [ticketSelected, setTicketSelected] = useState('');
+  const [viewAll, setViewAll] = useState<Stage | ''>('');
+
+  const ticketTagHandler = ({ id }: Ticket) => {
+    setTicketSelected(id === ticketSelected ? '' : id);
+    setViewAll('');
+  };
+  const viewAllHandler = (stage: Stage) => {
+    if (stage === viewAll) setTicketSelected('');
+    setViewAll(stage === viewAll ? '' : stage);
+  };
+
+  // One without a status isn't at work yet.
+  const listed = tickets.filter(({ status }) => status !== undefined);
+  if (listed.length === 0) return <AskInChat title="You have no tickets" />;
+
+  return (Object.keys(stages) as Stage[]).map((stage) => {
+    const group = listed.filter((ticket) => stageOf(ticket) === stage);
+    if (group.length === 0) return null;
+    const isWhole = stage === viewAll;
+    const more = { text: isWhole ? 'Show less' : 'View all', onPress: () => viewAllHandler(stage) };
+    return (
+      <View key={stage} style={styles.group}>
+        <SectionTitle
+          title={`${stages[stage]} (${group.length})`}
+          more={group.length > FEW ? { ...more, label: `${more.text}: ${stages[stage]}` } : undefined}
+        />
+        {group
+          .filter(({ id }, index) => isWhole || index < FEW || id === ticketSelected)
+          .map((ticket) => (
+            <TicketRow
+              key={ticket.id}
+              ticket={ticket}
+              isSelected={ticket.id === ticketSelected}
+              onPress={() => ticketTagHandler(ticket)}
+            />
+          ))}
+      </View>
+    );
+  });
+}
+
+interface TicketRowProps {
+  ticket: Ticket;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function TicketRow({ ticket, isSelected, onPress }: TicketRowProps) {
+  const navigation = useNavigation();
+  const { cf_problem, cf_details, cf_subdetails } = ticket.custom_fields;
+  const subject = [cf_problem, cf_details, cf_subdetails].filter(Boolean).join(' › ');
+  const open = () => {
+    useTicketDetailsStore.setState({ item: ticket });
+    navigation.navigate('TicketDetails', { type: stageOf(ticket) === 'closed' ? 'close' : 'open' });
+  };
+  return (
+    <TicketCard ticket={ticket} onPress={onPress}>
+      {isSelected && (
+        <>
+          {subject !== '' && (
+            <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+              {subject}
+            </VynText>
+          )}
+          <VynButton
+            text="See conversation"
+            type={VynButtonTypes.ACTIVE}
+            width="100%"
+            height={44}
+            onPress={open}
+          />
+        </>
+      )}
+    </TicketCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+  group: { gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { ReplyBox } from './ReplyBox';
+import { ThumbsUpDownButton } from './ThumbsUpDownButton';
+import { TicketCard } from './TicketCard';
+import type { ConversationEntry } from './ticketRequests';
+import { useTicketDetails } from './useTicketDetails';
+
+/** What the customer and the support have written on a ticket. */
+export default function TicketDetails() {
+  const navigation = useNavigation();
+  const type = useParams('TicketDetails')?.type;
+  const { item, tickedetailsdata, hasFailed, load, isClosed, showThumbs, thumbSeleected, onPressThumbIcon } =
+    useTicketDetails();
+  const flatListRef = useRef<FlatList<ConversationEntry>>(null);
+
+  const handleBack = () => {
+    navigation.navigate('OpenClosedTicket');
+    return true;
+  };
+  const reply = () => {
+    EventLogger.actionEvent({ action: 'Reply_To_Conversation_Clicked', pageName: 'Ticket_Details' });
+    navigation.navigate('ReplyToTicketConversation', { param: thumbSeleected });
+  };
+  const scrollToEnd = () => {
+    if (thumbSeleected) flatListRef.current?.scrollToEnd();
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={handleBack}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Conversation History" onBackPress={handleBack} />
+      {item ? (
+        <View style={styles.page}>
+          <TicketCard ticket={item} />
+          <SectionTitle title="Conversation History" />
+          <Reading
+            what="the conversation"
+            hasFailed={hasFailed}
+            onRetry={load}
+            placeholder={<VynLoader height={80} />}
+          >
+            {tickedetailsdata && (
+              <FlatList
+                ref={flatListRef}
+                data={tickedetailsdata}
+                // Messages have no id.
+                keyExtractor={(_, index) => String(index)}
+                renderItem={({ item: element, index }) => (
+                  <ReplyBox
+                    element={element}
+                    isZeroIndex={index === 0}
+                    showBtn={type !== 'close' && index === tickedetailsdata.length - 1}
+                    disableBtn={isClosed}
+                    onPress={reply}
+                  />
+                )}
+                ListEmptyComponent={
+                  <ListError
+                    header="Nothing written yet"
+                    description="We’ll answer here as soon as we can."
+                  />
+                }
+                onContentSizeChange={scrollToEnd}
+                showsVerticalScrollIndicator={false}
+                contentContainerStyle={styles.list}
+              />
+            )}
+          </Reading>
+          {showThumbs && <ThumbsUpDownButton selected={thumbSeleected} onPress={onPressThumbIcon} />}
+        </View>
+      ) : (
+        <ListError
+          header="No ticket is open"
+          description="Choose one of your tickets to see its conversation."
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r },
+  list: { gap: 12, paddingVertical: DIMENSIONS.SPACING.xs, paddingBottom: SCREEN_HEIGHT * 0.1 },
+});

@@ -1,0 +1,52 @@
+import { listValidator } from '../../../core/errors/basicValidators';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { Ticket } from './Ticket';
+
+/** One message of a ticket's conversation. */
+export interface ConversationEntry {
+  text: string;
+  created_at: string;
+  /** The support wrote it. */
+  isAgent: boolean;
+}
+
+interface TicketRequest<Body> {
+  ticketId: string;
+  body: Body;
+}
+
+const pathOf = (ticketId: string, part = '') => `/${encodeURIComponent(ticketId)}${part}`;
+
+export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) =>
+  new APIService<ConversationEntry[]>(API_URLS.customerTickets, {
+    pathParams: pathOf(ticketId, '/conversations'),
+    validator: (answer) =>
+      listValidator(answer).map((entry) => ({
+        // The help desk writes a line's end as a run of blanks.
+        text: (textAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
+        created_at: textAt('created_at', entry) ?? '',
+        isAgent: flagAt('isAgent', entry) === true,
+      })),
+  }).sendRequest();
+
+export const updateTicketStatusVM = ({
+  ticketId,
+  body,
+}: TicketRequest<{ priority: number; status: number }>) =>
+  new APIService(API_URLS.customerTickets, {
+    method: 'PUT',
+    pathParams: pathOf(ticketId),
+    body,
+  }).sendRequest();
+
+export const postReplyToQuorvelVM = ({
+  ticketId,
+  body,
+}: TicketRequest<{ body: string; requesterId: Ticket['requester_id'] }>) =>
+  new APIService(API_URLS.customerTickets, {
+    method: 'POST',
+    pathParams: pathOf(ticketId, '/notes'),
+    body,
+  }).sendRequest();

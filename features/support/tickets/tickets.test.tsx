@@ -1,0 +1,188 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { customerTickets } from './customerTickets';
+import DeleteAccountTickets, { getDateAsTitle } from './DeleteAccountTickets';
+import OpenClosedTickets from './OpenClosedTickets';
+import ReplyToTicketConversation from './ReplyToTicketConversation';
+import { readTicket, stageOf, type Ticket } from './Ticket';
+import TicketDetails from './TicketDetails';
+import { useTicketDetailsStore } from './useTicketDetailsStore';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const ticket = (details: object) => readTicket({ id: 1, subject: 'Text', status: '2', ...details }) as Ticket;
+const opened = async (id: string) => {
+  const item = (await customerTickets.read()).find((each) => each.id === id) ?? null;
+  useTicketDetailsStore.setState({ item });
+};
+
+let show: jest.SpyInstance;
+beforeEach(async () => {
+  await signInAs('asha');
+  show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [5, 'closed'],
+  ['5', 'closed'],
+  ['4', 'resolved'],
+  [3, 'open'],
+  ['waiting', 'open'],
+])('a ticket with the status %p is %s', (status, stage) => {
+  expect(stageOf({ status })).toBe(stage);
+});
+
+describe('the list', () => {
+  test('holds each ticket under its heading; a long group opens, and a ticket leads to its conversation', async () => {
+    openPage(OpenClosedTickets, undefined, ['TicketDetails']);
+    await screen.findByText('Closed (4)');
+    expect(screen.queryByText('Late fee')).toBeNull();
+    press('View all: Closed');
+    press(/Late fee/);
+    // The group folds; the chosen ticket stays.
+    expect(screen.getByText('View all')).toBeTruthy();
+    press('See conversation');
+    expect(screen.getByText('TicketDetails')).toBeTruthy();
+    expect(useTicketDetailsStore.getState().item?.id).toBe('4512');
+  });
+
+  test.each([
+    [500, 'Service Unavailable'],
+    [0, 'Error in Service'],
+  ])('says that it failed (%s), and not that there are none', async (status, message) => {
+    answerNext({ key: 'customerTickets', status });
+    openPage(OpenClosedTickets);
+    await screen.findByText("We couldn't read your tickets.");
+    expect(show).toHaveBeenCalledWith(message, 'long');
+    press('Retry');
+    await screen.findByText('Closed (4)');
+  });
+
+  test('that is empty says so', async () => {
+    await signInAs('vikram');
+    openPage(OpenClosedTickets);
+    await screen.findByText('You have no tickets');
+    expect(show).not.toHaveBeenCalled();
+  });
+
+  test('leads back to the card’s delivery where it was opened from there', async () => {
+    const { pressBack } = openPage(OpenClosedTickets, { ticketsCalledFrom: 'NewTrackCard' }, [
+      'NewTrackCard',
+    ]);
+    pressBack();
+    expect(screen.getByText('NewTrackCard')).toBeTruthy();
+  });
+});
+
+describe('a conversation', () => {
+  const open = () =>
+    openPage(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
+
+  test('shows the first message whole and the first line of the others', async () => {
+    GLOBAL_DATA.lastName = '';
+    await opened('5012');
+    open();
+    await screen.findByText('Green Basket has debited ₹ 640 twice on Sunday.\nI have only one bill.');
+    expect(screen.getByText('A')).toBeTruthy();
+    expect(screen.getByText('Thank you for writing to us, Asha.')).toBeTruthy();
+    press(/Read More/);
+    expect(screen.getByText(/^Thank you(.|\n)*not on your bill.$/)).toBeTruthy();
+  });
+
+  test('that was closed meanwhile takes no reply and says why', async () => {
+    await opened('4512');
+    open();
+    await screen.findByText('This is done. Have a good day!');
+    expect(screen.queryByText('Has this solved your issue?')).toBeNull();
+    press('Reply to this conversation');
+    expect(screen.getByText(/^This conversation is now closed/)).toBeTruthy();
+  });
+
+  test('leads back to the tickets, wherever it was opened from', async () => {
+    await opened('5012');
+    const { pressBack } = open();
+    pressBack();
+    expect(screen.getByText('OpenClosedTicket')).toBeTruthy();
+  });
+});
+
+describe('a reply', () => {
+  const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reply'), text);
+  const sent = () => requests('customerTickets').filter(({ method }) => method !== 'GET');
+
+  test('to an answer that didn’t help opens the ticket again, and the list knows', async () => {
+    await opened('4987');
+    openPage(ReplyToTicketConversation, { param: 'down' });
+    write('Nobody came');
+    press('Send');
+    await screen.findByText('home');
+    expect(sent().map(({ method, body }) => [method, body])).toEqual([
+      ['POST', { body: 'Customer:Nobody came', requesterId: 'rq-1' }],
+      ['PUT', { priority: 3, status: 2 }],
+    ]);
+    const tickets = await customerTickets.get();
+    expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
+  });
+
+  test('alone changes nothing else', async () => {
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('Thank you');
+    press('Send');
+    await screen.findByText('home');
+    expect(sent()).toHaveLength(1);
+  });
+
+  test.each([
+    [500, ['Service Unavailable', 'long']],
+    [0, ['Please try after Sometime', 'long']],
+    [401, undefined],
+  ])('that fails (%s) says so once and keeps the text', async (status, message) => {
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('Still broken');
+    answerNext({ key: 'customerTickets', status });
+    press('Send');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Send', busy: false })).toBeTruthy());
+    expect(show.mock.calls).toEqual(message ? [message] : []);
+    expect(useSessionExpiry.getState().isExpired).toBe(status === 401);
+    expect(screen.getByDisplayValue('Still broken')).toBeTruthy();
+  });
+});
+
+describe('requests to close the account', () => {
+  const byGroup = { group_id: '82000583464' };
+  const byCategory = {
+    custom_fields: { cf_problem: 'Account Related', cf_details: 'Request for account closure' },
+  };
+  const open = (...tickets: object[]) =>
+    openPage(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
+
+  test('show while they are open, by their group or by their category', () => {
+    const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
+    open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
+    expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
+  });
+
+  test('that are all done leave an empty page, none at all the way to the help', () => {
+    open({ ...byGroup, status: '5' });
+    expect(screen.queryByText('View All Tickets')).toBeNull();
+    screen.unmount();
+    open({});
+    press('View All Tickets');
+    expect(screen.getByText('CustomerSupport')).toBeTruthy();
+  });
+
+  test.each([
+    [new Date(2024, 3, 3, 0, 5).toISOString(), '3 Apr, 2024 | 12:05 am'],
+    [new Date(2024, 3, 13, 13, 30).toISOString(), '13 Apr, 2024 | 1:30 pm'],
+    ['soon', ''],
+  ])('%s reads "%s"', (created, text) => {
+    expect(getDateAsTitle(created)).toBe(text);
+  });
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { HelpCentreState } from '../help/HelpCentreState';
+import type { Ticket } from './Ticket';
+import { postReplyToQuorvelVM, updateTicketStatusVM } from './ticketRequests';
+import { useTicketDetailsStore } from './useTicketDetailsStore';
+
+const tell = (error: unknown) =>
+  tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
+
+const OPEN = 2;
+const PRIORITY = 3;
+
+/** An answer hasn't helped: the support looks at the ticket again. */
+async function reopen(ticket: Ticket): Promise<void> {
+  try {
+    await updateTicketStatusVM({ ticketId: ticket.id, body: { priority: PRIORITY, status: OPEN } });
+    useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
+    HelpCentreState.updateTicketList = true;
+  } catch (error) {
+    tell(error);
+    if (!isSessionExpired(error) && statusOf(error) === undefined)
+      sendErrorToFirebase(`Error in updateTicketStatus in TicketDetails index, ${error}`);
+  }
+}
+
+export function useReplyToTicketConversation() {
+  const navigation = useNavigation();
+  const param = useParams('ReplyToTicketConversation')?.param;
+  const item = useTicketDetailsStore((state) => state.item);
+  const [loading, setLoading] = useState(false);
+
+  const onPressSend = async (text: string): Promise<void> => {
+    if (!item || loading) return;
+    EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
+    setLoading(true);
+    try {
+      await postReplyToQuorvelVM({
+        ticketId: item.id,
+        body: { body: `Customer:${text}`, requesterId: item.requester_id },
+      });
+      if (param === 'down') await reopen(item);
+      if (navigation.isFocused()) navigation.goBack();
+    } catch (error) {
+      tell(error);
+    }
+    setLoading(false);
+  };
+
+  return { item, onPressSend, loading };
+}

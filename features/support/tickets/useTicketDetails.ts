@@ -1,0 +1,41 @@
+import { useCallback, useState } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { Rating } from './ThumbsUpDownButton';
+import { stageOf } from './Ticket';
+import { type ConversationEntry, fetchTicketsConversationsVM } from './ticketRequests';
+import { useTicketDetailsStore } from './useTicketDetailsStore';
+
+/** The conversation of the open ticket. It is asked for again on the way back from a reply. */
+export function useTicketDetails() {
+  const item = useTicketDetailsStore((state) => state.item);
+  const [tickedetailsdata, setEntries] = useState<ConversationEntry[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [thumbSeleected, onPressThumbIcon] = useState<Rating>();
+  const ticketId = item?.id;
+
+  const load = useCallback(async () => {
+    if (!ticketId) return;
+    setHasFailed(false);
+    try {
+      setEntries(await fetchTicketsConversationsVM({ ticketId }));
+    } catch (error) {
+      setHasFailed(true);
+      tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+    }
+  }, [ticketId]);
+  useFocusEffect(() => void load());
+
+  const isClosed = item !== null && stageOf(item) === 'closed';
+  return {
+    item,
+    tickedetailsdata,
+    hasFailed,
+    load,
+    isClosed,
+    /** Only an answer of the support can be rated. */
+    showThumbs: !isClosed && tickedetailsdata?.at(-1)?.isAgent === true,
+    thumbSeleected,
+    onPressThumbIcon,
+  };
+}
