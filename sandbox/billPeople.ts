@@ -3,6 +3,7 @@ import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { type Person, person } from './records/person';
+import { rewards } from './records/rewards';
 
 /** One card holder for each state that a bill can be in. */
 export const billPeople = (): Person[] => [
@@ -58,6 +59,7 @@ export const billPeople = (): Person[] => [
     offeredLimit: null,
     outstanding: 0,
     rewardPoints: 0,
+    rewards: rewards({ hasOffers: false, deals: [] }),
     transactions: [],
     bill: bill({ statementState: 'GENERATED_NO_SPENDS', tad: 0, mad: 0 }),
   }),

@@ -19,6 +19,7 @@ import './answers/cardFeatures';
 import './answers/cardPin';
 import './answers/emis';
 import './answers/help';
+import './answers/deals';
 import './answers/home';
 import './answers/inbox';
 import './answers/limit';

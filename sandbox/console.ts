@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { buyAtDeal } from './answers/deals';
 import { receiveSms } from './answers/simBinding';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { phoneOf, signInAtOnce } from './phones';
@@ -73,5 +74,9 @@ consoleRoutes.get('/videos/vi/:video/:size', (c) => {
 consoleRoutes.get('/videos/embed/:video', (c) => {
   const video = c.req.param('video').replace(/[^\w-]/g, '');
   return c.html(`<body style="background:#0F1B33;color:#fff;font:18px sans-serif">Video ${video}</body>`);
+});
+consoleRoutes.get('/shop/:deal', (c) => {
+  const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
+  return c.html(`<h1>${isDone ? 'Thank you for your purchase' : 'This shop is closed'}</h1>`);
 });
 consoleRoutes.get('/ip', (c) => c.text('203.0.113.7'));

@@ -39,6 +39,17 @@ const banners: Readonly<Record<string, Banner>> = {
   },
 };
 
+/** Tall pictures. */
+const posters: Readonly<Record<string, Omit<Banner, 'text'>>> = {
+  books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
+  garden: { title: 'In parts', ground: 'green', glyph: 'insert-chart' },
+  trips: { title: 'By the sea', ground: 'gold', glyph: 'location-on' },
+  league: { title: 'Spring League', ground: 'blue', glyph: 'star' },
+  steps: { title: 'Six steps', ground: 'tint', glyph: 'check-circle' },
+  lights: { title: 'Bonanza', ground: 'green', glyph: 'redeem' },
+  chest: { title: 'Treasure', ground: 'gold', glyph: 'lock' },
+};
+
 const drawing = (glyph: keyof typeof glyphs, colour: string) =>
   `<path d="${glyphs[glyph]}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 
@@ -53,12 +64,22 @@ function drawBanner({ title, text, ground, glyph }: Banner): string {
 <text x="44" y="150" font-size="48" font-weight="800">${title}</text><text x="44" y="204" font-size="27">${text}</text></g></svg>`;
 }
 
+function drawPoster({ title, ground, glyph }: Omit<Banner, 'text'>): string {
+  const [from, to, colour] = grounds[ground];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400" viewBox="0 0 300 400">
+<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+<rect width="300" height="400" fill="url(#g)"/><circle cx="150" cy="160" r="90" fill="${colour}" opacity=".12"/>
+<g transform="translate(102 112) scale(4)">${drawing(glyph, colour)}</g>
+<text x="150" y="330" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
+}
+
 const iconColours = { blue, green, amber } as const;
 
 /** The picture "banners/emi" or "icons/redeem-green", or nothing. */
 export function pictureNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
   if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
+  if (folder === 'posters' && Object.hasOwn(posters, name)) return drawPoster(posters[name]);
   const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber)$/) ?? [];
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
   const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);

@@ -1,4 +1,5 @@
 import { sleep } from '../helpers/sleep';
+import { duringSession } from '../session/duringSession';
 import { APIService, type CustomHeaders, type RequestOptions } from './APIService';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
@@ -122,7 +123,9 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     this.retryCount += 1;
   }
 
+  /** Nobody asks on behalf of a customer who has left. */
   delay(): Promise<void> {
-    return sleep(this.retryDelay);
+    const wait = sleep(this.retryDelay);
+    return this.isOpen ? wait : duringSession(wait);
   }
 }

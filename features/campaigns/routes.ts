@@ -14,7 +14,6 @@ declare module '../../core/navigation/Routes' {
     LeaderBoardScreen: OpenParams;
     MedalScreen: OpenParams;
     Revoked: OpenParams;
-    Offers: OpenParams;
     FiveXUnlock: OpenParams;
     FiveXCategoryScreen: OpenParams;
     CampaignDetails: OpenParams;
@@ -42,7 +41,6 @@ export const campaignsRoutes = {
   LeaderBoardScreen: notBuiltYet,
   MedalScreen: notBuiltYet,
   Revoked: notBuiltYet,
-  Offers: notBuiltYet,
   FiveXUnlock: notBuiltYet,
   FiveXCategoryScreen: noLink(notBuiltYet),
   CampaignDetails: notBuiltYet,

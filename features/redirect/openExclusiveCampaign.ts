@@ -1,14 +1,13 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { checkForKey, checkInNested, recordsAt } from '../../core/helpers/lookups';
+import { checkInNested, recordsAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
 import { toast } from '../../platform/toast';
+import { openFestival } from '../rewards/exclusives/openFestival';
 import type { RedirectNavigator } from './RedirectNavigator';
-
-type Details = Record<string, unknown>;
 
 const sayLater = () => toast.show('Please try after sometime', 'long');
 
@@ -23,21 +22,11 @@ export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: 
     if (chosen.length === 0) return sayLater();
 
     CAMPAIGN_DATA.exclusiveCamp = entries;
-    for (const entry of chosen) open(navigation, entry, uid);
+    for (const entry of chosen) openFestival(navigation, entry);
   } catch (error) {
     if (isSessionExpired(error)) return;
     sayLater();
     EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getCampaignData', error });
     sendErrorToFirebase(`Error in getCampaignData at BannerComponent, ${error}`);
   }
-}
-
-function open(navigation: RedirectNavigator, entry: Details, uid: string): void {
-  if (checkInNested('campaign.winningType', entry, true) === 'JACKPOT') {
-    navigation.navigate('Jackpot', { jackpot: entry });
-    return;
-  }
-  const selectedExclusiveCamp = checkForKey<Details>('campaign', entry, true);
-  Object.assign(CAMPAIGN_DATA, { completeData: entry, selectedExclusiveCamp, uid });
-  navigation.navigate('CampaignDetails');
 }

@@ -7,6 +7,7 @@ import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { Controls } from '../controls/Controls';
 import { UPIRedirectionHandler } from '../links/UPIRedirectionHandler';
 import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
+import { offerChannels } from '../rewards/offers/offerChannels';
 import { shareReferral } from '../sharing/shareReferral';
 import { callBot } from '../support/callBot';
 import { openExclusiveCampaign } from './openExclusiveCampaign';
@@ -92,8 +93,8 @@ export const redirections: Readonly<Record<string, Redirect>> = {
 
   EXCLUSIVE: ({ navigation, value }) =>
     value ? openExclusiveCampaign(navigation, value) : navigation.navigate('Offers'),
-  OFFER: openOffers('Offers', 'VISA,QUORVEL_OFFERS'),
-  EMI_OFFER: openOffers('EmiOffersDashboard', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'),
+  OFFER: openOffers('Offers', offerChannels.card),
+  EMI_OFFER: openOffers('EmiOffersDashboard', offerChannels.emi),
   SHARE: ({ value }) => shareReferral('share', value, null, true),
 
   VYNSTORE_VOUCHER: openStoreItem('VOUCHER'),

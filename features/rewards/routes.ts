@@ -4,6 +4,7 @@ import { type AreaRoutes, byLink, notBuiltYet, type OpenParams } from '../../cor
 declare module '../../core/navigation/Routes' {
   interface Routes {
     Rewards: OpenParams;
+    Offers: OpenParams;
     BenefitsScreen: OpenParams;
     NewRewards: OpenParams;
     ReferralProgram: OpenParams;
@@ -23,11 +24,16 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const rewardsRoutes = {
-  Rewards: notBuiltYet,
+  Rewards: {
+    screens: {
+      Offers: () => import('./offersTab/OffersScreen'),
+      NewRewards: notBuiltYet,
+      AroundYouCategorySelector: notBuiltYet,
+    },
+    bar: () => import('./RewardsTabBar'),
+  },
   BenefitsScreen: notBuiltYet,
-  NewRewards: notBuiltYet,
   ReferralProgram: notBuiltYet,
-  AroundYouCategorySelector: notBuiltYet,
   RedeemableTransactions: () => import('./redeem/RedeemableTransactions'),
   RewardBurnSearch: byLink(notBuiltYet, { searchText: text }),
   RewardHighlights: notBuiltYet,

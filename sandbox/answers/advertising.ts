@@ -2,6 +2,7 @@ import { on } from '../handlers';
 import { pictureAddress, tints } from '../pictures';
 import { campaign } from '../records/campaign';
 import type { Person } from '../records/person';
+import { festivalsFor } from './offers';
 
 // What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
 
@@ -39,7 +40,11 @@ const campaigns = (host: string | null) => {
     campaign({ uid: 'U11', name: 'Long weekend', screenName: 'VynTripsHome', ...banner('trips') }),
   ];
 };
-on('festCampaign', 'GET', ({ headers }) => ({ campaignList: campaigns(headers.get('host')) }));
+on('festCampaign', 'GET', ({ person, headers, query }) => {
+  const host = headers.get('host');
+  const banners = campaigns(host);
+  return { campaignList: query.get('type') === 'B' ? banners : [...festivalsFor(person, host), ...banners] };
+});
 
 type Tint = keyof typeof tints;
 const tiles: readonly [title: string, icon: string, tint: Tint, type: string, value: string, tag?: string][] =

@@ -51,6 +51,5 @@ on('familyList', 'GET', ({ person }) => ({
     person.product.relationshipLevel === 1 ? 'Savita Rao' : `${person.firstName} ${person.lastName}`,
 }));
 
-on('getTickingDealsOffers', 'GET', () => ({ activatedOffers: [], offers: [] }));
 on('zetaTokenUrl', 'GET', ({ person }) => ({ token: `swipe-${person.cardHolderToken}` }));
 on('attribution', 'POST', () => ({}));

@@ -1,32 +1,201 @@
-import { on } from '../handlers';
+import { on, reply } from '../handlers';
+import { pictureAddress } from '../pictures';
+import { daysFromNow } from '../records/dates';
+import { offer } from '../records/offer';
+import type { Person } from '../records/person';
 
 // What merchants give to who pays with the card.
 
-const offer = (offerId: string, merchantName: string, offerTitle: string, more: object = {}) => ({
-  key: offerId,
-  data: { offerId, merchantName, offerTitle, randomImageIndex: Number(offerId.slice(2)) % 4, ...more },
+const picturesOf = (host: string | null) => (path: string) => pictureAddress(host, path);
+
+function offersFor(person: Person, host: string | null) {
+  if (!person.rewards.hasOffers) return [];
+  const picture = picturesOf(host);
+  const logo = (glyph: string) => ({ logUrl: picture(`icons/${glyph}`) });
+  const isNew = (banner: string) => ({
+    newReleaseBannerActive: true,
+    newReleaseBanner: picture(`posters/${banner}`),
+  });
+  return [
+    offer({
+      ...logo('store-blue'),
+      ...isNew('books'),
+      bannerUrl: picture('banners/monsoon'),
+      topBrand: true,
+      redemptionCode: 'READ10',
+      gallery: ['books', 'garden', 'trips'].map((name) => picture(`posters/${name}`)),
+    }),
+    offer({
+      ...logo('redeem-green'),
+      ...isNew('garden'),
+      offerId: 'o-2',
+      visaOfferId: 'v-2',
+      merchantName: 'Kaveri Electronics',
+      offerTitle: 'Pay in 6 parts without interest',
+      offerShortTitle: '6 parts, no interest',
+      bannerUrl: picture('banners/emi'),
+      topBrand: true,
+      isOffline: true,
+      category: 'Electronics',
+      tenure: '6',
+      sameEmiPrice: true,
+      redemptionButtons: [
+        { text: 'Find a shop', redirectType: 'SCREEN', redirectValue: 'AroundYouCategorySelector' },
+      ],
+    }),
+    offer({
+      ...logo('location-on-amber'),
+      ...isNew('trips'),
+      offerId: 'o-3',
+      visaOfferId: 'v-3',
+      merchantName: 'Konkan Stays',
+      offerTitle: '₹ 1,500 off for two nights by the sea',
+      offerShortTitle: '₹ 1,500 off',
+      bannerUrl: picture('banners/trips'),
+      topBrand: true,
+      category: 'Travel',
+      redemptionUrl: 'https://stays.example.com/quorvel',
+    }),
+    offer({
+      ...logo('star-blue'),
+      offerId: 'o-4',
+      visaOfferId: 'v-4',
+      merchantName: 'Lisboa Walks',
+      offerTitle: 'A third guest comes along free on all tours in Europe',
+      offerShortTitle: 'Third guest free',
+      randomImageIndex: 1,
+      international: true,
+      category: 'Travel',
+    }),
+    offer({
+      ...logo('redeem-amber'),
+      offerId: 'o-5',
+      visaOfferId: 'v-5',
+      merchantName: 'Blue Lantern Cafe',
+      offerTitle: 'Two for one on weekdays',
+      offerShortTitle: 'Two for one',
+      randomImageIndex: 3,
+      isOffline: true,
+      category: ['Dining', 'Shopping'],
+    }),
+  ];
+}
+
+const entriesOf = (offers: readonly { offerId: string }[]) =>
+  offers.map((data) => ({ key: data.offerId, data }));
+
+const emiOffer = (id: number, merchantName: string, offerTitle: string, category?: string[]) =>
+  offer({ offerId: `e-${id}`, merchantName, offerTitle, category, randomImageIndex: id % 4 });
+
+const bankEmiOffers = [
+  emiOffer(1, 'Kaveri Electronics', '16% off on televisions', ['Electronics']),
+  emiOffer(2, 'Malabar Furniture House', '16% off on sofas and beds', ['Home', 'Furniture']),
+  emiOffer(3, 'Nilgiri Cycles', '16% off on everything that rolls', ['Sports']),
+  emiOffer(4, 'Deccan Mobiles', '16% off on phones', ['Electronics', 'Mobiles']),
+  emiOffer(5, 'A merchant that names no category', 'Up to 16% off'),
+];
+
+on('offers', 'GET', ({ person, headers, query }) => {
+  const channels = query.get('channelList') ?? '';
+  if (channels === 'QUORVEL_EMI_BANK') return { offersData: entriesOf(bankEmiOffers) };
+  const all = offersFor(person, headers.get('host'));
+  return { offersData: entriesOf(channels.includes('EMI') ? all.filter((each) => 'tenure' in each) : all) };
 });
 
-const offers: Readonly<Record<string, () => object[]>> = {
-  'VISA,QUORVEL_OFFERS': () => [
-    offer('o-1', 'Sahyadri Books', '10% off on everything above ₹ 1,000', {
-      topBrand: true,
-      newReleaseBannerActive: true,
-    }),
-    offer('o-2', 'Blue Lantern Cafe', 'A second coffee for free', {
-      topBrand: true,
-      newReleaseBannerActive: true,
-    }),
-    offer('o-3', 'Himalaya Travels', '₹ 500 off on trains', { newReleaseBannerActive: false }),
-    offer('o-4', 'Annapurna Stores', '5% off on weekdays', { newReleaseBannerActive: true }),
-  ],
-  QUORVEL_EMI_BANK: () => [
-    offer('e-1', 'Kaveri Electronics', '16% off on televisions', { category: ['Electronics'] }),
-    offer('e-2', 'Malabar Furniture House', '16% off on sofas and beds', { category: ['Home', 'Furniture'] }),
-    offer('e-3', 'Nilgiri Cycles', '16% off on everything that rolls', { category: ['Sports'] }),
-    offer('e-4', 'Deccan Mobiles', '16% off on phones', { category: ['Electronics', 'Mobiles'] }),
-    offer('e-5', 'A merchant that names no category', 'Up to 16% off'),
-  ],
-};
+on('topOfferDetails', 'GET', ({ person, headers, query }) => ({
+  offersData: entriesOf(
+    offersFor(person, headers.get('host')).filter(({ offerId }) => offerId === query.get('offerIds')),
+  ),
+}));
 
-on('offers', 'GET', ({ query }) => ({ offersData: offers[query.get('channelList') ?? '']?.() ?? [] }));
+on('visaOffers', 'GET', ({ person, headers }) => ({ offersData: offersFor(person, headers.get('host')) }));
+
+on('topCustomerOffersV2', 'GET', ({ person, headers }) => {
+  const host = headers.get('host');
+  const names = ['books', 'garden', 'trips'];
+  return {
+    topOffers: offersFor(person, host)
+      .slice(0, 3)
+      .map(({ offerId, logUrl, merchantName, offerShortTitle }, place) => ({
+        offerUUId: offerId,
+        topOfferBannerUrl: pictureAddress(host, `posters/${names[place]}`),
+        topOfferLogoUrl: logUrl,
+        merchantName,
+        offerShortTitle,
+      })),
+  };
+});
+
+on('personalisedOffers', 'GET', ({ person, headers }) => {
+  const offersData = entriesOf(offersFor(person, headers.get('host')).slice(3));
+  return { returnedResults: offersData.length, offersData };
+});
+
+/** Campaigns of the engagement service: leagues and journeys. */
+const league = (campaignUUId: string, optIn: boolean, details: object = {}) => ({
+  campaignUUId,
+  type: 'LEAGUE',
+  status: 'ACTIVE',
+  customerStatus: { optIn, blacklisted: false },
+  bannerURL: '',
+  startDate: daysFromNow(-10).split('-').map(Number),
+  appMetaData: { entryPoints: { OFFERS_SCREEN: { text: 'Join now', bannerURL: '' } }, screens: {} },
+  ...details,
+});
+
+on('getVisibleCampaign', 'GET', ({ person, headers, tail }) => {
+  if (tail !== 'visible') return reply(501);
+  if (!person.rewards.hasOffers) return [];
+  const bannerURL = (name: string) => ({ bannerURL: pictureAddress(headers.get('host'), `posters/${name}`) });
+  const joined = (id: string) => person.rewards.joinedCampaigns.includes(id);
+  return [
+    league('lg-1', joined('lg-1'), bannerURL('league')),
+    league('lg-2', joined('lg-2'), bannerURL('steps')),
+  ];
+});
+
+on('getVynEngageCampaignOptIn', 'POST', ({ person, query }) => {
+  person.rewards.joinedCampaigns.push(query.get('campaign') ?? '');
+  return {};
+});
+
+/** Takes what the campaign costs: a second request for one that is paid is refused. */
+on('campOptin', 'GET', ({ person, tail }) => {
+  const uid = tail.replace(/\/optin$/, '');
+  if (person.rewards.joinedCampaigns.includes(uid)) return reply(409);
+  if (person.rewardPoints < ENTRY_COST) return reply(417);
+  person.rewardPoints -= ENTRY_COST;
+  person.rewards.joinedCampaigns.push(uid);
+  return {};
+});
+
+const ENTRY_COST = 100;
+
+/** Festivals and chests. */
+export function festivalsFor(person: Person, host: string | null) {
+  if (!person.rewards.hasOffers) return [];
+  const festival = (uid: string, name: string, poster: string, appData: object = {}) => ({
+    campaign: {
+      uid,
+      name,
+      active: true,
+      winningType: 'FIXED',
+      startAt: `${daysFromNow(-5)}T00:00:00Z`,
+      endAt: `${daysFromNow(25)}T18:30:00Z`,
+      randomImageIndex: 0,
+      additionalData: {
+        creditOn: daysFromNow(30),
+        appAdditionalData: { bannerUrl: pictureAddress(host, `posters/${poster}`), ...appData },
+      },
+    },
+    wonRewards: null,
+    statusWiseCount: {},
+  });
+  return [
+    festival('CHRISTMAS_BONANZA', 'Christmas Bonanza', 'lights'),
+    festival('CHEST_1', 'Treasure hunt', 'chest', {
+      entryCost: ENTRY_COST,
+      entryCostPaid: person.rewards.joinedCampaigns.includes('CHEST_1'),
+    }),
+  ];
+}

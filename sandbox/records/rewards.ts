@@ -1,4 +1,5 @@
 import { daysFromNow } from './dates';
+import { type Deal, deal } from './deal';
 
 /** Points that were spent, as the histories list them. */
 export interface UsedPoints {
@@ -15,6 +16,11 @@ export interface Rewards {
   members: { firstName: string; realId: string; rewardPointsBalance: number }[];
   /** The latest first. */
   used: UsedPoints[];
+  /** The company has offers, campaigns and deals for this customer. */
+  hasOffers: boolean;
+  deals: Deal[];
+  /** By their ids. */
+  joinedCampaigns: string[];
 }
 
 export const usedPoints = (details: Partial<UsedPoints> = {}): UsedPoints => ({
@@ -27,4 +33,22 @@ export const usedPoints = (details: Partial<UsedPoints> = {}): UsedPoints => ({
   ...details,
 });
 
-export const rewards = (details: Partial<Rewards> = {}): Rewards => ({ members: [], used: [], ...details });
+export const rewards = (details: Partial<Rewards> = {}): Rewards => ({
+  members: [],
+  used: [],
+  hasOffers: true,
+  deals: [
+    deal(),
+    deal({
+      offerUuid: 'td-2',
+      enterpriseId: 'ent-2',
+      merchantName: 'Blue Lantern Cafe',
+      glyph: 'redeem-amber',
+      offerShortTitle: '60 points with your next coffee',
+      categoryCode: 'DINING',
+      rewardPoints: 60,
+    }),
+  ],
+  joinedCampaigns: ['lg-1'],
+  ...details,
+});

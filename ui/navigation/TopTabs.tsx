@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName, TopTabsProps } from '../../core/navigation/Routes';
 import { Touchable } from '../buttons/Touchable';
@@ -8,14 +9,14 @@ const ACTIVE = '#0093F7';
 const INACTIVE = '#A6B1C0';
 
 interface Props extends TopTabsProps {
-  tabs: readonly { name: RouteName; label: string }[];
+  tabs: readonly { name: RouteName; label: string; badge?: ReactNode }[];
 }
 
 /** The tabs on top of a feature, on the colour of its header. */
 export function TopTabs({ tabs, selected, onSelect }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {tabs.map(({ name, label }) => {
+      {tabs.map(({ name, label, badge }) => {
         const isSelected = name === selected;
         return (
           <Touchable
@@ -28,6 +29,7 @@ export function TopTabs({ tabs, selected, onSelect }: Props) {
             <VynText size="s" fontStyle="semiBold" color={isSelected ? 'white' : INACTIVE} numberOfLines={1}>
               {label}
             </VynText>
+            {badge ? <View style={styles.badge}>{badge}</View> : null}
           </Touchable>
         );
       })}
@@ -47,5 +49,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
+  badge: { position: 'absolute', top: -2, right: 0 },
   selected: { borderBottomColor: ACTIVE },
 });

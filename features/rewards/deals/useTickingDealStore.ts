@@ -1,40 +1,91 @@
+import { catchAndThrowTickingDeals } from '../../../core/errors/catchAndThrow';
+import { services } from '../../../core/errors/QuorvelError';
 import { checkForKey } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 import { createStore } from '../../../core/stores/createStore';
-
-/** A merchant's offer that runs for a short time once it was activated. */
-export interface TickingDeal {
-  offerUuid?: string;
-  enterpriseId?: string;
-  isActive?: boolean;
-  /** When the activated deal ends. */
-  expiry?: string | number;
-  merchantName?: string;
-  merchantLogoUrl?: string;
-  offerShortTitle?: string;
-  categoryCode?: string;
-  /** The position of the card that was pressed, from 1. */
-  slot?: number;
-}
+import { toast } from '../../../platform/toast';
+import { type DealReward, dealsIn, rewardOf, type TickingDeal } from './TickingDeal';
+import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
 interface TickingDeals {
   tickingDealsOffers: TickingDeal[];
-  /** Loads the deals again; a screen with a list of its own puts its own reload here. */
-  fetchTickingDeal(): Promise<void> | void;
-  setFetchTickingDeal(fetchTickingDeal: () => Promise<void> | void): void;
+  /** The deal that the customer has opened. */
+  currentDeal: TickingDeal | null;
+  rewardsData: DealReward | null;
+  /** The request that waits for the deal to be completed or to expire. */
+  retryReq: RetryAbleApiService | null;
+  fetchTickingDeal: () => Promise<void>;
+  setCurrentDeal: (deal: TickingDeal) => void;
+  /** Waits, unless it does so already. */
+  checkStatus: () => Promise<void>;
+  cancelRequest: () => void;
+  resetTickingDealState: () => void;
 }
 
-const dealsAt = (name: string, answer: unknown): TickingDeal[] => {
-  const list = checkForKey(name, answer, true);
-  return Array.isArray(list) ? list : [];
-};
+const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
-export const useTickingDealStore = createStore<TickingDeals>((set) => ({
+/** Whoever does something else meanwhile isn't taken away from it. */
+function tellExpiry(): void {
+  toast.show('Offer Expired', 'long');
+  const navigation = new NavigationService();
+  if (DEAL_PAGES.includes(navigation.currentRouteName)) navigation.navigate('Offers');
+}
+
+/** The deals, the one that is open, and what becomes of it. */
+export const useTickingDealStore = createStore<TickingDeals>((set, get) => ({
   tickingDealsOffers: [],
+  currentDeal: null,
+  rewardsData: null,
+  retryReq: null,
+
   async fetchTickingDeal() {
     const answer = await new APIService(API_URLS.getTickingDealsOffers).sendRequest().catch(() => null);
-    set({ tickingDealsOffers: [...dealsAt('activatedOffers', answer), ...dealsAt('offers', answer)] });
+    set({ tickingDealsOffers: dealsIn(answer) });
   },
-  setFetchTickingDeal: (fetchTickingDeal) => set({ fetchTickingDeal }),
+
+  setCurrentDeal(currentDeal) {
+    get().resetTickingDealState();
+    set({ currentDeal });
+  },
+
+  async checkStatus() {
+    const { currentDeal, retryReq: running } = get();
+    const { customerOfferId, offerUuid } = currentDeal ?? {};
+    if (running || !customerOfferId || !offerUuid) return;
+    const path = [customerOfferId, offerUuid].map((id) => `/${encodeURIComponent(id)}`).join('');
+    const retryReq = new RetryAbleApiService<unknown>(API_URLS.getDealStatus + path, {
+      service: services.TickingDeal,
+      retryDelay: 5000,
+      availableRetryCount: Number.POSITIVE_INFINITY,
+      checkCanRetry(answer) {
+        const status = checkForKey('customerOfferStatus', answer, true);
+        if (status === TickingDealStatusEnums.COMPLETED) set({ rewardsData: rewardOf(answer) });
+        else if (status === TickingDealStatusEnums.EXPIRED) tellExpiry();
+        else return true;
+        return false;
+      },
+    });
+    set({ retryReq });
+    try {
+      await retryReq.sendRequest();
+    } catch (error) {
+      sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
+    }
+    // Another deal's may have begun since.
+    if (get().retryReq === retryReq) set({ retryReq: null });
+  },
+
+  cancelRequest() {
+    get().retryReq?.cancelRetryReq();
+    set({ retryReq: null });
+  },
+
+  resetTickingDealState() {
+    get().cancelRequest();
+    set({ currentDeal: null, rewardsData: null });
+  },
 }));

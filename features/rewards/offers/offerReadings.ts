@@ -1,29 +1,62 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
+import { needed } from '../../../core/errors/basicValidators';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { type Offer, offersOf } from './Offer';
 import { offerChannels } from './offerChannels';
 
-/** Where there are none the answer may lack the list. */
-function offersValidator(answer: unknown): Offer[] {
-  if (!checkForKey('offersData', recordValidator(answer))[0]) return [];
-  return offersOf(needed(recordsAt('offersData', answer), 'offersData'));
+export const offersIn = (answer: unknown): Offer[] =>
+  offersOf(needed(recordsAt('offersData', answer), 'offersData'));
+
+const read = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
+  createReading({ request: () => new APIService(url, { validator }).sendRequest() });
+
+const byChannels = new Map<string, ReturnType<typeof read<Offer[]>>>();
+
+/** The offers of some channels, as `offerChannels` joins them. */
+export function merchantOffers(channels: string) {
+  const known = byChannels.get(channels);
+  if (known) return known;
+  // The backend reads the commas as they are.
+  const offers = read(`${API_URLS.offers}?channelList=${channels}`, offersIn);
+  byChannels.set(channels, offers);
+  return offers;
 }
 
-const offersFrom = (channelList: string) =>
-  createReading({
-    request: () =>
-      new APIService(API_URLS.offers, {
-        queryParams: { channelList },
-        shouldEncode: false,
-        validator: offersValidator,
-      }).sendRequest(),
-  });
-
-/** What merchants give to who pays with the card. */
-export const cardOffers = offersFrom(offerChannels.card);
+export const cardOffers = merchantOffers(offerChannels.card);
 
 /** Top stores where the bank's own EMIs hold. */
-export const bankEmiOffers = offersFrom(offerChannels.bankEmi);
+export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
+
+/** One of three offers that the company picks for the customer. */
+export interface TopPick {
+  offerUUId: string;
+  topOfferBannerUrl?: string;
+  topOfferLogoUrl?: string;
+  merchantName?: string;
+  offerShortTitle?: string;
+}
+
+const topPicksIn = (answer: unknown): TopPick[] => {
+  const picks = (recordsAt('topOffers', answer) ?? []).flatMap((record) => {
+    const offerUUId = textAt('offerUUId', record);
+    if (!offerUUId) return [];
+    return {
+      offerUUId,
+      topOfferBannerUrl: textAt('topOfferBannerUrl', record),
+      topOfferLogoUrl: textAt('topOfferLogoUrl', record),
+      merchantName: textAt('merchantName', record),
+      offerShortTitle: textAt('offerShortTitle', record),
+    };
+  });
+  // They are made to stand side by side.
+  return picks.length === 3 ? picks : [];
+};
+
+export const topCustomerOffers = read(API_URLS.topCustomerOffersV2, topPicksIn);
+
+/** Offers that go with what the customer buys. */
+export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
+  offersOf(recordsAt('offersData', answer) ?? []),
+);

@@ -8,7 +8,8 @@ import { shortenText } from '../../../bills/shortenText';
 import { DealCapsuleTimer } from '../../../rewards/deals/DealCapsuleTimer';
 import { getExpiryTime } from '../../../rewards/deals/dealTimes';
 import { LogoIcon } from '../../../rewards/deals/LogoIcon';
-import { type TickingDeal, useTickingDealStore } from '../../../rewards/deals/useTickingDealStore';
+import type { TickingDeal } from '../../../rewards/deals/TickingDeal';
+import { useTickingDealStore } from '../../../rewards/deals/useTickingDealStore';
 import type { CardProps } from '../CardProps';
 
 /** A merchant's offer for a short time. */
@@ -35,6 +36,8 @@ export function TickingDealCard({
                 size="s"
                 format="HMS"
                 showDays
+                // One that has ended meanwhile doesn't count, and doesn't ask for the deals again.
+                showOnlyText={false}
                 totalTimeInSeconds={getExpiryTime(data.expiry)}
                 onTimerEnd={() => useTickingDealStore.getState().fetchTickingDeal()}
               />

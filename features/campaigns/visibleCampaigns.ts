@@ -1,0 +1,43 @@
+import { needed } from '../../core/errors/basicValidators';
+import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+
+/** A league or a journey, as the company offers it to this customer. */
+export interface Campaign {
+  campaignUUId: string;
+  type?: string;
+  status?: string;
+  bannerURL?: string;
+  customerStatus: { optIn?: boolean; blacklisted?: boolean };
+  /** The whole record, for the campaign's own pages. */
+  record: Record<string, unknown>;
+}
+
+/** The backend also writes 1 and "1". */
+const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
+
+/** One without an id can't be opened. */
+const campaignsIn = (answer: unknown): Campaign[] =>
+  needed(recordsAt('', answer), 'list').flatMap((record) => {
+    const campaignUUId = textAt('campaignUUId', record);
+    if (!campaignUUId) return [];
+    return {
+      campaignUUId,
+      type: textAt('type', record),
+      status: textAt('status', record),
+      bannerURL: textAt('bannerURL', record),
+      customerStatus: {
+        optIn: isYes(checkInNested('customerStatus.optIn', record, true)),
+        blacklisted: isYes(checkInNested('customerStatus.blacklisted', record, true)),
+      },
+      record,
+    };
+  });
+
+export const getVisibleCampaign = () =>
+  new APIService(`${API_URLS.getVisibleCampaign}/visible`, { validator: campaignsIn }).sendRequest();
+
+/** The campaigns that the customer may see. */
+export const visibleCampaigns = createReading({ request: getVisibleCampaign });

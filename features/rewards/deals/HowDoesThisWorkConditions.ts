@@ -1,0 +1,5 @@
+/** The steps of a deal, before and after it is activated. */
+export const HowDoesThisWorkConditions = {
+  ACTIVATE: ['Activate the offer from here', 'Transact using Ticking Deals'],
+  TRANSACT: ['Click on Transact Now', 'Pay using Quorvel Credit Card within the Activation period'],
+} as const;

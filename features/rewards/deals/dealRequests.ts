@@ -1,0 +1,45 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { dealOf } from './TickingDeal';
+import { useTickingDealStore } from './useTickingDealStore';
+
+const idsOfCurrentDeal = () => {
+  const { offerUuid, enterpriseId } = useTickingDealStore.getState().currentDeal ?? {};
+  return {
+    offerUuid: needed(offerUuid, 'id of the deal'),
+    enterpriseId: needed(enterpriseId, 'id of the merchant'),
+  };
+};
+
+/** The deal that is open, as the company has it now; what is known of it stays where the answer says nothing. */
+export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
+  const { offerUuid, enterpriseId } = idsOfCurrentDeal();
+  const path = [offerUuid, enterpriseId].map((id) => `/${encodeURIComponent(id)}`).join('');
+  const details = await new APIService(API_URLS.getDealDetails + path, {
+    service: services.TickingDeal,
+    validator: recordValidator,
+  }).sendRequest();
+  const { currentDeal } = useTickingDealStore.getState();
+  // Another deal may have been opened meanwhile.
+  if (currentDeal?.offerUuid !== offerUuid) return details;
+  const said = Object.entries(dealOf(details)).filter(([, value]) => value !== undefined);
+  useTickingDealStore.setState({
+    currentDeal: {
+      ...currentDeal,
+      ...Object.fromEntries(said),
+      customerOfferId: textAt('customerOfferId', details),
+      actionButton: recordAt('metaData.data.actionButton', details),
+    },
+  });
+  return details;
+}
+
+export const activateDeal = () =>
+  new APIService(API_URLS.activateDeal, {
+    method: 'POST',
+    body: idsOfCurrentDeal(),
+    service: services.TickingDeal,
+  }).sendRequest();

@@ -1,0 +1,71 @@
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { endSession } from '../../../core/session/endSession';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { useTickingDealStore } from './useTickingDealStore';
+
+const store = () => useTickingDealStore.getState();
+const deal = { offerUuid: 'td-1', enterpriseId: 'ent-1', customerOfferId: 'co-td-1' };
+const asked = () => requests('getDealStatus').length;
+const status = (customerOfferStatus: string, more: object = {}) =>
+  answerNext({ key: 'getDealStatus', status: 200, body: { customerOfferStatus, ...more } });
+
+const show = jest.fn();
+beforeEach(async () => {
+  await signInAs('asha');
+  jest.useFakeTimers();
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+test('a deal is asked after every five seconds until it is completed', async () => {
+  store().setCurrentDeal(deal);
+  status('ACTIVE');
+  status('SOMETHING_NEW');
+  status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
+  store().checkStatus();
+  store().checkStatus();
+  await wait(30);
+  expect(asked()).toBe(3);
+  expect(store().rewardsData).toEqual({ rewardPoints: 250, merchantName: 'Shopz' });
+});
+
+test.each([
+  ['DealActivation', ['Offers']],
+  ['ConfirmAmount', []],
+])('an expired deal on %s leads to %j', async (page, opened) => {
+  const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
+  jest.spyOn(NavigationService.prototype, 'currentRouteName', 'get').mockReturnValue(page);
+  store().setCurrentDeal(deal);
+  status('EXPIRED');
+  await store().checkStatus();
+  expect(show).toHaveBeenCalledWith('Offer Expired', 'long');
+  expect(navigate.mock.calls.flat()).toEqual(opened);
+});
+
+test.each([
+  ['another deal is opened', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
+  ['the session ends', endSession],
+  ['the customer is back among the offers', () => store().cancelRequest()],
+])('nobody asks on when %s', async (_, happens) => {
+  store().setCurrentDeal(deal);
+  status('ACTIVE');
+  status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
+  store().checkStatus();
+  await wait(1);
+  happens();
+  await wait(30);
+  expect(asked()).toBeLessThan(3);
+  expect(store().rewardsData).toBeNull();
+});
+
+test('a deal without an id of the customer is not asked after', async () => {
+  store().setCurrentDeal({ ...deal, customerOfferId: undefined });
+  await store().checkStatus();
+  expect(asked()).toBe(0);
+});

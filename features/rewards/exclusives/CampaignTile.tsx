@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { OfferPicture } from '../offers/OfferPicture';
+
+interface CampaignTileProps {
+  name: string;
+  url?: string;
+  randomImageIndex?: number;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Over the picture's lower edge. */
+  children?: ReactNode;
+}
+
+/** A campaign's picture, which opens it. */
+export const CampaignTile = ({
+  name,
+  url,
+  randomImageIndex,
+  onPress,
+  disabled,
+  children,
+}: CampaignTileProps) => (
+  <Touchable label={name} onPress={onPress} disabled={disabled} style={styles.tile}>
+    <OfferPicture url={url} randomImageIndex={randomImageIndex} />
+    {children && <View style={styles.foot}>{children}</View>}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    width: SCREEN_WIDTH * 0.41,
+    height: 210,
+    overflow: 'hidden',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  foot: {
+    position: 'absolute',
+    left: DIMENSIONS.SPACING.s,
+    right: DIMENSIONS.SPACING.s,
+    bottom: DIMENSIONS.SPACING.s,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+  },
+});

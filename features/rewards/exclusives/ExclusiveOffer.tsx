@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+import { CampaignTile } from './CampaignTile';
+import { returnTextForCampaign } from './campaignTags';
+import type { Festival } from './festivals';
+import { openFestival } from './openFestival';
+import { unlockCampaign } from './unlockCampaign';
+
+interface ExclusiveOfferProps {
+  data: Festival;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** A campaign that opens, or must be unlocked with points first. */
+export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
+  const { uid, name, entry, entryCost } = data;
+  const [isPaid, setIsPaid] = useState(data.isPaid);
+  const [isUnlocking, setIsUnlocking] = useState(false);
+  const tag = returnTextForCampaign(entry);
+
+  async function press() {
+    if (isPaid || !uid) return openFestival(navigation, entry);
+    setIsUnlocking(true);
+    setIsPaid(await unlockCampaign(uid));
+    setIsUnlocking(false);
+  }
+
+  const points = getMoney(entryCost, true, true);
+  return (
+    <CampaignTile
+      name={isPaid ? name : `Unlock ${name} for ${points} points`}
+      url={data.bannerUrl}
+      randomImageIndex={data.randomImageIndex}
+      onPress={press}
+      disabled={isUnlocking}
+    >
+      {tag.text && (
+        <View style={[styles.pill, { backgroundColor: tag.color }]}>
+          <VynText size="xxxs" fontStyle="semiBold" color={tag.color === '#ffa700' ? 'black' : 'white'}>
+            {tag.text}
+          </VynText>
+        </View>
+      )}
+      {!isPaid && (
+        <View style={[styles.pill, styles.unlock]}>
+          <Icon name="lock" size={14} />
+          <VynText size="xxs" fontStyle="bold">
+            {isUnlocking ? 'Unlocking …' : `Unlock${entryCost > 0 ? ` ${points}` : ''}`}
+          </VynText>
+          {entryCost > 0 && !isUnlocking && <Coin />}
+        </View>
+      )}
+    </CampaignTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 14,
+  },
+  unlock: { backgroundColor: THEME.bg_white },
+});

@@ -1,0 +1,56 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+
+type Details = Record<string, unknown>;
+
+/** A festival, a chest or a game among the customer's campaigns. */
+export interface Festival {
+  uid?: string;
+  name: string;
+  isJackpot: boolean;
+  isActive: boolean;
+  bannerUrl?: string;
+  randomImageIndex?: number;
+  /** Points that it takes to join, until they are paid. */
+  entryCost: number;
+  isPaid: boolean;
+  campaign: Details;
+  /** The list's entry, which the campaign's own pages read. */
+  entry: Details;
+}
+
+const appData = 'additionalData.appAdditionalData';
+
+/** One that says nothing of a cost is paid. */
+function isPaid(campaign: Details): boolean {
+  const paid = checkInNested(`${appData}.entryCostPaid`, campaign, true) ?? '';
+  return paid === '' || paid === true;
+}
+
+/** An entry that names no campaign is left out; a game needs no id. */
+const festivalsIn = (answer: unknown): Festival[] =>
+  (recordsAt('campaignList', needed(recordAt('', answer), 'record')) ?? []).flatMap((entry) => {
+    const campaign = recordAt('campaign', entry);
+    const uid = textAt('uid', campaign);
+    const isJackpot = textAt('winningType', campaign) === 'JACKPOT';
+    if (!campaign || (!uid && !isJackpot)) return [];
+    return {
+      uid,
+      name: textAt('name', campaign) ?? '',
+      isJackpot,
+      isActive: flagAt('active', campaign) ?? false,
+      bannerUrl: textAt(`${appData}.bannerUrl`, campaign),
+      randomImageIndex: numberAt('randomImageIndex', campaign),
+      entryCost: numberAt(`${appData}.entryCost`, campaign) ?? 0,
+      isPaid: isPaid(campaign),
+      campaign,
+      entry,
+    };
+  });
+
+export const festivals = createReading({
+  request: () => new APIService(API_URLS.festCampaign, { validator: festivalsIn }).sendRequest(),
+});

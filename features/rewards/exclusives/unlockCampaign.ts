@@ -1,0 +1,29 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { makeChange } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
+import { festivals } from './festivals';
+
+/** Joins a campaign, which can cost points. Answers whether it is joined now. */
+export async function unlockCampaign(uid: string): Promise<boolean> {
+  const isJoined = async () => {
+    const all = await festivals.readAgain();
+    return all.some((each) => each.uid === uid && each.isPaid);
+  };
+  const send = () => new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
+  const outcome = await makeChange(send, isJoined);
+  REWARD_SUMMARY_DATA.callRewardApi[0] = true;
+  festivals.markOld();
+  if (outcome.is === 'made') return true;
+  if (outcome.is === 'unknown' && outcome.holds !== undefined) return outcome.holds;
+  const error = outcome.is === 'refused' ? outcome.error : 'no answer';
+  if (isSessionExpired(error)) return false;
+  // Who is refused may have paid before, without an answer.
+  if (outcome.is === 'refused' && (await isJoined().catch(() => false))) return true;
+  sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${error}`);
+  toast.show('Please try after sometime', 'long');
+  return false;
+}

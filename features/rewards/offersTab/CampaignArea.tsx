@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Strip } from '../../../ui/Strip';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { openCampaign } from '../../campaigns/openCampaign';
+import { type Campaign, visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { CampaignTile } from '../exclusives/CampaignTile';
+import { ExclusiveOffer } from '../exclusives/ExclusiveOffer';
+import { type Festival, festivals } from '../exclusives/festivals';
+import { OffersSection, stripMargins } from './OffersSection';
+import { postCampaignOptIn } from './postCampaignOptIn';
+
+const isCampaign = (item: Campaign | Festival): item is Campaign => 'campaignUUId' in item;
+
+/** The campaigns that the customer takes part in, festivals, and leagues to join. */
+export function CampaignArea({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
+  const festivalList = festivals.use((state) => state.data) ?? [];
+  const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
+  const items = [
+    ...campaigns.filter(hasJoined),
+    ...festivalList.filter(({ isActive }) => isActive),
+    ...campaigns.filter((campaign) => !hasJoined(campaign)),
+  ];
+  if (items.length === 0) return null;
+
+  const draw = (item: Campaign | Festival) => {
+    if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
+    const joined = hasJoined(item);
+    return (
+      <CampaignTile
+        name={joined ? 'Your campaign' : 'Join this campaign'}
+        url={item.bannerURL}
+        onPress={() =>
+          joined
+            ? openCampaign(navigation, item, campaigns)
+            : postCampaignOptIn(navigation, item.campaignUUId)
+        }
+      >
+        {!joined && (
+          <View style={styles.join}>
+            <VynText size="xxs" fontStyle="bold">
+              Join now
+            </VynText>
+          </View>
+        )}
+      </CampaignTile>
+    );
+  };
+  return (
+    <OffersSection title="Quorvel Exclusives">
+      <Strip
+        data={items}
+        renderItem={draw}
+        gap={12}
+        indicatorFrom={Number.POSITIVE_INFINITY}
+        contentStyle={stripMargins}
+      />
+    </OffersSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  join: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14, backgroundColor: THEME.bg_white },
+});

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { palette } from '../../../ui/theme/palette';
+import { VynText } from '../../../ui/VynText';
+
+/** Marks what is new; it beats a few times. */
+export function NewBadge() {
+  const [beat] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const to = (toValue: number) =>
+      Animated.timing(beat, { toValue, duration: 330, useNativeDriver: graphics.nativeDriver });
+    const beating = Animated.loop(Animated.sequence([to(1.12), to(1)]), { iterations: 4 });
+    beating.start();
+    return () => beating.stop();
+  }, [beat]);
+  return (
+    <Animated.View style={[styles.pill, { transform: [{ scale: beat }] }]}>
+      <VynText size="smallest" fontStyle="bold">
+        NEW
+      </VynText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8, backgroundColor: palette.gold },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Strip } from '../../../ui/Strip';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { NewlyReleasedOffers } from '../offers/cards/NewlyReleasedOffers';
+import { cardOffers } from '../offers/offerReadings';
+import { OffersSection, stripMargins } from './OffersSection';
+
+/** The newest offers. */
+export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const { data, hasFailed } = cardOffers.use();
+  if (!data) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
+  const offers = data.filter(({ newReleaseBannerActive }) => newReleaseBannerActive);
+  if (offers.length === 0) return null;
+  return (
+    <OffersSection title="Newly Released">
+      <Strip
+        data={offers}
+        renderItem={(offer, index) => (
+          <NewlyReleasedOffers data={offer} index={index} navigation={navigation} />
+        )}
+        gap={12}
+        indicatorFrom={3}
+        thumb={30}
+        contentStyle={stripMargins}
+      />
+    </OffersSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 150, alignSelf: 'center', borderRadius: 10 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
+import type { Offer } from '../offers/Offer';
+import { FilterChip } from './FilterChip';
+import { TopBrands } from './TopBrands';
+import { useOfferFilters } from './useOfferFilters';
+
+interface OffersAreaProps {
+  offers: readonly Offer[];
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** The head of the long list: its brands, and what it is filtered by. */
+export function OffersArea({ offers, navigation }: OffersAreaProps) {
+  const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
+  return (
+    <View style={styles.area}>
+      <View style={styles.row}>
+        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          Explore Offers
+        </VynText>
+        <VynText size="xxs" fontStyle="semiBold">
+          EMI
+        </VynText>
+        <VynSwitch label="Only offers with EMI" value={more.includes('EMI')} onToggle={handleEMIswitch} />
+      </View>
+      <TopBrands offers={offers} navigation={navigation} />
+      {categories.length > 0 && (
+        <View style={styles.chips}>
+          {categories.map((title) => (
+            <FilterChip
+              key={title}
+              title={title}
+              isSelected
+              isApplied
+              onPress={() =>
+                handleApplyFilters({ categories: categories.filter((each) => each !== title), more })
+              }
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: DIMENSIONS.SPACING.sm },
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  title: { flex: 1 },
+  chips: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: DIMENSIONS.SPACING.s,
+  },
+});

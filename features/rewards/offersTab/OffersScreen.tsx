@@ -1,0 +1,156 @@
+import { useRef, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { MerchantOffers } from '../offers/cards/MerchantOffers';
+import { cardOffers } from '../offers/offerReadings';
+import { CampaignArea } from './CampaignArea';
+import { FilterSheet } from './FilterSheet';
+import { NewlyReleased } from './NewlyReleased';
+import { NoOffersFound } from './NoOffersFound';
+import { OffersArea } from './OffersArea';
+import { OffersBanner } from './OffersBanner';
+import { OffersSection } from './OffersSection';
+import { categoriesOf, filterOffers } from './offerFilters';
+import { RecommendedOffers } from './RecommendedOffers';
+import { TickingDeals } from './TickingDeals';
+import { TopPicks } from './TopPicks';
+import { useOfferFilters } from './useOfferFilters';
+import { refreshOffers, useOffersTab } from './useOffersTab';
+
+/** What the card brings at merchants. Each section draws what its owner has; none waits for another. */
+export default function OffersScreen() {
+  const navigation = useNavigation();
+  useOffersTab();
+  const { data: offers = [], hasFailed } = cardOffers.use();
+  const { categories, more } = useOfferFilters();
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [isReached, setIsReached] = useState(false);
+  const list = useRef<FlatList>(null);
+  const areaTop = useRef(0);
+
+  const goToOffers = () => {
+    useOfferFilters.setState({ isBannerClicked: true });
+    list.current?.scrollToOffset({ offset: areaTop.current });
+  };
+  const follow = (offset: number) => {
+    const isInView = offset >= areaTop.current - SCREEN_HEIGHT + IN_VIEW;
+    setIsReached(isInView);
+    useOfferFilters.getState().handleScroll(isInView);
+  };
+
+  const header = (
+    <View style={styles.header}>
+      <CampaignArea navigation={navigation} />
+      <TopPicks navigation={navigation} />
+      <RecommendedOffers navigation={navigation} />
+      <TickingDeals navigation={navigation} />
+      <NewlyReleased navigation={navigation} />
+      <OffersSection title="Offers around you">
+        <OffersBanner
+          title="See offers around you"
+          text="From Brands you love"
+          icon="location-on"
+          ground="blue"
+          onPress={() => navigation.navigate('AroundYouCategorySelector')}
+        />
+      </OffersSection>
+      {offers.length > 0 && (
+        <OffersBanner
+          title="Discover EMI Offers"
+          text="on Popular Brands"
+          icon="insert-chart"
+          ground="green"
+          onPress={goToOffers}
+        />
+      )}
+      <View
+        onLayout={({ nativeEvent }) => {
+          areaTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <Reading
+          what="the offers"
+          hasFailed={hasFailed}
+          onRetry={cardOffers.refresh}
+          placeholder={<ListLoader />}
+        >
+          {offers.length > 0 && <OffersArea offers={offers} navigation={navigation} />}
+        </Reading>
+      </View>
+    </View>
+  );
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <FlatList
+        ref={list}
+        data={filterOffers(offers, { categories, more })}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => (
+          <MerchantOffers data={item} index={index} navigation={navigation} type="offers" />
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
+        contentContainerStyle={styles.list}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={false}
+            title="Refreshing"
+            tintColor={THEME.bg_button}
+            onRefresh={refreshOffers}
+          />
+        }
+        scrollEventThrottle={64}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        initialNumToRender={4}
+        maxToRenderPerBatch={12}
+        windowSize={15}
+      />
+      {offers.length > 0 && isReached && (
+        <Touchable label="Filter offers" onPress={() => setIsFiltering(true)} style={styles.filter}>
+          <Icon name="filter-list" size={18} color={THEME.text_white} />
+          <VynText size="xxs" fontStyle="semiBold" color="white">
+            {categories.length + more.length > 0 ? `Filter (${categories.length + more.length})` : 'Filter'}
+          </VynText>
+        </Touchable>
+      )}
+      <FilterSheet
+        isVisible={isFiltering}
+        close={() => setIsFiltering(false)}
+        categories={categoriesOf(offers)}
+      />
+    </Screen>
+  );
+}
+
+/** How much of the offers must show before they count as seen. */
+const IN_VIEW = 250;
+const styles = StyleSheet.create({
+  header: { gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.r },
+  list: { gap: DIMENSIONS.SPACING.r, paddingBottom: 72 },
+  filter: {
+    position: 'absolute',
+    right: DIMENSIONS.SPACING.r,
+    bottom: DIMENSIONS.SPACING.r,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: 22,
+    backgroundColor: THEME.bg_black,
+  },
+});

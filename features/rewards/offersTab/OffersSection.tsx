@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface OffersSectionProps {
+  title: string;
+  /** Beside the title, and at the row's end. */
+  badge?: ReactNode;
+  end?: ReactNode;
+  children: ReactNode;
+}
+
+/** One kind of offers under its title. */
+export const OffersSection = ({ title, badge, end, children }: OffersSectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.row}>
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        {title}
+      </VynText>
+      {badge}
+      <View style={styles.end}>{end}</View>
+    </View>
+    {children}
+  </View>
+);
+
+/** Where a strip of cards begins under the title, and how far it runs on. */
+export const stripMargins = {
+  paddingLeft: (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
+  paddingRight: DIMENSIONS.SCREEN_WIDTH * 0.15,
+};
+
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.sm },
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    minHeight: 28,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  end: { flex: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,26 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Strip } from '../../../ui/Strip';
+import { PersonalisedOffers } from '../offers/cards/PersonalisedOffers';
+import { personalisedOffers } from '../offers/offerReadings';
+import { NewBadge } from './NewBadge';
+import { OffersSection, stripMargins } from './OffersSection';
+
+/** Offers that go with what the customer buys. */
+export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const offers = personalisedOffers.use((state) => state.data) ?? [];
+  if (offers.length === 0) return null;
+  return (
+    <OffersSection title="Recommended Offers" badge={remoteConfigValues.topPicksOffersForYou && <NewBadge />}>
+      <Strip
+        data={offers}
+        renderItem={(offer, index) => (
+          <PersonalisedOffers data={offer} index={index} navigation={navigation} />
+        )}
+        gap={12}
+        indicatorFrom={Number.POSITIVE_INFINITY}
+        contentStyle={stripMargins}
+      />
+    </OffersSection>
+  );
+}

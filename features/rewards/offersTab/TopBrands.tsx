@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Strip } from '../../../ui/Strip';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import type { Offer } from '../offers/Offer';
+import { offerChannels } from '../offers/offerChannels';
+import { countPress, openMerchantOffer } from '../offers/openMerchantOffer';
+import { stripMargins } from './OffersSection';
+
+interface TopBrandsProps {
+  offers: readonly Offer[];
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** The logos of the best-known merchants among the offers. */
+export function TopBrands({ offers, navigation }: TopBrandsProps) {
+  const brands = offers.flatMap((offer, index) => (offer.topBrand ? { offer, index } : []));
+  if (brands.length === 0) return null;
+  const open = (offer: Offer, index: number) => {
+    const { offerId: visaOfferId, merchantName } = offer;
+    countPress('Action_OfferClicked', { visaOfferId, merchantName, type: offerChannels.card });
+    openMerchantOffer(navigation, offer, index, offerChannels.card);
+  };
+  return (
+    <Strip
+      data={brands}
+      renderItem={({ offer, index }) => (
+        <Touchable
+          label={offer.merchantName ?? 'Offer'}
+          onPress={() => open(offer, index)}
+          style={styles.tile}
+        >
+          <VynStoreImage uri={offer.logUrl} containerStyle={styles.logo} />
+        </Touchable>
+      )}
+      gap={10}
+      indicatorFrom={Number.POSITIVE_INFINITY}
+      contentStyle={stripMargins}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: '#e2e2e2',
+    backgroundColor: THEME.bg_white,
+  },
+  logo: { width: 54, height: 54, borderRadius: 10 },
+});

@@ -1,0 +1,37 @@
+import { offerOf } from '../offers/Offer';
+import { filterOffers, type OfferFilters } from './offerFilters';
+import { useOfferFilters } from './useOfferFilters';
+
+const offers = [
+  { offerId: 'shop', category: 'Shopping', isOffline: true },
+  { offerId: 'web', category: ['Shopping', 'Travel'], isOffline: false, tenure: '6' },
+  { offerId: 'abroad', category: 'Travel', international: true },
+  { offerId: 'unsaid', isOffline: null },
+].map(offerOf);
+
+test.each<[Partial<OfferFilters>, string]>([
+  [{}, 'shop web abroad unsaid'],
+  [{ categories: ['Travel'] }, 'web abroad'],
+  [{ categories: ['Travel', 'Shopping'], more: ['In Store'] }, 'shop'],
+  [{ more: ['Online'] }, 'web abroad'],
+  [{ more: ['Online', 'In Store'] }, 'shop web abroad unsaid'],
+  [{ more: ['EMI', 'International'] }, ''],
+])('%j leaves %s', (filters, left) => {
+  const shown = filterOffers(offers, { categories: [], more: [], ...filters });
+  expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
+});
+
+test('the filter for EMI holds while the offers are in view; the banner sets it once they are', () => {
+  const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
+  const isOn = () => useOfferFilters.getState().more.includes('EMI');
+  useOfferFilters.setState({ isBannerClicked: true });
+  handleScroll(false);
+  expect(isOn()).toBe(false);
+  handleScroll(true);
+  expect(isOn()).toBe(true);
+  handleScroll(false);
+  expect(isOn()).toBe(false);
+  handleEMIswitch();
+  handleScroll(true);
+  expect(isOn()).toBe(true);
+});

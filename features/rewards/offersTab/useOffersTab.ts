@@ -1,0 +1,49 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { analytics } from '../../../platform/analytics';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { useCampaignStore } from '../../campaigns/useCampaignStore';
+import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { useTickingDealStore } from '../deals/useTickingDealStore';
+import { festivals } from '../exclusives/festivals';
+import { cardOffers, personalisedOffers, topCustomerOffers } from '../offers/offerReadings';
+
+const readings = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
+
+/** All of it anew. */
+export function refreshOffers(): void {
+  for (const reading of [...readings, visibleCampaigns]) {
+    reading.markOld();
+    reading.refresh();
+  }
+  useTickingDealStore.getState().fetchTickingDeal();
+}
+
+const VISITED = 'isDashboardVisited';
+
+/** A journey that was opened for the first time changes what the company offers. */
+async function refreshAfterFirstJourney(): Promise<void> {
+  if ((await keyValueStore.get(VISITED).catch(() => null)) !== 'oneTime') return;
+  refreshOffers();
+  await keyValueStore.set(VISITED, 'yesbhai').catch(() => {});
+}
+
+/** What the tab asks for each time it shows. */
+export function useOffersTab(): void {
+  useFocusEffect(() => {
+    analytics.event('Page_OffersScreen');
+    let isInFront = true;
+    // Under another page a late answer would change which campaign that one is about.
+    visibleCampaigns.readAgain().then(
+      (visibleCampaignData) => isInFront && useCampaignStore.setState({ visibleCampaignData }),
+      () => isInFront && useCampaignStore.getState().resetCampaignStore(),
+    );
+    for (const reading of readings) reading.refresh();
+    // Whoever is back here no longer waits for the deal that was open.
+    useTickingDealStore.getState().cancelRequest();
+    useTickingDealStore.getState().fetchTickingDeal();
+    refreshAfterFirstJourney();
+    return () => {
+      isInFront = false;
+    };
+  });
+}

@@ -1,0 +1,16 @@
+import type { InAppBrowser } from './inAppBrowser';
+
+export const inAppBrowser: InAppBrowser = {
+  async open(address) {
+    const page = window.open('', '_blank');
+    if (!page) throw new Error('The browser has blocked the page');
+    // The merchant's page mustn't lead this one anywhere.
+    page.opener = null;
+    try {
+      page.location.href = await address;
+    } catch (error) {
+      page.close();
+      throw error;
+    }
+  },
+};

@@ -1,0 +1,89 @@
+import { formatDate } from '../../core/helpers/dates';
+import { on, reply } from '../handlers';
+import { pictureAddress } from '../pictures';
+import { type Deal, stateOf } from '../records/deal';
+import { allPeople } from '../state';
+
+// Deals that hold for a short time once they are activated.
+
+const listed = (deal: Deal, host: string | null) => ({
+  offerUuid: deal.offerUuid,
+  enterpriseId: deal.enterpriseId,
+  isActive: stateOf(deal) === 'ACTIVE',
+  expiry: deal.expiry ?? Date.now() + deal.minutes * 60_000,
+  merchantName: deal.merchantName,
+  merchantLogoUrl: pictureAddress(host, `icons/${deal.glyph}`),
+  offerShortTitle: deal.offerShortTitle,
+  categoryCode: deal.categoryCode,
+});
+
+const customerOfferId = (deal: Deal) => `co-${deal.offerUuid}`;
+
+on('getTickingDealsOffers', 'GET', ({ person, headers }) => {
+  const inState = (state: Deal['state']) =>
+    person.rewards.deals
+      .filter((deal) => stateOf(deal) === state)
+      .map((deal) => listed(deal, headers.get('host')));
+  return { activatedOffers: inState('ACTIVE'), offers: inState('OFFERED') };
+});
+
+on('getDealDetails', 'GET', ({ person, headers, tail }) => {
+  const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === tail.split('/')[0]);
+  if (!deal) return reply(404);
+  const host = headers.get('host');
+  // Whoever follows the button buys there, and the deal is completed.
+  const shop = `http://${host}/sandbox/shop/${deal.offerUuid}?c=_clickId_`;
+  return {
+    ...listed(deal, host),
+    customerOfferId: deal.expiry ? customerOfferId(deal) : undefined,
+    termsAndConditions: [{ title: 'Once for each customer' }, { title: 'Not for gift cards' }],
+    metaData: {
+      data: { actionButton: { text: 'Transact Now', redirectType: 'WEB_EXTERNAL', redirectValue: shop } },
+    },
+  };
+});
+
+on<{ offerUuid: string }>('activateDeal', 'POST', ({ person, body }) => {
+  const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === body.offerUuid);
+  if (!deal || stateOf(deal) !== 'OFFERED') return reply(409);
+  Object.assign(deal, { state: 'ACTIVE', expiry: Date.now() + deal.minutes * 60_000 });
+  return { customerOfferId: customerOfferId(deal), expiry: deal.expiry };
+});
+
+on('getDealStatus', 'GET', ({ person, tail }) => {
+  const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === tail.split('/')[1]);
+  if (!deal) return reply(404);
+  const customerOfferStatus = stateOf(deal);
+  if (customerOfferStatus !== 'COMPLETED') return { customerOfferStatus };
+  deal.isTold = true;
+  return { customerOfferStatus, rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
+});
+
+on('getDealHistory', 'GET', ({ person, headers }) => ({
+  bffCustomerOfferLatestStates: person.rewards.deals
+    .filter((deal) => stateOf(deal) !== 'OFFERED')
+    .map((deal) => ({
+      merchantName: deal.merchantName,
+      merchantLogoUrl: pictureAddress(headers.get('host'), `icons/${deal.glyph}`),
+      date: formatDate(new Date(), 'DD MMMM, YYYY'),
+      rewardValue: deal.rewardPoints,
+      bffCustomerOfferState: deal.state,
+    })),
+}));
+
+on('getDealCompletionStatus', 'GET', ({ person }) => {
+  const deal = person.rewards.deals.find((each) => each.state === 'COMPLETED' && !each.isTold);
+  if (!deal) return {};
+  deal.isTold = true;
+  return { rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
+});
+
+/** A purchase at the merchant, by whoever clicked: the click's id begins with the card holder's. */
+export function buyAtDeal(offerUuid: string, click: string): boolean {
+  const person = allPeople().find(({ cardHolderToken }) => click.startsWith(cardHolderToken));
+  const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
+  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return false;
+  deal.state = 'COMPLETED';
+  person.rewardPoints += deal.rewardPoints;
+  return true;
+}
