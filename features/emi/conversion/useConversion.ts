@@ -7,7 +7,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { usePayment } from '../../repayment/payment/usePayment';
+import { pay } from '../../repayment/payment/pay';
+import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { PaymentConfirmationUI } from '../downPayment/PaymentConfirmationUI';
 import { eligibleTransactions } from '../eligibleTransactions';
@@ -36,7 +37,7 @@ export function useConversion(
   /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
   const [isPaid, setIsPaid] = useState(false);
   /** Also from another page. */
-  const isPaying = usePayment(({ stage }) => stage !== null);
+  const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
   const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
@@ -95,12 +96,10 @@ export function useConversion(
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(PENDING);
 
-        const end = await usePayment
-          .getState()
-          .pay({ amount: madAmount, cancelledText: 'Payment Cancelled' });
-        if (end.is === 'dropped') return undefined;
+        const end = await pay({ amount: madAmount, cancelledText: 'Payment Cancelled' });
+        if (!end) return undefined;
         eligibleTransactions.markOld();
-        const state = end.is === 'settled' ? end.payment.state : 'pending';
+        const state = end === 'open' ? 'pending' : end.payment.state;
         if (state !== 'success') return awaitPayment(state.startsWith('fail') ? FAILED : PENDING);
         setIsPaid(true);
         return convert({ tenure, tenureUnit })();

@@ -46,7 +46,7 @@ test.each([
 
 test('two presses make one payment; an amount of nothing makes none', async () => {
   const ends = await Promise.all([pay({ amount: 625 }), pay({ amount: 625 }), pay({ amount: 0 })]);
-  expect(ends.map((end) => end?.payment.state)).toEqual(['success', undefined, undefined]);
+  expect(ends).toEqual([expect.objectContaining({ isLate: false }), undefined, undefined]);
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
   expect(await pay({ amount: 0 })).toBeUndefined();
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
@@ -54,7 +54,7 @@ test('two presses make one payment; an amount of nothing makes none', async () =
 
 test('a pending payment is asked for five times more, and then it is open', async () => {
   says('pending', 6);
-  expect(await pay({ amount: 625 })).toBeUndefined();
+  expect(await pay({ amount: 625 })).toBe('open');
   expect(requests('jusPayConfirmPayment')).toHaveLength(6);
   expect(told).toEqual(['We will notify about your payment soon']);
   expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
@@ -74,7 +74,7 @@ test.each([
   ['nonsense', { status: 200, body: { response: 'yes' } }],
 ])('a confirmation that is %s never means that the payment failed', async (_, answer) => {
   answerNext({ key: 'jusPayConfirmPayment', ...answer });
-  expect(await pay({ amount: 625 })).toBeUndefined();
+  expect(await pay({ amount: 625 })).toBe('open');
   expect(told).toEqual(['We will update your payment status soon']);
   expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
 });

@@ -28,9 +28,9 @@ const failed: readonly unknown[] = ['failed', 'failure'];
 
 /**
  * One payment, from the press to the company's word. Without that word the customer has read what is known: that
- * nothing was paid, or that nobody can say yet.
+ * nothing was paid (undefined), or that nobody can say yet ("open").
  */
-export async function pay(order: PaymentOrder): Promise<SettledPayment | undefined> {
+export async function pay(order: PaymentOrder): Promise<SettledPayment | 'open' | undefined> {
   const { amount, repaymentType, cancelledText = 'Repayment Cancelled', awaited } = order;
   if (!(Number(amount) > 0)) return undefined;
   let txnId = '';
@@ -41,7 +41,7 @@ export async function pay(order: PaymentOrder): Promise<SettledPayment | undefin
       txnId = prepared.txnId;
       return prepared.sdkPayload;
     },
-    async follow(status) {
+    async follow(status): Promise<SettledPayment | 'open' | undefined> {
       if (status === 'user_aborted') toast.show(cancelledText, 'long');
       const { payment, isLate } = await confirmPayment(txnId, status, awaited);
       if (!failed.includes(payment?.state)) markBillPaid();
@@ -54,7 +54,7 @@ export async function pay(order: PaymentOrder): Promise<SettledPayment | undefin
         `We will ${payment ? 'notify about your payment' : 'update your payment status'} soon`,
         'long',
       );
-      return undefined;
+      return 'open';
     },
   });
 }

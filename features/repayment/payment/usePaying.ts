@@ -38,7 +38,8 @@ export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
     /** Answers a payment of which the company has said what became of it, for the page to go on from. */
     async pay(order: PaymentOrder): Promise<SettledPayment | undefined> {
       const settled = await pay(order);
-      if (!settled || navigation.isFocused()) return settled;
+      if (!settled || settled === 'open') return undefined;
+      if (navigation.isFocused()) return settled;
       tellElsewhere(settled.payment);
       return undefined;
     },
