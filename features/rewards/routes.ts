@@ -41,8 +41,8 @@ export const rewardsRoutes = {
   FeedbackSubmitted: notBuiltYet,
   LifeTimeBurn: notBuiltYet,
   ExclusivesScreen: notBuiltYet,
-  MerchantOffers: notBuiltYet,
-  TopOfferDetails: notBuiltYet,
-  DealActivation: notBuiltYet,
-  DealDetails: notBuiltYet,
+  MerchantOffers: () => import('./offerPages/MerchantOffers'),
+  TopOfferDetails: () => import('./offerPages/TopOfferDetails'),
+  DealActivation: () => import('./deals/DealActivation'),
+  DealDetails: () => import('./deals/DealDetails'),
 } satisfies AreaRoutes;

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { activateDeal } from './dealRequests';
+import { TransactNow } from './TransactNow';
+import { useTickingDealStore } from './useTickingDealStore';
+
+/** Activates the deal, whose time then runs; an active one leads to the merchant. */
+export function ActivationComponent({ reload }: { reload: () => Promise<void> }) {
+  const navigation = useNavigation();
+  const deal = useTickingDealStore((state) => state.currentDeal);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  if (deal?.isActive) return <TransactNow navigation={navigation} />;
+
+  async function activate() {
+    setIsBusy(true);
+    const error = await activateDeal().then(
+      () => null,
+      (reason) => reason,
+    );
+    // Also after a failure: it may be active all the same.
+    await reload();
+    setIsBusy(false);
+    setIsAsking(false);
+    const { currentDeal } = useTickingDealStore.getState();
+    if (error && !currentDeal?.isActive && !isSessionExpired(error)) toast.show('Something went wrong');
+  }
+
+  return (
+    <>
+      <VynButton text="Activate Now" width={VynButtonWidthSize.LARGE} onPress={() => setIsAsking(true)} />
+      <Drawer isVisible={isAsking} closeModal={() => setIsAsking(isBusy)} label="Activate this deal">
+        <DrawerMarker />
+        <View style={styles.column}>
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            Ready to shop?
+          </VynText>
+          <VynText color={THEME.text_body_main}>
+            {`Once activated, the deal with ${deal?.merchantName ?? 'this merchant'} holds for a limited time.`}
+          </VynText>
+          <VynButton
+            text="Activate"
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={activate}
+          />
+        </View>
+      </Drawer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ClockTimer } from '../../nearby/ClockTimer';
+import { HowDoesThisWork } from '../../nearby/HowDoesThisWork';
+import { shareReferral } from '../../sharing/shareReferral';
+import { getExpiryTime } from './dealTimes';
+import { HeaderBottomDividerDeals } from './HeaderBottomDividerDeals';
+import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
+import { RewardsData } from './RewardsData';
+import { TransactNow } from './TransactNow';
+import { useTickingDealStore } from './useTickingDealStore';
+
+const pageName = 'DealActivation';
+
+/** An activated deal: how long it holds, and how it is used. */
+export default function DealActivation() {
+  const navigation = useNavigation();
+  const deal = useTickingDealStore((state) => state.currentDeal);
+  useFocusEffect(() => {
+    const { currentDeal, checkStatus } = useTickingDealStore.getState();
+    // A link opens the page without a deal.
+    if (currentDeal) checkStatus();
+    else navigation.navigate('Offers');
+  });
+
+  const share = () => {
+    EventLogger.actionEvent({ action: 'click_referral_activation', pageName });
+    const text = `Hey, I'm getting amazing offers at ${deal?.merchantName}. You can avail the same too. Join me on Quorvel - `;
+    shareReferral('share', text, null, false);
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.tabs_top_primary}
+    >
+      <CommonHeader
+        text=""
+        backgroundColor={THEME.tabs_top_primary}
+        color={THEME.text_white}
+        onBackPress={navigation.goBack}
+        left={<Icon name="share" size={18} color={THEME.text_white} />}
+        rightLabel="Share this deal"
+        onRightPress={share}
+      />
+      <HeaderBottomDividerDeals merchantName={deal?.merchantName} isOfferActivated={deal?.isActive} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <VynText fontStyle="semiBold" color="white">
+          Time left to avail this offer
+        </VynText>
+        <ClockTimer totalTime={getExpiryTime(deal?.expiry)} format="HMS" />
+        <HowDoesThisWork
+          titleText="How does this offer work ?"
+          bulletPointsList={HowDoesThisWorkConditions.TRANSACT}
+        />
+        <TransactNow navigation={navigation} />
+      </ScrollView>
+      <RewardsData pageName={pageName} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.xl,
+  },
+});

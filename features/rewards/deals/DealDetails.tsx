@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { HowDoesThisWork } from '../../nearby/HowDoesThisWork';
+import { OfferDetailsModal } from '../../nearby/OfferDetailsModal';
+import { ActivateBanerWithTimer } from './ActivateBanerWithTimer';
+import { ActivationComponent } from './ActivationComponent';
+import { DealCapsuleTimer } from './DealCapsuleTimer';
+import { fetchOfferDetails } from './dealRequests';
+import { getExpiryTime } from './dealTimes';
+import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
+import { LogoIcon } from './LogoIcon';
+import { RewardsData } from './RewardsData';
+import { useTickingDealStore } from './useTickingDealStore';
+
+/** A deal: what it brings, and its activation. */
+export default function DealDetails() {
+  const navigation = useNavigation();
+  const deal = useTickingDealStore((state) => state.currentDeal);
+  const [details, setDetails] = useState<Record<string, unknown>>();
+  const [showsTerms, setShowsTerms] = useState(false);
+
+  async function load() {
+    try {
+      setDetails(await fetchOfferDetails());
+      useTickingDealStore.getState().checkStatus();
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      const message = 'Incorrect api response';
+      EventLogger.errorEvent({
+        pageName: 'DealDetails',
+        methodName: 'fetchOfferDetails',
+        error: { message },
+      });
+      toast.show('Something went wrong');
+      // Another page may have come to the front since.
+      if (navigation.isFocused()) navigation.pop();
+    }
+  }
+  useFocusEffect(() => void load());
+
+  const isActive = deal?.isActive === true;
+  return (
+    <Screen navigation={navigation} isLoading={!details} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Ticking Deal" onBackPress={navigation.goBack} />
+      {isActive && (
+        <ActivateBanerWithTimer
+          key={deal.expiry}
+          merchantName={deal.merchantName}
+          totalTimeInSeconds={getExpiryTime(deal.expiry)}
+          navigation={navigation}
+          onTimerEnd={load}
+        />
+      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <LogoIcon size={96} url={deal?.merchantLogoUrl} />
+        <View style={styles.texts}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            {deal?.merchantName}
+          </VynText>
+          <VynText size="m" color={THEME.text_body_main}>
+            {deal?.offerShortTitle}
+          </VynText>
+        </View>
+        {!isActive && <DealCapsuleTimer showOnlyText />}
+        <HowDoesThisWork
+          lightMode
+          titleText="How does this offer work ?"
+          bulletPointsList={HowDoesThisWorkConditions[isActive ? 'TRANSACT' : 'ACTIVATE']}
+        />
+        <ActivationComponent reload={load} />
+        <UnderlineButton text="Offer details" onPress={() => setShowsTerms(true)} />
+      </ScrollView>
+      <OfferDetailsModal isVisible={showsTerms} setIsVisible={setShowsTerms} offer={details} />
+      <RewardsData pageName="DealDetails" />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.xl,
+  },
+  texts: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.xs },
+});

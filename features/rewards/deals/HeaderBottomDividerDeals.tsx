@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '../../../ui/DashedLine';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface HeaderBottomDividerDealsProps {
+  merchantName?: string;
+  isOfferActivated?: boolean;
+}
+
+/** Hangs under the header and says whose deal it is. */
+export const HeaderBottomDividerDeals = ({
+  merchantName,
+  isOfferActivated,
+}: HeaderBottomDividerDealsProps) => (
+  <View style={styles.strip}>
+    <DashedLine style={styles.line} />
+    <View style={styles.row}>
+      <VynText fontStyle="semiBold" color="white" textAlign="left" numberOfLines={2} style={styles.name}>
+        {merchantName}
+      </VynText>
+      {isOfferActivated && (
+        <View style={styles.badge}>
+          <VynText size="xs" color={THEME.around_you_green_border}>
+            <VynText size="xs" fontStyle="bold" color={THEME.around_you_green_border}>
+              Offer
+            </VynText>
+            {' Activated'}
+          </VynText>
+        </View>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: THEME.tabs_top_primary,
+    ...SHADOW.level_2,
+  },
+  line: { width: '85%', borderColor: '#FFFFFF40' },
+  row: {
+    width: '85%',
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.s,
+  },
+  name: { flex: 1 },
+  badge: {
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 12,
+    backgroundColor: THEME.around_you_dark_green_bg,
+  },
+});

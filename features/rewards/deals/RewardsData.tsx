@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ActivityHistoryTabsEnums } from '../ActivityHistoryTabsEnums';
+import { RewardReceived } from './RewardReceived';
+import { useTickingDealStore } from './useTickingDealStore';
+
+/** Tells of the points of the deal that is open, on the page in front. */
+export function RewardsData({ pageName }: { pageName: string }) {
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const rewardsData = useTickingDealStore((state) => state.rewardsData);
+  const openHistory = () => {
+    useTickingDealStore.setState({ rewardsData: null });
+    navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
+  };
+  const close = () => {
+    useTickingDealStore.getState().resetTickingDealState();
+    navigation.navigate('Offers');
+  };
+  return (
+    <RewardReceived
+      showRewardsModal={isInFront && rewardsData !== null}
+      setShowRewardsModal={close}
+      completionData={rewardsData}
+      onPressAction={openHistory}
+      pageName={pageName}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
+import { redirectTo } from '../../redirect/redirectTo';
+import { inAppBrowserRedirection } from './inAppBrowserRedirection';
+import { useTickingDealStore } from './useTickingDealStore';
+
+/** Leads to the merchant, as the deal says. */
+export function TransactNow({ navigation }: { navigation: RedirectNavigator }) {
+  const button = useTickingDealStore((state) => state.currentDeal?.actionButton);
+  const redirectType = textAt('redirectType', button);
+  const link = textAt('redirectValue', button);
+  if (!link) return null;
+  const open = () =>
+    redirectType ? redirectTo(navigation, redirectType, link) : inAppBrowserRedirection(link);
+  return (
+    <VynButton
+      text={textAt('text', button) ?? 'Transact Now'}
+      width={VynButtonWidthSize.LARGE}
+      onPress={open}
+    />
+  );
+}

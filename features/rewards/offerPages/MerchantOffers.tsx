@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { offerChannels } from '../offers/offerChannels';
+import { merchantOffers } from '../offers/offerReadings';
+import { OfferDetails } from './OfferDetails';
+import { OfferPageFrame } from './OfferPageFrame';
+import { startingAt } from './startingAt';
+
+/** All offers of some channels, one to a page; the chosen one comes first. */
+export default function MerchantOffers() {
+  const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
+  const channels = useObserved(() => CAMPAIGN_DATA.offerType) || offerChannels.card;
+  const reading = merchantOffers(channels);
+  const { data, hasFailed } = reading.use();
+  const [showMoreInfo, setShowMoreInfo] = useState(false);
+  useEffect(() => void reading.refresh(), [reading]);
+
+  const offers = data && startingAt(data, chosenId);
+  const retry = () => {
+    reading.markOld();
+    reading.refresh();
+  };
+  return (
+    <OfferPageFrame hasFailed={offers ? offers.length === 0 : hasFailed} onRetry={retry}>
+      {offers && (
+        <FlatList
+          // Another choice begins at its own page.
+          key={String(chosenId)}
+          horizontal
+          pagingEnabled
+          data={offers}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => (
+            <OfferDetails
+              offer={item}
+              pageName="MerchantOffers"
+              showMoreInfo={showMoreInfo}
+              toggleMoreInfo={() => setShowMoreInfo(!showMoreInfo)}
+            />
+          )}
+          extraData={showMoreInfo}
+          getItemLayout={(_, index) => ({ length: SCREEN_WIDTH, offset: SCREEN_WIDTH * index, index })}
+          initialNumToRender={1}
+          windowSize={3}
+          showsHorizontalScrollIndicator={false}
+        />
+      )}
+    </OfferPageFrame>
+  );
+}

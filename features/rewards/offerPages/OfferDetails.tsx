@@ -1,0 +1,140 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Strip } from '../../../ui/Strip';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import type { Offer } from '../offers/Offer';
+import { OfferPicture } from '../offers/OfferPicture';
+import { OfferDescription } from '../storeOffer/OfferDescription';
+import { MoreInfo } from './MoreInfo';
+import { copyRedemptionCode, handleRedeemButton, handleRedeemButtonRD, type OfferPage } from './redeemOffer';
+
+interface OfferDetailsProps {
+  offer: Offer;
+  pageName: OfferPage;
+  showMoreInfo: boolean;
+  toggleMoreInfo: () => void;
+}
+
+/** An offer in full: what it is, how to take it up, and its terms. */
+export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: OfferDetailsProps) {
+  const navigation = useNavigation();
+  const { merchantName, offerTitle, expiryDate, redemptionCode, redemptionUrl, gallery } = offer;
+  const until = expiryDate && getFormattedDate({ date: expiryDate, format: 'MMM DD, YYYY' });
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={styles.top}>
+        {gallery.length > 0 ? (
+          <Strip
+            data={gallery}
+            renderItem={(url) => (
+              <View style={styles.picture}>
+                <OfferPicture url={url} />
+              </View>
+            )}
+            gap={0}
+          />
+        ) : (
+          <View style={styles.picture}>
+            <OfferPicture url={offer.bannerUrl} randomImageIndex={offer.randomImageIndex} />
+          </View>
+        )}
+      </View>
+      <View style={styles.column}>
+        <View style={styles.merchant}>
+          <View style={styles.logo}>
+            <VynStoreImage uri={offer.logUrl} containerStyle={styles.logoPicture} />
+          </View>
+          <View style={styles.names}>
+            <VynText size="r" fontStyle="bold" textAlign="left" accessibilityRole="header">
+              {merchantName}
+            </VynText>
+            {until ? (
+              <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+                {`Valid till ${until}`}
+              </VynText>
+            ) : null}
+          </View>
+        </View>
+        {offerTitle && (
+          <VynText size="m" textAlign="left">
+            {offerTitle}
+          </VynText>
+        )}
+        {redemptionCode && (
+          <Touchable
+            label={`Copy the code ${redemptionCode}`}
+            onPress={() => copyRedemptionCode(pageName, offer, redemptionCode)}
+            style={styles.code}
+          >
+            <VynText size="m" fontStyle="bold" numberOfLines={1} style={styles.codeText}>
+              {redemptionCode}
+            </VynText>
+            <Icon name="content-copy" size={20} color={THEME.bg_button} />
+          </Touchable>
+        )}
+        {offer.redemptionButtons.map((button, place) => (
+          <VynButton
+            // The buttons never change their order.
+            key={`${place} ${button.text}`}
+            text={button.text ?? 'Redeem'}
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => handleRedeemButtonRD(navigation, pageName, offer, button)}
+          />
+        ))}
+        {redemptionUrl && (
+          <VynButton
+            text="Redeem at the merchant"
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => handleRedeemButton(navigation, pageName, offer, redemptionUrl)}
+          />
+        )}
+        <MoreInfo offer={offer} isOpen={showMoreInfo} toggle={toggleMoreInfo} />
+        {offer.termsAndConditions.length > 0 && (
+          <OfferDescription title="Terms" data={offer.termsAndConditions} isOpen />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const PICTURE = SCREEN_WIDTH * 0.62;
+const LOGO = 60;
+const styles = StyleSheet.create({
+  page: { width: SCREEN_WIDTH },
+  content: { paddingBottom: DIMENSIONS.SPACING.xl },
+  top: { minHeight: PICTURE, backgroundColor: THEME.bg_grey },
+  picture: { width: SCREEN_WIDTH, height: PICTURE },
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: DIMENSIONS.SPACING.r,
+  },
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  names: { flex: 1, gap: 2 },
+  logo: { padding: 4, borderRadius: 12, backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
+  logoPicture: { width: LOGO - 8, height: LOGO - 8, borderRadius: 10 },
+  code: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.bg_button,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  codeText: { flex: 1, letterSpacing: 1.5 },
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+
+interface OfferPageFrameProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+  /** Nothing while it loads. */
+  children?: ReactNode;
+}
+
+/** A page of offers, with the way back over its pictures. */
+export function OfferPageFrame({ hasFailed, onRetry, children }: OfferPageFrameProps) {
+  const navigation = useNavigation();
+  return (
+    <Screen
+      navigation={navigation}
+      isError={hasFailed}
+      errorConfig={{
+        errorTitle: 'Oh no!',
+        errorDescription: 'We are unable to proceed with your request. Please Retry',
+        onRetryPress: onRetry,
+      }}
+    >
+      {children ?? <VynLoader />}
+      <Touchable label="Back" onPress={navigation.goBack} hitSlop={2} style={styles.back}>
+        <Icon name="arrow-back" color={THEME.text_white} />
+      </Touchable>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    top: 12,
+    left: 16,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});

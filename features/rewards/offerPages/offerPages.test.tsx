@@ -1,0 +1,76 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { MERCHANT_OFFER_DATA } from '../MERCHANT_OFFER_DATA';
+import { offerOf } from '../offers/Offer';
+import { offerChannels } from '../offers/offerChannels';
+import MerchantOffers from './MerchantOffers';
+import { startingAt } from './startingAt';
+import TopOfferDetails from './TopOfferDetails';
+
+const listOf = (...ids: unknown[]) => ids.map((offerId) => offerOf({ offerId }));
+test.each([
+  ['c', 'c d a b'],
+  ['a', 'a b c d'],
+  [null, 'a b c d'],
+  ['z', ''],
+])('with "%s" chosen the pages are "%s"', (chosen, pages) => {
+  expect(
+    startingAt(listOf('a', 'b', 'c', 'd'), chosen)
+      .map(({ offerId }) => offerId)
+      .join(' '),
+  ).toBe(pages);
+});
+test('a text names no offer whose id is a number, and of two with one id the last counts', () => {
+  expect(startingAt(listOf(7), '7')).toEqual([]);
+  expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
+    'a',
+    'c',
+    'a',
+    'b',
+  ]);
+});
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[0]);
+const choose = (selectedMerchantId: string) =>
+  Object.assign(CAMPAIGN_DATA, { selectedMerchantId, offerType: offerChannels.card });
+
+beforeEach(() => signInAs('asha'));
+
+test('an offer is taken up by its code, by a button or at its merchant', async () => {
+  choose('o-1');
+  openPage(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
+  await screen.findByText('Valid till', { exact: false });
+  press('Copy the code READ10');
+  await act(async () => {});
+  expect(phone.clipboard).toBe('READ10');
+
+  act(() => void choose('o-2'));
+  await screen.findByText('Find a shop');
+  press('Find a shop');
+  expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
+});
+
+test('a bare link opens in the app', async () => {
+  choose('o-3');
+  openPage(MerchantOffers, undefined, ['ExternalLink']);
+  await screen.findByText('Redeem at the merchant');
+  press('Redeem at the merchant');
+  expect(WEB_REDIRECTION_DATA.url).toBe('https://stays.example.com/quorvel');
+  expect(await screen.findByText('ExternalLink')).toBeTruthy();
+});
+
+test.each([
+  ['refused', { status: 500 }],
+  ['without offers', { status: 200, body: {} }],
+])('a top offer whose answer is %s can be asked for again', async (_, answer) => {
+  choose('o-1&x=1');
+  answerNext({ key: 'topOfferDetails', ...answer });
+  openPage(TopOfferDetails);
+  await screen.findByText('Oh no!');
+  expect(requests('topOfferDetails')[0].query).toEqual({ offerIds: 'o-1&x=1' });
+  act(() => void choose('o-1'));
+  expect(await screen.findByText('10% off on everything above ₹ 1,000')).toBeTruthy();
+});

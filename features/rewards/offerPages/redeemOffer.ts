@@ -1,0 +1,59 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { analytics } from '../../../platform/analytics';
+import { clipboard } from '../../../platform/clipboard';
+import { outsideServices } from '../../../platform/outsideServices';
+import { toast } from '../../../platform/toast';
+import { openLink } from '../../redirect/openLink';
+import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
+import { redirectTo } from '../../redirect/redirectTo';
+import { MERCHANT_OFFER_DATA } from '../MERCHANT_OFFER_DATA';
+import type { Offer, RedemptionButton } from '../offers/Offer';
+import { countPress } from '../offers/openMerchantOffer';
+
+export type OfferPage = 'MerchantOffers' | 'TopOfferDetails';
+
+const log = (pageName: OfferPage, { merchantName }: Offer) =>
+  EventLogger.actionEvent({ action: 'Redemption_Button_Clicked', pageName, merchantName });
+
+/** By a button of the offer, which leads to a page of the app or to the merchant's. */
+export function handleRedeemButtonRD(
+  navigation: RedirectNavigator,
+  pageName: OfferPage,
+  offer: Offer,
+  { redirectType, redirectValue }: RedemptionButton,
+): void {
+  log(pageName, offer);
+  if (pageName === 'MerchantOffers') {
+    const { merchantName = null, enterpriseId = null } = offer;
+    Object.assign(MERCHANT_OFFER_DATA, { merchantName, enterpriseId, isFromMerchantPage: true });
+  }
+  if (redirectType && redirectValue) redirectTo(navigation, redirectType, redirectValue);
+}
+
+/** By a bare link: one of the app's own opens in the app that it names, all others in a page of this one. */
+export function handleRedeemButton(
+  navigation: RedirectNavigator,
+  pageName: OfferPage,
+  offer: Offer,
+  link: string,
+): void {
+  log(pageName, offer);
+  const { dynamicLinkHost } = outsideServices;
+  if (dynamicLinkHost && link.startsWith(`https://${dynamicLinkHost}/`)) {
+    openLink(link);
+    return;
+  }
+  WEB_REDIRECTION_DATA.url = link;
+  navigation.navigate('ExternalLink');
+}
+
+export async function copyRedemptionCode(pageName: OfferPage, offer: Offer, code: string): Promise<void> {
+  const { visaOfferId, merchantName } = offer;
+  const copied = ['Action_RedemptionCodeCopied', { visaOfferId, merchantName }] as const;
+  if (pageName === 'MerchantOffers') countPress(...copied);
+  else analytics.event(...copied);
+  await clipboard.copy(code);
+  toast.show('Copied to Clipboard');
+  EventLogger.handleRating(false, 'MerchantOffers');
+}
