@@ -60,6 +60,7 @@ export default function ApprovalSheet() {
       isVisible={isVisible}
       closeModal={close}
       closesBeside={false}
+      propagateSwipe
       label="Approve a purchase"
       onHidden={forget}
     >

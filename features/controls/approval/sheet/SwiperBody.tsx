@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { Swiper } from '../../../../ui/buttons/Swiper';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { useInsets } from '../../../../ui/useInsets';
 import { logApproval } from '../store/logApproval';
 import { useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseHead } from './PurchaseHead';
@@ -11,11 +12,15 @@ import { PurchaseHead } from './PurchaseHead';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 import { useMeantPress } from './useMeantPress';
 
+/** What the sheet needs above and below its content, and a strip of the page behind it. */
+const SHEET_EDGES = 80;
+
 /** The purchase and the swipe that approves it. */
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
   const meant = useMeantPress();
+  const { top, bottom } = useInsets();
   const offer = currency === 'INR' ? emiDetails : null;
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
@@ -31,14 +36,14 @@ export function SwiperBody() {
   };
 
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { maxHeight: SCREEN_HEIGHT - top - bottom - SHEET_EDGES }]}>
+      <PurchaseHead title="Swipe To Pay" />
       <UnderlineButton
         text="Cancel"
         color={THEME.text_body_main}
         btnStyle={styles.cancel}
         onPress={meant(decide('TRANSACTION_CANCELED', false))}
       />
-      <PurchaseHead title="Swipe To Pay" />
       {offer && <SwiperEMIDetails offer={offer} />}
       <QuorvelLogo />
       <Swiper
@@ -54,5 +59,5 @@ export function SwiperBody() {
 
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.m },
-  cancel: { alignSelf: 'flex-end' },
+  cancel: { position: 'absolute', top: 0, right: 0 },
 });

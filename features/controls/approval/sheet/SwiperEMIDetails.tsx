@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -9,21 +10,29 @@ import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ImportantNote } from './ImportantNote';
 
 const MOST_OPTIONS = 3;
+const PLAN_HEIGHT = 116;
 
 const units: Record<string, string | undefined> = { M: 'months', D: 'days', Y: 'years' };
 
 const monthlyRate = ({ charges }: Instalments) =>
   charges?.find(({ chargeTypeId, amountType }) => chargeTypeId === -1 && amountType === '%')?.amount;
 
-/** The full amount at once, or one of up to three instalment plans. */
+/**
+ * The full amount at once, or one of up to three instalment plans. It scrolls: long terms push neither the purchase
+ * nor a decision off the screen.
+ */
 export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
   const amount = useSwipeToPay((state) => state.transactionData.amount);
   const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
   const options = offer.instlDetails.slice(0, MOST_OPTIONS);
+  const scroll = useRef<ScrollView>(null);
+  // On a small phone they begin below what can be seen.
+  const showTerms = ({ nativeEvent }: LayoutChangeEvent) =>
+    scroll.current?.scrollTo({ y: nativeEvent.layout.y - PLAN_HEIGHT });
 
   return (
-    <View style={styles.column}>
+    <ScrollView ref={scroll} style={styles.area} contentContainerStyle={styles.column}>
       <VynText fontStyle="semiBold" textAlign="left">
         Pay Full Amount
       </VynText>
@@ -52,8 +61,12 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
           />
         ))}
       </View>
-      {tenureSelected ? <ImportantNote noteList={offer.importantTerms} /> : null}
-    </View>
+      {tenureSelected ? (
+        <View onLayout={showTerms}>
+          <ImportantNote noteList={offer.importantTerms} />
+        </View>
+      ) : null}
+    </ScrollView>
   );
 }
 
@@ -114,7 +127,8 @@ function ORComponent() {
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.s },
+  area: { alignSelf: 'stretch', flexGrow: 0 },
+  column: { gap: DIMENSIONS.SPACING.s },
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   option: {
     borderWidth: 1.5,
