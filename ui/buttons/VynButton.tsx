@@ -24,6 +24,9 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
   [VynButtonTypes.SECONDARY_ACTIVE]: quiet,
 };
 
+/** For an active button beside a louder one. */
+export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
+
 export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 'shadow'> {
   type?: VynButtonTypes;
 }

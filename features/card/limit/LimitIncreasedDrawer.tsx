@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -48,7 +48,8 @@ export function LimitIncreasedDrawer({
           />
           <VynButton
             text="Reconfirm transaction limit"
-            type={VynButtonTypes.SECONDARY_ACTIVE}
+            type={VynButtonTypes.ACTIVE}
+            {...tinted}
             width={VynButtonWidthSize.LARGE}
             onPress={onReconfirm}
           />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
+import { tinted } from '../../../ui/buttons/VynButton';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -17,6 +18,7 @@ interface SuggestionBannerProps {
 /** A picture, what it is about, and up to two buttons. */
 export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerProps) {
   const { bannerType, title, body, smallIcon, cta1, cta2 } = action;
+  // Beside the bill a suggestion doesn't call as loudly.
   const isOwn = bannerType === 'S2PNotiSuggestionBanner';
   const first = cta1 && <CtaButton {...(!isOwn && tinted)} text={cta1.ctaText} onPress={onCta1} />;
   const second = cta2 && <CtaButton {...outlined} text={cta2.ctaText} onPress={onCta2} />;
@@ -66,8 +68,6 @@ const AlertPicture = () => (
   </Picture>
 );
 
-/** Beside the bill a suggestion doesn't call as loudly. */
-const tinted = { color: palette.blueTint, textColor: palette.blue };
 const outlined = {
   color: THEME.bg_white,
   textColor: THEME.bg_button,

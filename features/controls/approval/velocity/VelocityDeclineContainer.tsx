@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -58,7 +58,8 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
         {view.secondaryButtonText && (
           <VynButton
             text={view.secondaryButtonText}
-            type={VynButtonTypes.SECONDARY_ACTIVE}
+            type={VynButtonTypes.ACTIVE}
+            {...tinted}
             width={VynButtonWidthSize.LARGE}
             onPress={onSecondary}
           />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { type Amount, moneyParts, readAmount } from '../../../../ui/money/moneyParts';
 import { palette } from '../../../../ui/theme/palette';
@@ -97,13 +97,13 @@ interface BillButtonProps {
 
 /** The buttons of a card share its width. */
 export const BillButton = ({ text, onPress, isSecond = false }: BillButtonProps) => (
-  <View style={{ flex: isSecond ? 2 : 3 }}>
+  <View style={{ flex: isSecond ? 4 : 5 }}>
     <VynButton
       type={VynButtonTypes.ACTIVE}
       text={text}
       width="100%"
       onPress={onPress}
-      {...(isSecond && { color: palette.blueTint, textColor: palette.blue })}
+      {...(isSecond && tinted)}
     />
   </View>
 );
