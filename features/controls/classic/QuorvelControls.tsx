@@ -73,7 +73,7 @@ export default function QuorvelControls() {
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text="Quorvel Controls" onBackPress={navigation.goBack} />
+      <CommonHeader text="Card Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         {card && <CardLock card={card} />}
         {card && <QuickControls card={card} />}

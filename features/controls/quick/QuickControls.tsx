@@ -78,7 +78,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
                 >
                   <ControlIcon id={id} controlState={flags[allows]} showOverLay={isOutOfReach(state)} />
                   {/* Five columns are narrow: each word has a line of its own. */}
-                  <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2}>
+                  <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2} style={styles.name}>
                     {title.replace(' ', '\n')}
                   </VynText>
                 </Touchable>
@@ -121,4 +121,6 @@ const styles = StyleSheet.create({
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
   channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  // On a small phone the longest needs some of its neighbours' room.
+  name: { width: '115%', maxWidth: '115%' },
 });

@@ -4,11 +4,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { VynButton } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { LimitInputBox } from './LimitInputBox';
 import { type TokenLimit, useTokenLimits } from './useTokenLimits';
@@ -23,6 +24,7 @@ const capitalised = (text: string) => text.replace(/(^|\s)\S/g, (letter) => lett
 
 function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const { id, title, subTitle, note } = modalUi;
   const leave = () => {
     navigation.pop();
@@ -40,15 +42,13 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   return (
     <Screen
       navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
       onBackPress={leave}
       isLoading={state === 'LOADING'}
       isError={state === 'ERROR'}
       errorConfig={errorConfig}
     >
-      <TopHeader text={title} onBackPress={leave} />
+      <CommonHeader text={title} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content}>
         <VynText fontStyle="semiBold" textAlign="left">
           {capitalised(subTitle)}
@@ -77,14 +77,14 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
         />
         <InfoNoteContainer text={note} />
       </ScrollView>
-      <VynButton
-        text="Save"
-        width="100%"
-        height={56}
-        borderRadius={0}
-        color={canSave ? THEME.bg_button : THEME.bg_button_gray}
-        onPress={limits.handleSave}
-      />
+      <View style={{ paddingVertical: DIMENSIONS.SPACING.r, marginBottom: bottom }}>
+        <VynButton
+          text="Save"
+          width={VynButtonWidthSize.LARGE}
+          color={canSave ? THEME.bg_button : THEME.bg_button_gray}
+          onPress={limits.handleSave}
+        />
+      </View>
     </Screen>
   );
 }
@@ -101,7 +101,12 @@ export default function TokenLimits() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
   label: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   credit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });
