@@ -4,7 +4,7 @@ import { settings } from '../../core/settings';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { ModalLayer, type ModalLayerProps } from '../sheets/ModalLayer';
-import { DIMENSIONS, THEME } from '../theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { writeToSupport } from './supportMail';
 
@@ -62,7 +62,8 @@ export function SupportDialog({
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', alignItems: 'center' },
   card: {
-    width: 300,
+    // Wider than what stands on a page, which would look out at both sides.
+    width: SCREEN_WIDTH * 0.9,
     minHeight: 280,
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -123,13 +123,18 @@ describe('a returning customer', () => {
     await opens('ErrorScreen');
   });
 
-  test('is told which account did not match', async () => {
+  test('is told which account did not match, of two the last', async () => {
     await openAs('rohan');
-    phone.accounts[0].email = 'somebody.else@example.com';
-    press('Continue with Google');
-    await screen.findByText('Mismatch in Email ID');
-    screen.getByText('somebody.else@example.com');
-    press('Switch');
+    for (const [provider, email] of [
+      ['Google', 'somebody.else@example.com'],
+      ['Microsoft', 'nobody@example.com'],
+    ]) {
+      phone.accounts[0].email = email;
+      press(`Continue with ${provider}`);
+      await screen.findByText('Mismatch in Email ID');
+      screen.getByText(email);
+      press('Switch');
+    }
     screen.getByText('Continue with Google');
   });
 });

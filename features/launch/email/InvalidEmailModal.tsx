@@ -47,7 +47,7 @@ const Line = ({ text, email }: { text: string; email: string }) => (
 );
 
 const styles = StyleSheet.create({
-  lines: { gap: DIMENSIONS.SPACING.xs, marginBottom: DIMENSIONS.SPACING.s },
+  lines: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.xs, marginBottom: DIMENSIONS.SPACING.s },
   line: { lineHeight: 21 },
   help: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
 });

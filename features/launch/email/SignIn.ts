@@ -28,7 +28,7 @@ const initialState = {
   userIdentityUid: null as string | null,
   /** The proof came from Microsoft or Yahoo. */
   usedExtraAuthSignIn: false,
-  /** What the mismatch sheet names as "You signed in with". */
+  /** What the mismatch sheet names as "You signed in with": the last address that was proven. */
   selectedEmail: '',
 
   /** The address typed for the mailed link. */

@@ -17,7 +17,7 @@ const TRY_LATER = 'Please try after sometime';
 /** The older road: whatever address the account has is taken. */
 export async function appleSignIn(signIn: SignIn): Promise<void> {
   const answer = await askApple(signIn);
-  if (answer) await enter(signIn, answer, true);
+  if (answer) await enter(signIn, answer);
 }
 
 /** The newer road: whoever hides the address is first shown how to share it. */
@@ -26,7 +26,7 @@ export async function appleSignInNew(signIn: SignIn): Promise<void> {
   if (!answer) return;
   const isHidden = !answer.email || answer.email.includes(settings.appleRelayDomain);
   if (isHidden && GLOBAL_DATA.appleIdHiddenCount === null) signIn.open('AppleIdUnhideSteps');
-  else await enter(signIn, answer, false);
+  else await enter(signIn, answer);
 }
 
 async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
@@ -39,7 +39,7 @@ async function askApple(signIn: SignIn): Promise<AppleAnswer | undefined> {
   }
 }
 
-async function enter(signIn: SignIn, answer: AppleAnswer, isNamedInMismatch: boolean): Promise<void> {
+async function enter(signIn: SignIn, answer: AppleAnswer): Promise<void> {
   const { identityToken, nonce, user } = answer;
   let state: AppleCredentialState;
   let account: IdentityUser | undefined;
@@ -58,7 +58,6 @@ async function enter(signIn: SignIn, answer: AppleAnswer, isNamedInMismatch: boo
   if (!provider || !account.emailVerified) return signIn.stay(TRY_LATER);
   const { email } = provider;
   if (!email) return signIn.change({ showLoader: false, showAppleidHiddenModal: true });
-  if (isNamedInMismatch) signIn.change({ selectedEmail: email });
   analytics.event('ASFBDATA', { userSignedInEmail: email });
   await proceedWith(signIn, { ...account, email });
 }

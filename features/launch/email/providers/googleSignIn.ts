@@ -28,7 +28,6 @@ export async function googleSignIn(signIn: SignIn): Promise<void> {
     return signIn.stay(messages[error instanceof GoogleSignInError ? error.kind : 'other']);
   }
   const { email, emailVerified } = user;
-  signIn.change({ selectedEmail: email ?? '' });
   if (!email || !emailVerified) return signIn.stay(messages.other);
   GLOBAL_DATA.userSignedInEmail = email;
   await proceedWith(signIn, user);

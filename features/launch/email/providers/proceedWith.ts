@@ -10,7 +10,13 @@ export async function proceedWith(
   { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {
   setProfilePic(photoURL);
-  signIn.change({ userSignedInEmail: email, userIdentityUid: uid, usedExtraAuthSignIn, showLoader: true });
+  signIn.change({
+    userSignedInEmail: email,
+    userIdentityUid: uid,
+    usedExtraAuthSignIn,
+    selectedEmail: email ?? '',
+    showLoader: true,
+  });
   await verifyEmail(signIn);
 }
 
