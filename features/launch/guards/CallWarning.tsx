@@ -22,9 +22,9 @@ export function CallWarning() {
   return (
     <View style={styles.banner} accessibilityRole="alert">
       <View style={styles.row}>
-        <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor="#FFDFDF" />
+        <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor={THEME.bg_white} />
         <View style={styles.texts}>
-          <VynText size="xxs" fontStyle="semiBold" color="#F06464" textAlign="left">
+          <VynText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
             On a call? Stay alert!
           </VynText>
           <VynText size="xxxs" textAlign="left" style={styles.message}>
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     paddingVertical: DIMENSIONS.SPACING.l,
-    backgroundColor: '#FFEFEF',
+    backgroundColor: THEME.pl_bg_status_failed,
   },
   row: {
     flexDirection: 'row',
