@@ -4,7 +4,7 @@ import { enterPin, journey, see, standsOn } from './phone';
 journey('what is owed shows first, and one press leads to paying it', 'asha', async (page) => {
   await enterPin(page);
   await page.getByLabel('₹ 12,500.50').waitFor();
-  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await page.getByRole('button', { name: 'Pay Now' }).first().click();
   await standsOn(page, 'ConfirmAmount');
 });
 

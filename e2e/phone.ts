@@ -31,8 +31,12 @@ after(async () => {
 });
 
 /** The app on the phone of one of the sandbox's people, as after its start. */
-export async function openPhone(person: string, os: 'android' | 'ios' = 'android'): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
+export async function openPhone(
+  person: string,
+  os: 'android' | 'ios' = 'android',
+  viewport = { width: 375, height: 812 },
+): Promise<Page> {
+  const context = await browser.newContext({ viewport, hasTouch: true });
   // The compiler wraps named functions in this helper, also those that are sent into the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();

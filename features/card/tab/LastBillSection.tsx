@@ -68,7 +68,7 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
       </View>
       <VynButton
         type={VynButtonTypes.ACTIVE}
-        text="Pay now"
+        text="Pay Now"
         width="auto"
         height={40}
         onPress={() => navigation.navigate('ConfirmAmount')}
@@ -78,6 +78,7 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
+  // Beside a long amount there is no room for the button.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  texts: { flexGrow: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
 });

@@ -43,7 +43,7 @@ test.each([
 });
 
 test.each([
-  ['asha', 'Pay now', 'ConfirmAmount'],
+  ['asha', 'Pay Now', 'ConfirmAmount'],
   ['pooja', 'Invite a friend', 'ReferralProgram'],
   ['sunita', 'Details', 'BillingDetails'],
 ])('%s presses %s', async (name, button, route) => {

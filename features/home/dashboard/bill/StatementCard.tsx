@@ -27,7 +27,7 @@ function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
     <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={dueText(bill)}>
-      <BillButton text="Pay now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
+      <BillButton text="Pay Now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
       {bill.dueDate && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
     </BillCard>
   );
@@ -45,7 +45,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
       text={dueText(bill)}
       onPress={() => follow(navigation, cardPress(props), 'card')}
     >
-      <BillButton text="Pay now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />
+      <BillButton text="Pay Now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />
     </BillCard>
   );
 }
@@ -95,7 +95,7 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
       text={withoutBill[state] ?? 'Your first bill comes at the end of your billing month.'}
     >
       <BillButton
-        text={isInviting ? 'Invite a friend' : 'Pay now'}
+        text={isInviting ? 'Invite a friend' : 'Pay Now'}
         onPress={() => follow(navigation, press, 'payNowButton')}
       />
     </BillCard>

@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.white,
   },
-  name: { flex: 1, marginLeft: DIMENSIONS.SPACING.xs, lineHeight: 22 },
+  // In a browser a long name would keep its width and push the icons out.
+  name: { flex: 1, minWidth: 0, marginLeft: DIMENSIONS.SPACING.xs, lineHeight: 22 },
 });

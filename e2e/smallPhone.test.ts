@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
+import { personNamed } from '../sandbox/state';
+import { open, openPhone, press, see, send, signIn } from './phone';
+
+/** Texts and buttons that stick out at a side, or lie under something that scrolls with them. */
+const misplaced = (page: Page) =>
+  page.evaluate(() => {
+    const scrollerOf = (element: Element) => {
+      let scroller: Element | null = element;
+      while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflow))
+        scroller = scroller.parentElement;
+      return scroller;
+    };
+    const isMisplaced = (element: Element) => {
+      const scroller = scrollerOf(element);
+      if (scroller && getComputedStyle(scroller).overflowX !== 'hidden') return false;
+      const written = document.createRange();
+      written.selectNodeContents(element);
+      const box = element.getBoundingClientRect();
+      // A text that is cut short ends with its box, a short one before.
+      const right = Math.min(box.right, written.getBoundingClientRect().right);
+      if (box.left < 0 || right > innerWidth) return true;
+      const above = document.elementFromPoint(right - 2, (box.top + box.bottom) / 2);
+      return (
+        above !== null &&
+        !above.contains(element) &&
+        !element.contains(above) &&
+        scrollerOf(above) === scroller
+      );
+    };
+    return (
+      [...document.querySelectorAll('[dir=auto], [role=button]')]
+        // A tab's name is hidden until the tab is chosen.
+        .filter((element) => element.clientWidth > 0 && !element.closest('[aria-hidden=true], [role=tab]'))
+        .filter(isMisplaced)
+        .map((element) => element.getAttribute('aria-label') ?? element.textContent)
+    );
+  });
+
+test('on a small phone long names and amounts keep their place, and long terms leave the way out', async () => {
+  const asha = personNamed('asha');
+  Object.assign(asha, { firstName: 'Venkatanarasimharajuvaripeta' });
+  asha.bill.tad = 12_345_678.9;
+  const page = await openPhone('asha', 'android', { width: 320, height: 568 });
+  await signIn(page);
+  for (const [route, text] of [
+    ['HomeScreen', 'Pay Now'],
+    ['PrimaryControls', 'Last bill'],
+  ]) {
+    await open(page, route);
+    await see(page, text);
+    await page.waitForTimeout(700);
+    assert.deepEqual(await misplaced(page), [], route);
+  }
+
+  const importantTerms = Array(6).fill('A fee of ₹ 99 and the taxes on it are charged with each instalment.');
+  await send(page, 'push', approvalMessage({ emiDetails: { ...emiOffer(), importantTerms } }));
+  await page.getByRole('radio', { name: /^3 months/ }).click();
+  await page.waitForTimeout(500);
+  await press(page, 'Cancel');
+  await see(page, 'Verification Cancelled!');
+});
