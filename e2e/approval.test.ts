@@ -6,7 +6,7 @@ import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, PIN, press, see, send, signIn } from './phone';
+import { atHome, enterPin, journey, open, PIN, press, see, send, signIn } from './phone';
 
 type Where = 'front' | 'background' | 'notRunning';
 
@@ -76,7 +76,7 @@ journey(
 journey('a purchase that came before the sign-in is asked after it', 'asha', async (page) => {
   await see(page, 'Show Password');
   await buy(page, {}, 'notRunning');
-  await signIn(page);
+  await enterPin(page);
   await swipe(page);
   await see(page, 'Transaction Verified!');
 });
@@ -136,7 +136,7 @@ journey('one PIN is enough, too, when the page below finds the session expired',
   await see(page, 'Enter 4 digit Quorvel App PIN');
   await open(page, 'MyControls');
   await press(page, 'Ok');
-  await signIn(page);
+  await enterPin(page);
   await swipe(page);
   await see(page, 'Transaction Verified!');
 });
@@ -151,7 +151,7 @@ journey('a purchase shows over an open sheet, and again after a new sign-in', 'a
   await open(page, 'FirstScreen');
   await see(page, 'Show Password');
   assert.equal(await page.getByText('Swipe to approve').count(), 0);
-  await signIn(page);
+  await enterPin(page);
   await swipe(page);
   await see(page, 'Transaction Verified!');
   assert.deepEqual(decisions(), ['acs-1 yes']);

@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
-import { enterPin, journey, see, standsOn } from './phone';
+import { journey, see, signIn, standsOn } from './phone';
 
 journey('what is owed shows first, and one press leads to paying it', 'asha', async (page) => {
-  await enterPin(page);
+  await signIn(page);
   await page.getByLabel('₹ 12,500.50').waitFor();
   await page.getByRole('button', { name: 'Pay Now' }).first().click();
   await standsOn(page, 'ConfirmAmount');
 });
 
 journey('the tabs open one after the other, and the bar follows', 'asha', async (page) => {
-  await enterPin(page);
+  await signIn(page);
   await see(page, 'Hello, Asha');
   for (const name of ['Service', 'Rewards', 'Home']) {
     await page.getByRole('tab', { name }).click();
@@ -19,7 +19,7 @@ journey('the tabs open one after the other, and the bar follows', 'asha', async 
 });
 
 journey('a bill is paid in parts; Escape closes the sheet from its field', 'zoya', async (page) => {
-  await enterPin(page);
+  await signIn(page);
   const offer = page.getByRole('button', { name: 'Pay this bill in parts' });
   await offer.click();
   await page.getByLabel('Amount').fill('5000');

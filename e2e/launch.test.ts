@@ -1,5 +1,5 @@
 import { planAnswer } from '../sandbox/journal';
-import { atHome, enterPin, journey, press, see, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, press, see, standsOn } from './phone';
 
 journey('a recognised finger signs in', 'vikram', async (page) => {
   await see(page, 'Login with Biometric');
@@ -12,7 +12,8 @@ journey('who cancels the prompt signs in with the PIN, or tries it again', 'vikr
   await see(page, 'Enter your app PIN');
   await press(page, 'Use biometrics');
   await press(page, 'Cancel');
-  await signIn(page);
+  await enterPin(page);
+  await atHome(page);
 });
 
 journey('after too many attempts the number is the way to a new PIN', 'farhan', async (page) => {
@@ -52,5 +53,6 @@ const besides = [
 journey('nothing but the way there holds up the home tab', 'asha', async (page) => {
   for (const key of besides) planAnswer({ key, delayMs: 30_000 });
   page.setDefaultTimeout(20_000);
-  await signIn(page);
+  await enterPin(page);
+  await atHome(page);
 });

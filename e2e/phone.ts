@@ -7,6 +7,22 @@ import { serve } from './serve';
 
 // Each file of journeys runs in a process of its own, with its own company and browser: they share nothing.
 
+/**
+ * Parts of the browser's own address bar: web pages that it loads with every window, at the price of the app's own
+ * start. Only one such list counts, so what playwright-core switches off for its own sake stands here again.
+ */
+const unused = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'HttpsFirstBalancedModeAutoEnable',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+];
+
 let browser: Browser;
 let server: Awaited<ReturnType<typeof serve>>;
 
@@ -17,6 +33,7 @@ before(async () => {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
       args: [
         '--disable-gpu',
+        `--disable-features=${unused}`,
         '--disable-quic',
         '--no-first-run',
         '--disable-component-update',
@@ -30,6 +47,8 @@ after(async () => {
   server?.stop();
 });
 
+const owners = new WeakMap<Page, string>();
+
 /** The app on the phone of one of the sandbox's people, as after its start. */
 export async function openPhone(
   person: string,
@@ -41,6 +60,7 @@ export async function openPhone(
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
+  owners.set(page, person);
   await page.goto(`${server.address}/?as=${person}&os=${os}`);
   return page;
 }
@@ -103,7 +123,8 @@ export async function enterPin(page: Page, pin = PIN): Promise<void> {
   for (const digit of pin) await press(page, digit);
 }
 
+/** The phone's owner is signed in and at home. What is about the sign-in itself enters the PIN. */
 export async function signIn(page: Page): Promise<void> {
-  await enterPin(page);
+  await page.evaluate((person) => window.sandbox?.signIn(person), owners.get(page) ?? '');
   await atHome(page);
 }

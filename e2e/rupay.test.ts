@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, press, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
 
 journey(
   'the RuPay card is activated from the card tab and stands beside the other',
@@ -34,7 +34,8 @@ const startsSdk = (page: Page, isStarted: boolean) =>
 journey('a refused permission and a failed start of UPI can be tried again', 'tara', async (page) => {
   // The sign-in wakes the SDK.
   await startsSdk(page, false);
-  await signIn(page);
+  await enterPin(page);
+  await atHome(page);
   const data = { redirectionType: 'UPI', redirectionValue: 'LINK_RUPAY' };
   const notification = { id: 'upi', title: 'Link your RuPay card', data };
   await send(page, 'notification', { notification });

@@ -1,6 +1,7 @@
 import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { notBuiltYet, pageOf, type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
+import { authSession } from '../core/session/authSession';
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import type { JournalEntry } from './journal';
@@ -61,6 +62,8 @@ const makeSandbox = (routes: RouteTable) => ({
   phone,
   /** Where the app stands. Its first screen has no name. */
   route: () => new NavigationService().currentRouteName,
+
+  isSignedIn: () => authSession.sessionId !== null,
 
   /** Signs in without the PIN and resolves once the app is where that account belongs: home, for a card holder. */
   async signIn(person: string) {

@@ -27,14 +27,16 @@ function showsSomething(): boolean {
   );
 }
 
-/** Opens the route as somebody who has just signed in; answers what is wrong with it. */
+/** Opens the route from the home tab of somebody who is signed in; answers what is wrong with it. */
 async function faultOf(page: Page, route: string): Promise<string | undefined> {
   const thrown: string[] = [];
   const remember = (error: Error) => thrown.push(error.message);
   page.on('pageerror', remember);
   try {
     await page.evaluate(async (name) => {
-      await window.sandbox?.signIn('asha');
+      // Some pages lead out, or end the session.
+      if (!window.sandbox?.isSignedIn()) await window.sandbox?.signIn('asha');
+      window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name);
       // Until the screen before it is gone.
       await new Promise((resolve) => setTimeout(resolve, 100));
@@ -56,9 +58,12 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
 test('every route opens for somebody who is signed in', async () => {
   const first = await openPhone('asha');
   await first.waitForFunction(() => window.sandbox);
-  const routes = await first.evaluate(() => window.sandbox?.routes().map(({ name }) => name) ?? []);
-  assert.ok(routes.length > 0, 'the table has no routes');
-  const waiting = [...routes];
+  const routes = await first.evaluate(() => window.sandbox?.routes() ?? []);
+  const built = routes.filter((route) => route.built);
+  assert.ok(built.length > 0, 'no route is built');
+  // All that aren't built yet show the same page.
+  const others = routes.filter((route) => !route.built).slice(0, 1);
+  const waiting = [...built, ...others].map(({ name }) => name);
   const faults: string[] = [];
   const work = async (page: Page) => {
     for (let route = waiting.pop(); route; route = waiting.pop()) {
