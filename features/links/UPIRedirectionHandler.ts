@@ -4,7 +4,7 @@ import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../platform/notifications';
 import { RupayActivation } from '../card/rupay/RupayActivation';
-import { type ProcessType, QuorvelUPI } from '../upi/QuorvelUPI';
+import { type ProcessType, processTypes } from '../upi/bridge/upiEnums';
 
 interface UpiNotification {
   redirectionValue: string;
@@ -12,7 +12,7 @@ interface UpiNotification {
   notification?: NotificationEvent;
 }
 
-const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = QuorvelUPI.processTypes;
+const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = processTypes;
 
 /** The UPI flow that each value starts, and what the flow is told. */
 const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>([

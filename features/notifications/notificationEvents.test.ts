@@ -8,7 +8,7 @@ import type { AppNotification, NotificationEvent } from '../../platform/notifica
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import { signInAs } from '../../sandbox/testing';
-import { useUpiManagement } from '../upi/useUpiManagement';
+import { RupayActivation } from '../card/rupay/RupayActivation';
 import { followNotifications } from './followNotifications';
 import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
 
@@ -130,12 +130,13 @@ describe.each([
   });
 });
 
-test('a shown request to a mandate is fetched without any tap', async () => {
-  const handleAutopayRequest = jest.fn(async () => {});
-  useUpiManagement.setState({ handleAutopayRequest });
+test('a shown request to a mandate reaches the home without any tap', async () => {
+  const isAsked = jest.fn();
+  const stop = RupayActivation.eventSubscriber.addListener('COLLECT_MANDATE', isAsked);
   const data = { redirectionType: 'UPI', redirectionValue: 'COLLECT_MANDATE' };
   await onForegroundNotificationEvent({ type: 'delivered', detail: { notification: { data } } });
-  expect(handleAutopayRequest).toHaveBeenCalledTimes(1);
+  stop();
+  expect(isAsked).toHaveBeenCalledTimes(1);
   expect(opened).toEqual([]);
 });
 

@@ -5,12 +5,12 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
+import { RupayActivation } from '../card/rupay/RupayActivation';
 import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
 import { Controls } from '../controls/Controls';
 import { paramsOf } from '../redirect/paramsOf';
 import { redirectTo } from '../redirect/redirectTo';
 import { callBot } from '../support/callBot';
-import { useUpiManagement } from '../upi/useUpiManagement';
 import { followTap, forgetHeld, namedTarget, tapTarget } from './followTap';
 import { pushFieldsOf, textIn } from './pushFields';
 
@@ -41,9 +41,9 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
 async function refreshUpiRequests(notification: AppNotification): Promise<void> {
   const { type, value } = namedTarget(notification);
   if (type !== 'UPI' || !authSession.sessionId) return;
-  const { handlePaymentRequest, handleAutopayRequest } = useUpiManagement.getState();
-  if (value === 'COLLECT_TRANSACTION') await handlePaymentRequest();
-  if (value === 'COLLECT_MANDATE') await handleAutopayRequest();
+  // A home that stands reads them; another one does when it opens.
+  if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
+  if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }
 
 const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(id);

@@ -7,6 +7,7 @@ import { linkedUpi, upi } from '../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { checkUpiStatus } from './bridge/checkUpiStatus';
 import { getVpaAccounts } from './bridge/linkedAccounts';
 import { useExploreDashboard } from './explore/useExploreDashboard';
 import { useDashboardStore } from './home/useDashboardStore';
@@ -168,7 +169,6 @@ test('the company learns that UPI is in use, and where it no longer is', async (
   const person = await signIn('vikram');
   person.upi = linkedUpi('vikram@qv', { isActive: false });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
-  const { checkUpiStatus } = await import('./bridge/checkUpiStatus');
   await checkUpiStatus({ getNewSessionTokenState: true });
   expect(person.upi.isActive).toBe(true);
   person.upi = upi({ isActive: true });

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import { processTypes } from '../../upi/bridge/upiEnums';
 import { ConfigManager } from '../ConfigManager';
 import { RupayActivation } from './RupayActivation';
 
@@ -30,7 +30,7 @@ export function RupayActivationBanner() {
       action: 'RupayActivationBannerPress',
       pageName: navigation.currentRouteName,
     });
-    navigation.navigate('RupayActivation', { processType: QuorvelUPI.processTypes.RUPAY_SETUP });
+    navigation.navigate('RupayActivation', { processType: processTypes.RUPAY_SETUP });
   };
   return (
     <VynButton

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
@@ -28,6 +28,9 @@ test('who can pay sees under which name and what to do; one session token is eno
   await screen.findByRole('button', { name: 'Requests, new' });
   expect(screen.queryByText(/>>/)).toBeNull();
   expect(requests('upiSessionToken')).toHaveLength(1);
+
+  await act(() => RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST'));
+  await waitFor(() => expect(requests('upiPendingTransactions')).toHaveLength(2));
 
   phone.sdkChoices = ['Back'];
   fireEvent.press(screen.getByRole('button', { name: 'Scan QR' }));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { processTypes } from '../bridge/upiEnums';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { dashboardActions, processTypes } from '../bridge/upiEnums';
 import type { ExploreButton } from '../explore/ExploreService';
 import { useExploreDashboard } from '../explore/useExploreDashboard';
 import { QuorvelUPI } from '../QuorvelUPI';
@@ -25,8 +26,18 @@ export function useUpiHome(): void {
   useEffect(() => {
     useDashboardStore.getState().setDashboard();
     followTile(useExploreDashboard.getState().dashboardButtons);
-    return useExploreDashboard.subscribe((state, before) => {
-      if (state.dashboardButtons !== before.dashboardButtons) followTile(state.dashboardButtons);
-    });
+    const { handlePaymentRequest, handleAutopayRequest } = useUpiManagement.getState();
+    const { eventSubscriber } = RupayActivation;
+    const stops = [
+      useExploreDashboard.subscribe((state, before) => {
+        if (state.dashboardButtons !== before.dashboardButtons) followTile(state.dashboardButtons);
+      }),
+      // A notification says that somebody asks for money.
+      eventSubscriber.addListener(dashboardActions.COLLECT_REQUEST, handlePaymentRequest),
+      eventSubscriber.addListener(dashboardActions.COLLECT_MANDATE, handleAutopayRequest),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, []);
 }

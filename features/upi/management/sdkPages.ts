@@ -11,6 +11,7 @@ import { removeVpaAccounts } from '../bridge/sessionToken';
 import { type DashboardAction, dashboardActions, payType, processTypes } from '../bridge/upiEnums';
 import { getUpiManagementUI, getUpiUiTransactionHistory } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
+import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiPayment } from '../useUpiPayment';
 import type { PendingListType } from './UpiManagement';
@@ -18,7 +19,9 @@ import type { PendingListType } from './UpiManagement';
 /** Where the customer was before UPI's pages. */
 export function returnFromUpi(navigation: Pick<AppNavigator, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
-  navigation.navigate(isRouteName(returnScreen) ? returnScreen : 'HomeScreen');
+  const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';
+  // A flow that a notification started knows no other page, and not everybody has the home tab.
+  navigation.navigate(isElsewhere ? returnScreen : OpenDashboardUtils.getReturnScreen());
 }
 
 const STATUS_PAGE = 'UpiTransactionStatus';
