@@ -65,3 +65,19 @@ journey('an amount of one’s own is paid, and home and card tab show what is le
   await open(page, 'PrimaryControls');
   await page.getByLabel('₹ 10,000.00').first().waitFor();
 });
+
+journey('bills are paid by themselves until the customer pauses that', 'asha', async (page) => {
+  await openBill(page);
+  await press(page, 'Introducing UPI AutoPay AutoPay Setup in 2 simple clicks!');
+  await press(page, 'Setup Auto-Pay Now');
+  await page.getByRole('radio', { name: /Net Banking/ }).click();
+  await press(page, 'Confirm');
+  await press(page, 'Approve');
+  await see(page, 'Auto-Pay is set up');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: /Automatic bill payment enabled/ }).click();
+  await press(page, 'Pause Auto-Pay');
+  await see(page, 'Do you want to Pause Auto-Pay?');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pause Auto-Pay' }).click();
+  await see(page, 'Automatic bill payment paused');
+});

@@ -11,6 +11,7 @@ import './answers/account';
 import './answers/advertising';
 import './answers/application';
 import './answers/approvals';
+import './answers/autoPay';
 import './answers/billPage';
 import './answers/card';
 import './answers/cardBanners';

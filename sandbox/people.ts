@@ -9,6 +9,7 @@ import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
+import { repaymentPeople } from './repaymentPeople';
 import { ashasUpi, upiPeople } from './upiPeople';
 
 const ashasInbox = () => [
@@ -312,6 +313,7 @@ const everybody = (): Person[] => [
   ...applicants(),
   ...billPeople(),
   ...emiPeople(),
+  ...repaymentPeople(),
   ...upiPeople(),
 ];
 

@@ -129,6 +129,7 @@ export const endpoints = {
   autoPayDeactivate: `${app}/autoPayDeactivate`,
   autoPayInitiate: `${app}/autoPayInitiate`,
   autoPayPauseResume: `${app}/autoPayPauseResume`,
+  autoPaySetup: `${app}/autoPaySetup`,
   autoPayProcess: `${app}/autoPayProcess`,
   autoPayUPI: `${app}/autoPayUPI`,
   convertToInstallment: `${app}/convertToInstallment`,

@@ -9,13 +9,15 @@ interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' |
   title: string;
   /** Where the arrow and the back key lead, if not to the page before. */
   onBack?: () => void;
+  /** Where the key leads, if not where the arrow does. */
+  onBackKey?: () => void;
   /** Stays at the foot while the rest scrolls. */
   foot?: ReactNode;
   children?: ReactNode;
 }
 
 /** The frame of the pages about a bill and its payment. */
-export function RepaymentPage({ title, onBack, foot, children, ...screen }: RepaymentPageProps) {
+export function RepaymentPage({ title, onBack, onBackKey, foot, children, ...screen }: RepaymentPageProps) {
   const navigation = useNavigation();
   const leave = onBack ?? navigation.goBack;
   return (
@@ -23,7 +25,7 @@ export function RepaymentPage({ title, onBack, foot, children, ...screen }: Repa
       {...screen}
       navigation={navigation}
       onBackPress={() => {
-        leave();
+        (onBackKey ?? leave)();
         return true;
       }}
       barStyle="light-content"

@@ -12,13 +12,14 @@ declare module '../../core/navigation/Routes' {
     DownPaymentSuccessScreen: OpenParams;
     EmiRepaymentScreen: OpenParams;
     PaymentConfirmation: OpenParams;
-    AutoPay: OpenParams;
-    AutoPayInProgress: OpenParams;
-    ConfirmAutoDebitDetails: OpenParams;
-    AutoPayDetails: OpenParams;
-    AutoPayFetching: OpenParams;
-    AutoPayStatus: OpenParams;
-    AutoPayTransactions: OpenParams;
+    AutoPay: undefined;
+    AutoPayInProgress: undefined;
+    ConfirmAutoDebitDetails: undefined;
+    AutoPayDetails: undefined;
+    AutoPayFetching: undefined;
+    /** "SETUP_DONE" straight after a setup. */
+    AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
+    AutoPayTransactions: undefined;
     RepaymentAvail: OpenParams;
     SettlementOptionSelect: OpenParams;
     PayInpartsSchedule: OpenParams;
@@ -37,13 +38,13 @@ export const repaymentRoutes = {
   DownPaymentSuccessScreen: noLink(notBuiltYet),
   EmiRepaymentScreen: noLink(notBuiltYet),
   PaymentConfirmation: noLink(notBuiltYet),
-  AutoPay: notBuiltYet,
-  AutoPayInProgress: notBuiltYet,
-  ConfirmAutoDebitDetails: noLink(notBuiltYet),
-  AutoPayDetails: notBuiltYet,
-  AutoPayFetching: notBuiltYet,
-  AutoPayStatus: notBuiltYet,
-  AutoPayTransactions: notBuiltYet,
+  AutoPay: () => import('./autoPay/AutoPay'),
+  AutoPayInProgress: () => import('./autoPay/AutoPayInProgress'),
+  ConfirmAutoDebitDetails: noLink(() => import('./autoPay/ConfirmAutoDebitDetails')),
+  AutoPayDetails: () => import('./autoPay/AutoPayDetails'),
+  AutoPayFetching: () => import('./autoPay/AutoPayFetching'),
+  AutoPayStatus: () => import('./autoPay/AutoPayStatus'),
+  AutoPayTransactions: () => import('./autoPay/AutoPayTransactions'),
   RepaymentAvail: notBuiltYet,
   SettlementOptionSelect: noLink(notBuiltYet),
   PayInpartsSchedule: notBuiltYet,

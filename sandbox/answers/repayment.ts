@@ -43,8 +43,6 @@ on('jusPayCardDeleteSdk', 'POST', ({ person }) => ({
   sdkPayload: preparedRequest(person, 'deleteCards', {}, SERVICE),
 }));
 
-on('autoPayStatus', 'GET', () => ({ MANDATE_ENACH_STATUS: [] }));
-
 on('npaDetails', 'GET', ({ person }) => {
   const interest = Math.round(person.outstanding * 2) / 100;
   return {

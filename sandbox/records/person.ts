@@ -2,6 +2,7 @@ import { type Application, application } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
+import type { BillMandate } from './mandate';
 import { type Rewards, rewards } from './rewards';
 import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
@@ -78,6 +79,8 @@ export interface Person {
   rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
+  /** By which bills are paid by themselves. */
+  billMandate?: BillMandate;
   /** The company lets this person turn the bill into EMIs. */
   mayPayInParts: boolean;
   /** A purchase becomes EMIs only after the minimum amount due was paid. */

@@ -25,6 +25,7 @@ const marks = {
   check: { colour: palette.green, path: 'M-14 1L-4 11L15 -9' },
   warning: { colour: palette.red, path: 'M0 -14V3M0 13V13.5' },
   clock: { colour: palette.red, path: 'M0 -13V1L9 7' },
+  pause: { colour: palette.amber, path: 'M-6 -10V10M6 -10V10' },
   lock: { colour: palette.deepBlue, path: 'M-8 -2V-8A8 8 0 0 1 8 -8V-2M-12 -2H12V12H-12Z' },
   hidden: {
     colour: palette.deepBlue,

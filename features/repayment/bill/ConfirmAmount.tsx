@@ -13,6 +13,10 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { hasFeature } from '../../card/manage/eligibilities';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
+import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { useUpiManagement } from '../../upi/useUpiManagement';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';
 import { refreshAutoPay } from '../autoPay/openAutoPay';
@@ -69,6 +73,7 @@ function BillPayment() {
     lastBillWithOutstanding.markOld();
     lastBillWithOutstanding.refresh();
     refreshAutoPay();
+    if (hasFeature('EMI')) balanceEmiPlan.read().catch(() => {});
   });
   useEffect(() => {
     // What is left to pay after a payment.
@@ -149,6 +154,8 @@ function BillPayment() {
           </View>
         )}
       </Reading>
+      <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
+      <BalanceEmiDrawer navigation={navigation} />
       <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
       <ActionRow
         icon="account-balance"

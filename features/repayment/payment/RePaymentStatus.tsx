@@ -8,10 +8,15 @@ import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
+import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { Detour } from '../Detour';
 import type { Repayment } from './JusPayHelper';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
+
+const pageName = 'RePaymentStatus';
 
 /** What became of a payment, as the company has confirmed it. */
 export default function RePaymentStatus() {
@@ -28,6 +33,7 @@ function Outcome({ element }: { element: Repayment }) {
     if (!isPaid) return;
     CAMPAIGN_DATA.overdue = null;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
+    balanceEmiPlan.readAgain().catch(() => {});
   }, [isPaid, amount, currency, paymentMode]);
 
   // The page below would offer to pay what is paid.
@@ -41,6 +47,8 @@ function Outcome({ element }: { element: Repayment }) {
     <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
       <ScrollView contentContainerStyle={styles.page}>
         <PaymentOutcome payment={element} />
+        {isPaid && <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />}
+        <BalanceEmiDrawer navigation={navigation} />
       </ScrollView>
       <View style={styles.foot}>
         {!isPaid && state !== 'pending' && (
@@ -62,6 +70,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.xl,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
   foot: { alignItems: 'center' },

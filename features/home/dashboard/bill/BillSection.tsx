@@ -1,11 +1,11 @@
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { Reading } from '../../../../ui/placeholders/Reading';
+import { BalanceEmiBanner } from '../../../emi/bill/BalanceEmiBanner';
 import { isOverdue, lastBill } from '../../../repayment/lastBill';
 import { lateBillHelp } from '../../../repayment/lateBillHelp';
 import { referralProgramme } from '../../../rewards/referralProgramme';
 import { RepaymentSection } from '../repayment/RepaymentSection';
-import { BalanceEmiBanner } from './BalanceEmiBanner';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
 import { StatementCard } from './StatementCard';
 
@@ -42,7 +42,12 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
         <StatementCard navigation={navigation} billLastStatus={bill} referralData={referralData} />
       </Reading>
       <RepaymentSection navigation={navigation} />
-      <BalanceEmiBanner navigation={navigation} madAmount={bill.billedSummary?.mad} />
+      <BalanceEmiBanner
+        navigation={navigation}
+        pageName="DashboardHome"
+        action="HomepageBalanceEmiClick"
+        payment={{ madAmount: bill.billedSummary?.mad, callBalanceEmiApi: true }}
+      />
     </>
   );
 }

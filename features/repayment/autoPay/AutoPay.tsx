@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import type { IconName } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RepaymentPage } from '../RepaymentPage';
+import { AutoPayPicture } from './AutoPayPicture';
+
+const benefits: readonly [IconName, string][] = [
+  ['refresh', 'Bill gets Auto-Paid'],
+  ['calendar-today', 'No more missed payments'],
+  ['security', 'Keep your credit score healthy'],
+];
+
+/** What automatic payment is good for. */
+export default function AutoPay() {
+  const navigation = useNavigation();
+  const setUp = () => {
+    EventLogger.actionEvent({ pageName: 'AutoPay', action: 'Action_AutoPay_Setup' });
+    navigation.navigate('ConfirmAutoDebitDetails');
+  };
+  return (
+    <RepaymentPage title="Auto-Pay">
+      <View style={styles.picture}>
+        <AutoPayPicture />
+      </View>
+      {benefits.map(([icon, text]) => (
+        <View key={text} style={styles.benefit}>
+          <RoundIcon name={icon} />
+          <VynText fontStyle="semiBold" textAlign="left" style={styles.text}>
+            {text}
+          </VynText>
+        </View>
+      ))}
+      <View style={styles.button}>
+        <VynButton
+          type={VynButtonTypes.ACTIVE}
+          text="Setup Auto-Pay Now"
+          width={VynButtonWidthSize.LARGE}
+          onPress={setUp}
+        />
+      </View>
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { flex: 1 },
+  button: { flex: 1, justifyContent: 'flex-end', paddingTop: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,167 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Mandate, MandateEntry } from '../AutoPayState';
+import { lastBillWithOutstanding } from '../lastBill';
+import { RepaymentPage } from '../RepaymentPage';
+import { AutoPayPicture } from './AutoPayPicture';
+import { autoPayStatus } from './autoPayStatus';
+import { getTheDate } from './getTheDate';
+import { MandateSheet } from './MandateSheet';
+import { deactivate, pauseOrResume } from './mandateChanges';
+import { mandateLook } from './mandateLook';
+import { mandateQuestions } from './mandateQuestions';
+import { mandateTitle } from './mandateTitle';
+
+const pageName = 'AutoPayDetails';
+const title = 'Auto-Pay';
+
+/** By which account bills are paid, and how that can be changed. */
+export default function AutoPayDetails() {
+  const navigation = useNavigation();
+  const { data: entries, hasFailed } = autoPayStatus.use();
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    autoPayStatus.get().then(
+      // A link, or a mandate that has ended meanwhile.
+      ([entry]) => !entry?.cardholderRepaymentMandate && navigation.replace('AutoPay'),
+      () => {},
+    );
+    lastBillWithOutstanding.refresh();
+  });
+  const entry = entries?.[0];
+  const mandate = entry?.cardholderRepaymentMandate;
+  if (mandate) return <MandatePage entry={entry} mandate={mandate} />;
+  return (
+    <RepaymentPage
+      title={title}
+      isLoading={!hasFailed}
+      isError={hasFailed}
+      errorConfig={{ onRetryPress: autoPayStatus.refresh }}
+    />
+  );
+}
+
+function MandatePage({ entry, mandate }: { entry: MandateEntry; mandate: Mandate }) {
+  const navigation = useNavigation();
+  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const [mode, setMode] = useState<string | null>(null);
+  const [isBusy, setIsBusy] = useState(false);
+  const status = mandate.status.toLowerCase();
+  const isPaused = status === 'paused' || status === 'pause';
+  const mainMode = isPaused ? 'resume' : status;
+  // Whoever has paused it must not wait for a debit.
+  const isDebited = status === 'active' || status === 'expiring';
+  const due = getTheDate(entry.autopayRunDate ?? {}, bill?.statementState, status, bill?.remainingDue);
+
+  const act = () => {
+    if (status === 'expired') {
+      EventLogger.actionEvent({ pageName, action: 'action_ReactivateAutoPay' });
+      navigation.navigate('AutoPay');
+      return;
+    }
+    if (status === 'expiring') EventLogger.actionEvent({ pageName, action: 'action_RenewAutoPay' });
+    setMode(mainMode);
+  };
+  const confirm = async () => {
+    setIsBusy(true);
+    const isEnding = mode === 'deactivate' || mode === 'expiring';
+    const next = mode === 'active' ? 'PAUSE' : 'ACTIVE';
+    if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
+    const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
+    setIsBusy(false);
+    setMode(null);
+    if (!isMade || !navigation.isFocused()) return;
+    if (mode === 'expiring') return navigation.replace('AutoPay');
+    toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');
+    navigation.goBack();
+  };
+
+  return (
+    <RepaymentPage title={title}>
+      <View style={styles.card}>
+        <AutoPayPicture status={status} />
+        <StatusPill status={status} endDate={mandate.end_date} />
+        <View style={[styles.account, isPaused && styles.paused]}>
+          <VynText size="m" fontStyle="bold">
+            {mandateTitle(mandate)}
+          </VynText>
+          {!mandate.vpa && mandate.ifsc && (
+            <VynText size="xxs" color={THEME.text_gray}>{`IFSC Code: ${mandate.ifsc.toUpperCase()}`}</VynText>
+          )}
+          {status !== 'inactive' && mandate.max_amount !== undefined && (
+            <VynText
+              size="xxs"
+              color={THEME.text_body_main}
+            >{`Max Limit ${getMoney(mandate.max_amount)}`}</VynText>
+          )}
+        </View>
+        {isDebited && due.text !== '' && (
+          <VynText size="xs" color={due.color} style={styles.due}>
+            {due.text}
+          </VynText>
+        )}
+      </View>
+      <ActionRow
+        icon="history"
+        title="Auto-Pay Transactions"
+        text="What was debited so far"
+        onPress={() => navigation.navigate('AutoPayTransactions')}
+      />
+      <View style={styles.buttons}>
+        {Object.hasOwn(mandateQuestions, mainMode) && (
+          <VynButton
+            type={VynButtonTypes.ACTIVE}
+            text={mandateQuestions[mainMode].button}
+            width={VynButtonWidthSize.LARGE}
+            onPress={act}
+          />
+        )}
+        {status !== 'expired' && (
+          <UnderlineButton text="Deactivate Auto-Pay" color="error" onPress={() => setMode('deactivate')} />
+        )}
+      </View>
+      <MandateSheet mode={mode} isBusy={isBusy} closeModal={() => setMode(null)} onConfirm={confirm} />
+    </RepaymentPage>
+  );
+}
+
+function StatusPill({ status, endDate }: { status: string; endDate?: string }) {
+  const { label, subtitle, background, color } = mandateLook(status);
+  const end = endDate && getFormattedDate({ date: endDate, format: 'DD-MMM-YYYY' });
+  const expiry = end ? `Auto-Pay expiring on ${end}` : 'Auto-Pay expiring soon';
+  return (
+    <VynText
+      size="xs"
+      fontStyle="semiBold"
+      color={color}
+      style={[styles.pill, { backgroundColor: background }]}
+    >
+      {status === 'expiring' ? expiry : (label ?? subtitle)}
+    </VynText>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  account: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  paused: { opacity: 0.5 },
+  due: { lineHeight: 20 },
+  pill: {
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    overflow: 'hidden',
+  },
+  buttons: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', gap: DIMENSIONS.SPACING.l },
+});

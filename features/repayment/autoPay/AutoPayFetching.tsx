@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { AutoPayMessage } from './AutoPayMessage';
+
+/** For who asks before it is known whether there is a mandate. */
+export default function AutoPayFetching() {
+  const navigation = useNavigation();
+  useFocusEffect(() => analytics.event('Page_RePaymentStatus'));
+  const leave = () => navigation.navigate('ConfirmAmount');
+  return (
+    <AutoPayMessage
+      status="created"
+      title="Hold on!"
+      text="We are fetching your details"
+      onBack={leave}
+      foot={
+        <View style={styles.foot}>
+          <VynButton
+            type={VynButtonTypes.ACTIVE}
+            text="Done"
+            width={VynButtonWidthSize.LARGE}
+            onPress={leave}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ foot: { paddingVertical: DIMENSIONS.SPACING.l } });

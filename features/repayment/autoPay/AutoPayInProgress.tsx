@@ -1,0 +1,20 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { MultiButtons } from '../payment/MultiButtons';
+import { AutoPayMessage } from './AutoPayMessage';
+
+/** After a setup of which nobody knows yet how it ended. */
+export default function AutoPayInProgress() {
+  const navigation = useNavigation();
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'AutoPayInProgress' }));
+  return (
+    <AutoPayMessage
+      status="created"
+      title="We’re checking with your bank"
+      text="It may have been set up already. Please look again later before you start anew."
+      onBack={() => navigation.navigate('ConfirmAmount')}
+      foot={<MultiButtons navigation={navigation} showDone />}
+    />
+  );
+}

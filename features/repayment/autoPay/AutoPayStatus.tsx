@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { notifications } from '../../../platform/notifications';
+import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
+import { MultiButtons } from '../payment/MultiButtons';
+import { AutoPayMessage } from './AutoPayMessage';
+import { autoPayStatus } from './autoPayStatus';
+import { useMandateStatus } from './openAutoPay';
+
+const pageName = 'AutoPayStatus';
+
+const messages = {
+  done: {
+    status: 'active',
+    title: 'Auto-Pay is set up',
+    text: 'Your next bill is paid by itself. We tell you each time before and after.',
+  },
+  submitted: {
+    status: 'created',
+    title: 'Your request is with the bank',
+    text: 'It usually takes a day or two. Please pay your bill here until then.',
+  },
+  failed: {
+    status: 'failed',
+    title: 'Auto-Pay could not be set up',
+    text: 'Your bank has refused it. You can try again, also from another account.',
+  },
+};
+
+/** Since Android 13 the customer decides about notifications; without them nobody hears of a debit. */
+const mayBeSilent = async () =>
+  os.name === 'android' && shell.apiLevel() >= 33 && !(await notifications.getSettings()).authorized;
+
+/** A mandate that was just set up, that waits for the bank, or that the bank has refused. */
+export default function AutoPayStatus() {
+  const navigation = useNavigation();
+  const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';
+  const status = useMandateStatus();
+  const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
+  useEffect(() => {
+    if (!isDone) return;
+    EventLogger.handleRating(false, pageName);
+    mayBeSilent().then(setShowNotiAlertModal, () => {});
+  }, [isDone]);
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    postHogCapture.screen({ pageName });
+    autoPayStatus.refresh();
+  });
+
+  const hasFailed = status === 'failed' || status === 'failure';
+  const isWaiting = !isDone || status === 'created' || status === 'charged';
+  const message = hasFailed ? messages.failed : messages[isWaiting ? 'submitted' : 'done'];
+  return (
+    <>
+      <AutoPayMessage
+        {...message}
+        onBack={() => navigation.navigate('ConfirmAmount')}
+        foot={
+          <View>
+            {hasFailed && (
+              <VynButton
+                type={VynButtonTypes.ACTIVE}
+                text="Try again"
+                width={VynButtonWidthSize.LARGE}
+                onPress={() => navigation.replace('AutoPay')}
+              />
+            )}
+            <MultiButtons navigation={navigation} showDone />
+          </View>
+        }
+      />
+      <NotiAlertModal
+        showNotiAlertModal={showNotiAlertModal}
+        setShowNotiAlertModal={setShowNotiAlertModal}
+        heading="Hear of each payment"
+        text="Auto-Pay"
+        subtext="Your card bill was paid."
+      />
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { AutoDebit } from '../AutoPayState';
+import { RepaymentPage } from '../RepaymentPage';
+import { autoPayStatus } from './autoPayStatus';
+import { mandateTitle } from './mandateTitle';
+
+const capitalised = (text: string) => text.toLowerCase().replace(/\b\w/g, (letter) => letter.toUpperCase());
+
+/** What was debited under the mandate. */
+export default function AutoPayTransactions() {
+  const navigation = useNavigation();
+  const { data: entries, hasFailed } = autoPayStatus.use();
+  useFocusEffect(() => {
+    analytics.event('Page_RePaymentStatus');
+    autoPayStatus.refresh();
+  });
+  const mandate = entries?.[0]?.cardholderRepaymentMandate;
+  const debits = entries?.flatMap(({ repaymentRequest }) => repaymentRequest ?? []) ?? [];
+  return (
+    <RepaymentPage title="Auto-Pay Transactions" onBackKey={() => navigation.navigate('ConfirmAmount')}>
+      <Reading
+        what="what was debited"
+        hasFailed={hasFailed}
+        onRetry={autoPayStatus.refresh}
+        placeholder={<Skeleton style={styles.loading} />}
+      >
+        {entries && debits.length === 0 && (
+          <VynText color={THEME.text_body_main}>No Transactions to Show</VynText>
+        )}
+        {debits.map((debit, index) => (
+          <Debit
+            // Two may have the same time, and the list never changes its order.
+            key={`${debit.createdAt} ${index}`}
+            debit={debit}
+            title={mandate ? mandateTitle(mandate) : 'Auto-Pay'}
+          />
+        ))}
+      </Reading>
+    </RepaymentPage>
+  );
+}
+
+const Debit = ({ debit: { createdAt, amount, status }, title }: { debit: AutoDebit; title: string }) => (
+  <View style={styles.row}>
+    <RoundIcon name="receipt" />
+    <View style={styles.texts}>
+      <VynText size="xs" fontStyle="semiBold" textAlign="left" numberOfLines={1}>
+        {title}
+      </VynText>
+      <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+        {createdAt ? getFormattedDate({ date: createdAt, format: 'DD MMM YY' }) : ''}
+      </VynText>
+    </View>
+    <View style={styles.end}>
+      <VynText fontStyle="bold">{getMoney(amount ?? Number.NaN)}</VynText>
+      {status && (
+        <VynText size="xxs" color={status.toLowerCase() === 'success' ? 'success' : THEME.text_warn}>
+          {capitalised(status)}
+        </VynText>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loading: { height: 72, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+  row: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  end: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
+});

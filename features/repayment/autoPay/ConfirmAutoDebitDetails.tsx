@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { ButtonsSelector } from '../../emi/tenure/ButtonsSelector';
+import { usePaymentSdk } from '../payment/usePaymentSdk';
+import { RadioCard } from '../RadioCard';
+import { RepaymentPage } from '../RepaymentPage';
+import { AutoPayMethodConfig, paymentMethodConfig } from './AutoPayMethodConfig';
+import { autoPayOptions, type DebitType } from './autoPayOptions';
+import { LimitWarningModal } from './LimitWarningModal';
+import { registerMandate } from './registerMandate';
+
+const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: string }>> = {
+  TAD: { title: 'Total Amount Due', subTitle: 'No interest, nothing left to pay' },
+  MAD: { title: 'Minimum Amount Due', subTitle: 'Interest is added to the rest' },
+};
+
+const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
+
+/** How the bill is to be paid by itself: from where, how much of it and when. */
+export default function ConfirmAutoDebitDetails() {
+  const navigation = useNavigation();
+  const { data: options, hasFailed } = autoPayOptions.use();
+  const isBusy = usePaymentSdk((state) => state.stage !== null);
+  const [chosen, setChosen] = useState<Partial<Parameters<typeof registerMandate>[0]>>({});
+  const [isWarning, setIsWarning] = useState(false);
+  useFocusEffect(() => {
+    autoPayOptions.refresh();
+    return usePaymentSdk.getState().leave;
+  });
+
+  const choice = options && {
+    method: options.methods[0],
+    debitType: options.debitType,
+    debitDay: options.debitDay,
+    ...chosen,
+  };
+  const register = async () => {
+    const registration = choice && (await registerMandate(choice));
+    if (!registration || !navigation.isFocused()) return;
+    if (registration === 'registered') navigation.replace('AutoPayStatus', { dataStatus: 'SETUP_DONE' });
+    else if (registration === 'open') navigation.replace('AutoPayInProgress');
+    else
+      toast.show(
+        registration === 'cancelled' ? 'Auto-Pay was not set up' : 'Your bank has refused. Please try again.',
+        'long',
+      );
+  };
+  const confirm = () => {
+    const isAboveUpi = choice?.method === 'UPI' && !AutoPayMethodConfig.isCreditLimitLessThanLac();
+    if (isAboveUpi) setIsWarning(true);
+    else register();
+  };
+
+  return (
+    <RepaymentPage title="Auto-Pay">
+      <Reading
+        what="how your bill can be paid"
+        hasFailed={hasFailed}
+        onRetry={autoPayOptions.refresh}
+        placeholder={<Skeleton style={styles.loading} />}
+      >
+        {options && choice && (
+          <View style={styles.choices}>
+            <SectionTitle title="Pay from" />
+            {options.methods.map((method) => (
+              <RadioCard
+                key={method}
+                {...paymentMethodConfig[method]}
+                isChosen={method === choice.method}
+                onPress={() => setChosen({ ...chosen, method })}
+              />
+            ))}
+            <SectionTitle title="Pay each time" />
+            {options.debitTypes.map((debitType) => (
+              <RadioCard
+                key={debitType}
+                {...debitTypeTexts[debitType]}
+                isChosen={debitType === choice.debitType}
+                onPress={() => setChosen({ ...chosen, debitType })}
+              />
+            ))}
+            <SectionTitle title="After the bill’s due date" />
+            <ButtonsSelector
+              options={options.debitDays}
+              selectedValue={choice.debitDay}
+              nameOf={dayText}
+              onSelectValue={(debitDay) => setChosen({ ...chosen, debitDay })}
+            />
+            <VynButton
+              type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              text="Confirm"
+              width={VynButtonWidthSize.LARGE}
+              onPress={confirm}
+            />
+          </View>
+        )}
+      </Reading>
+      <LimitWarningModal show={isWarning} setShow={setIsWarning} onPressCTA={register} />
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: DIMENSIONS.SPACING.r },
+  loading: { height: 360, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RepaymentSheet } from '../RepaymentSheet';
+import { AutoPayPicture } from './AutoPayPicture';
+import { mandateQuestions } from './mandateQuestions';
+
+interface MandateSheetProps {
+  /** A key of the questions; null closes the sheet. */
+  mode: string | null;
+  isBusy: boolean;
+  closeModal: () => void;
+  onConfirm: () => void;
+}
+
+/** Asks before a mandate changes. It stays until the company has answered. */
+export function MandateSheet({ mode, isBusy, closeModal, onConfirm }: MandateSheetProps) {
+  const question = mode !== null && Object.hasOwn(mandateQuestions, mode) ? mandateQuestions[mode] : null;
+  return (
+    <RepaymentSheet
+      title={question?.title ?? ''}
+      isVisible={question !== null}
+      closeModal={() => (isBusy ? toast.show('Please wait!') : closeModal())}
+    >
+      <AutoPayPicture width={DIMENSIONS.WIDTHS.IMAGE_WIDTH * 0.7} status={question?.next} />
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {question?.description}
+      </VynText>
+      <VynButton
+        type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        text={question?.button}
+        width={VynButtonWidthSize.LARGE}
+        onPress={onConfirm}
+      />
+    </RepaymentSheet>
+  );
+}
+
+const styles = StyleSheet.create({ text: { lineHeight: 21 } });

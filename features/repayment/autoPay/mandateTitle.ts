@@ -1,0 +1,5 @@
+import type { Mandate } from '../AutoPayState';
+
+/** What is debited: a UPI ID, or a bank account by its last digits. */
+export const mandateTitle = ({ vpa, bankName = '', accountnumber = '' }: Mandate): string =>
+  vpa ?? `${bankName} XX${accountnumber.slice(-4)}`;
