@@ -31,6 +31,7 @@ import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';
 import './answers/support';
+import './answers/surveys';
 import './answers/tickets';
 import './answers/upi';
 import './answers/upiPayments';

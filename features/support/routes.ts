@@ -26,9 +26,10 @@ declare module '../../core/navigation/Routes' {
     DeleteAccountTickets: { ticketsData: readonly Ticket[] } | undefined;
     AppPinExpired: undefined;
     CardClosure: OpenParams;
-    PollsScreen: OpenParams;
-    SurveysScreen: OpenParams;
-    NpsSurveyScreen: OpenParams;
+    PollsScreen: { uuid?: string } | undefined;
+    /** Whoever has nothing left to answer is thanked. */
+    SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
+    NpsSurveyScreen: undefined;
     DeleteAccountInfo: OpenParams;
     DeleteAccountInitiate: OpenParams;
     FDClosure: OpenParams;
@@ -54,8 +55,8 @@ export const supportRoutes = {
   DeleteAccountTickets: noLink(() => import('./tickets/DeleteAccountTickets')),
   AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
   CardClosure: noLink(notBuiltYet),
-  PollsScreen: byLink(notBuiltYet, { uuid: id }),
-  SurveysScreen: byLink(notBuiltYet, { uuid: id, isSurveyFilled: flag }),
+  PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
+  SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
   NpsSurveyScreen: notBuiltYet,
   DeleteAccountInfo: notBuiltYet,
   DeleteAccountInitiate: noLink(notBuiltYet),

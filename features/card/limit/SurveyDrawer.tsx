@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
+import { WordsField } from '../../../ui/forms/WordsField';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, MODAL, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
@@ -56,14 +56,12 @@ export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDat
               <VynText fontStyle="semiBold" textAlign="left">
                 {words.title}
               </VynText>
-              <TextInput
-                accessibilityLabel={words.title}
+              <WordsField
+                label={words.title}
                 placeholder={words.selections[0].displayText}
-                placeholderTextColor={THEME.text_gray}
                 value={text}
                 onChangeText={setText}
                 maxLength={100}
-                multiline
                 submitBehavior="blurAndSubmit"
                 returnKeyType="done"
                 style={styles.input}
@@ -93,16 +91,6 @@ const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
   title: { marginBottom: DIMENSIONS.SPACING.xs, lineHeight: 24 },
   words: { gap: DIMENSIONS.SPACING.s },
-  input: {
-    minHeight: 72,
-    padding: DIMENSIONS.SPACING.sm,
-    borderWidth: 1.5,
-    borderColor: THEME.borderColor,
-    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-    color: THEME.text_black,
-    fontFamily: THEME.text_font_family,
-    fontSize: THEME.text_size_xs,
-    textAlignVertical: 'top',
-  },
+  input: { minHeight: 72, padding: DIMENSIONS.SPACING.sm },
   reminder: { marginVertical: DIMENSIONS.SPACING.xs, lineHeight: 18 },
 });

@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { WordsField } from '../../../ui/forms/WordsField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { TextInput } from '../../../ui/TextInput';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useReplyToTicketConversation } from './useReplyToTicketConversation';
 
@@ -26,33 +27,33 @@ export default function ReplyToTicketConversation() {
   return (
     <Screen navigation={navigation} hasSafeArea>
       <CommonHeader text="Your reply" onBackPress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={2}>
-          {[`#${item?.id}`, item?.subject].filter(Boolean).join(' · ')}
-        </VynText>
-        <TextInput
-          accessibilityLabel="Your reply"
-          placeholder="What should we know?"
-          placeholderTextColor={THEME.text_gray}
-          value={text}
-          onChangeText={setText}
-          maxLength={LONGEST}
-          multiline
-          autoFocus
-          editable={!loading}
-          style={styles.input}
-        />
-        <View style={styles.button}>
-          <VynButton
-            text="Send"
-            type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            disabled={isEmpty || loading}
-            loading={loading}
-            onPress={() => onPressSend(text.trim())}
+      <AboveKeyboard style={{ flex: 1 }}>
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={2}>
+            {[`#${item?.id}`, item?.subject].filter(Boolean).join(' · ')}
+          </VynText>
+          <WordsField
+            label="Your reply"
+            placeholder="What should we know?"
+            value={text}
+            onChangeText={setText}
+            maxLength={LONGEST}
+            autoFocus
+            editable={!loading}
+            style={styles.input}
           />
-        </View>
-      </ScrollView>
+          <View style={styles.button}>
+            <VynButton
+              text="Send"
+              type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              disabled={isEmpty || loading}
+              loading={loading}
+              onPress={() => onPressSend(text.trim())}
+            />
+          </View>
+        </ScrollView>
+      </AboveKeyboard>
     </Screen>
   );
 }
@@ -64,16 +65,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingBottom: DIMENSIONS.SPACING.l,
   },
-  input: {
-    height: 180,
-    padding: DIMENSIONS.SPACING.r,
-    borderWidth: 1.5,
-    borderColor: THEME.borderColor,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    color: THEME.text_black,
-    fontFamily: THEME.text_font_family,
-    fontSize: THEME.text_size_xs,
-    textAlignVertical: 'top',
-  },
+  input: { height: 180 },
   button: { marginTop: DIMENSIONS.SPACING.s },
 });

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { SurveyPage } from './SurveyPage';
+import { SurveysHeaderComponent } from './SurveysHeaderComponent';
+import type { PollResult } from './surveyRecords';
+import { fetchPoll, vote } from './surveyRequests';
+import { LATER, useSurveyRecord } from './useSurveyRecord';
+
+const pageName = 'PollsScreen';
+
+/** One question to everybody, and what they have said once the customer has answered. */
+export default function PollsScreen() {
+  const navigation = useNavigation();
+  const uuid = useParams('PollsScreen')?.uuid;
+  const poll = useSurveyRecord(uuid, fetchPoll, pageName);
+  const [result, setResult] = useState<PollResult>();
+  const [isVoting, setIsVoting] = useState(false);
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+
+  const choose = async (optionUUId: string) => {
+    EventLogger.actionEvent({ pageName, action: 'pollSelected' });
+    setIsVoting(true);
+    try {
+      setResult(await vote(String(uuid), optionUUId));
+    } catch (error) {
+      if (!isSessionExpired(error)) {
+        if (statusOf(error) === undefined)
+          sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
+        toast.show(LATER, 'long');
+        navigation.goBack();
+      }
+    }
+    setIsVoting(false);
+  };
+  const finish = () => {
+    EventLogger.actionEvent({ pageName, action: 'FeedbackCompleted' });
+    navigation.replace('FeedbackSubmitted');
+  };
+
+  return (
+    <SurveyPage title="Poll" isLoading={!poll || isVoting}>
+      <SurveysHeaderComponent title={poll?.title ?? ''} />
+      <View style={styles.options}>
+        {result
+          ? result.selections.map(({ displayText }, index) => (
+              <Share key={`${index} ${displayText}`} text={displayText} share={result.shares[index]} />
+            ))
+          : poll?.selections.map(({ choiceSelectionUUId, displayText }) => (
+              <Touchable
+                key={choiceSelectionUUId}
+                onPress={() => choose(choiceSelectionUUId)}
+                style={styles.option}
+              >
+                <VynText textAlign="left" fontStyle="medium">
+                  {displayText}
+                </VynText>
+              </Touchable>
+            ))}
+      </View>
+      {result && (
+        <VynButton
+          text="Next"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={finish}
+        />
+      )}
+    </SurveyPage>
+  );
+}
+
+/** How many have chosen an option. */
+const Share = ({ text, share }: { text: string; share: number | undefined }) => (
+  <View style={[styles.option, styles.result]}>
+    {share !== undefined && <View style={[styles.band, { width: `${share}%` }]} />}
+    <VynText textAlign="left" fontStyle="medium" style={styles.text}>
+      {text}
+    </VynText>
+    {share !== undefined && (
+      <VynText size="xxs" fontStyle="bold" color="primary" style={styles.pill}>
+        {`${share}%`}
+      </VynText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  options: { gap: DIMENSIONS.SPACING.sm },
+  option: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+    borderWidth: 1.5,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    overflow: 'hidden',
+  },
+  result: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  band: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: THEME.bg_blue_tint },
+  text: { flex: 1 },
+  pill: {
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,105 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+
+type Item = Record<string, unknown>;
+
+/** A poll or a survey that waits for the customer. */
+export interface OpenItem {
+  pollsSurveysUUId: string;
+  isPoll: boolean;
+  title: string;
+  isRecorded: boolean;
+}
+
+export const readOpenItems = (answer: unknown): OpenItem[] =>
+  needed(recordsAt('', answer), 'list').flatMap((item) => {
+    const pollsSurveysUUId = textAt('pollsSurveysUUId', item);
+    if (!pollsSurveysUUId) return [];
+    return {
+      pollsSurveysUUId,
+      isPoll: textAt('type', item)?.toLowerCase() === 'poll',
+      title: textAt('metaData.title', item) ?? '',
+      isRecorded: flagAt('customerStatus.recorded', item) === true,
+    };
+  });
+
+export interface Selection {
+  /** Empty for one that can't be chosen. */
+  choiceSelectionUUId: string;
+  displayText: string;
+}
+
+const readSelections = (question: Item): Selection[] =>
+  needed(recordsAt('selections', question), 'selections').map((selection) => ({
+    choiceSelectionUUId: textAt('choiceSelectionUUId', selection) ?? '',
+    displayText: textAt('displayText', selection) ?? '',
+  }));
+
+export interface SurveyQuestion {
+  choiceUUId: string;
+  type: 'TEXT' | 'SINGLE_SELECT_RADIO' | 'MULTIPLE_SELECT' | (string & {});
+  title: string;
+  subtitle: string;
+  skipAllowed: boolean;
+  /** A text has one, which names its place in the answer. */
+  selections: readonly Selection[];
+}
+
+export const readQuestions = (answer: unknown): SurveyQuestion[] =>
+  needed(recordsAt('choices', answer), 'choices').map((question) => ({
+    choiceUUId: needed(textAt('choiceUUId', question), 'choiceUUId'),
+    type: textAt('type', question) ?? '',
+    title: textAt('title', question) ?? '',
+    subtitle: textAt('subtitle', question) ?? '',
+    skipAllowed: flagAt('skipAllowed', question) === true,
+    selections: readSelections(question),
+  }));
+
+export interface Poll {
+  title: string;
+  selections: readonly Selection[];
+}
+
+export function readPoll(answer: unknown): Poll {
+  const question = needed(recordAt('question', answer), 'question');
+  return { title: textAt('title', question) ?? '', selections: readSelections(question) };
+}
+
+/** The same with each option's share of all votes, in percent, where it is known. */
+export interface PollResult extends Poll {
+  shares: readonly (number | undefined)[];
+}
+
+export function readPollResult(answer: unknown): PollResult {
+  const poll = readPoll(answer);
+  const options = recordAt('pollStatus.options', answer);
+  const shares = poll.selections.map(({ choiceSelectionUUId }) =>
+    numberAt('displayPercentage', options?.[choiceSelectionUUId]),
+  );
+  return { ...poll, shares };
+}
+
+/** What was chosen or written, by the selection's id. */
+export type Options = Record<string, { recorded: true; text?: string }>;
+
+/** By the question's id; a question that was skipped is missing. */
+export type SurveyResponse = Record<string, { options: Options }>;
+
+export interface SurveySubmission {
+  surveyUUID: string | null;
+  /** Null where nothing was answered. */
+  response: SurveyResponse | null;
+}
+
+export const chosen = (...ids: string[]): Options =>
+  Object.fromEntries(ids.map((id) => [id, { recorded: true }]));
+
+export const written = ({ selections }: SurveyQuestion, text: string): Options => ({
+  [selections[0]?.choiceSelectionUUId ?? '']: { recorded: true, text },
+});
+
+export const withAnswer = (
+  response: SurveyResponse | null,
+  { choiceUUId }: SurveyQuestion,
+  options: Options,
+): SurveyResponse => ({ ...response, [choiceUUId]: { options } });

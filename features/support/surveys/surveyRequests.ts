@@ -1,0 +1,49 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import {
+  readOpenItems,
+  readPoll,
+  readPollResult,
+  readQuestions,
+  type SurveySubmission,
+} from './surveyRecords';
+
+const pathOf = (...parts: string[]) => parts.map((part) => `/${encodeURIComponent(part)}`).join('');
+
+/** What the customer is asked on that page. */
+export const fetchOpenItems = (screenName: string) =>
+  new APIService(API_URLS.getPollsAndSurveys, {
+    pathParams: '/',
+    queryParams: { screenName },
+    validator: readOpenItems,
+  }).sendRequest();
+
+export const fetchPoll = (uuid: string) =>
+  new APIService(API_URLS.getPollsAndSurveys, {
+    pathParams: pathOf('poll', uuid),
+    validator: readPoll,
+  }).sendRequest();
+
+/** Votes, and answers how all have voted. */
+export const vote = (pollUUID: string, optionUUId: string) =>
+  new APIService(API_URLS.pollSelected, {
+    method: 'POST',
+    body: { pollUUID, optionUUId },
+    validator: readPollResult,
+  }).sendRequest();
+
+export const fetchSurvey = (uuid: string) =>
+  new APIService(API_URLS.getPollsAndSurveys, {
+    pathParams: pathOf('survey', uuid),
+    validator: readQuestions,
+  }).sendRequest();
+
+/** The questions of a survey that has a page or a sheet of its own. */
+export const fetchSurveyOptions = (uuid: string) =>
+  new APIService(API_URLS.getPollsSurveysOptions, {
+    pathParams: pathOf(uuid),
+    validator: readQuestions,
+  }).sendRequest();
+
+export const postSurvey = (body: SurveySubmission) =>
+  new APIService(API_URLS.surveySelected, { method: 'POST', body }).sendRequest();

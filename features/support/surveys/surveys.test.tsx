@@ -1,0 +1,182 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { PollsAndSurveys } from './PollsAndSurveys';
+import PollsScreen from './PollsScreen';
+import { SurveyState } from './SurveyState';
+import SurveysScreen from './SurveysScreen';
+
+const others = ['FeedbackSubmitted', 'PollsScreen', 'SurveysScreen'];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const isOn = (name: string) => screen.queryByRole('button', { name, disabled: false }) !== null;
+const LATER = ['Please try after sometime', 'long'];
+
+let show: jest.SpyInstance;
+beforeEach(async () => {
+  await signInAs('asha');
+  show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the banner', () => {
+  const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
+  const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
+
+  test('closes a card with those before it, and opens polls and surveys', async () => {
+    const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
+    answerNext({ key: 'getPollsAndSurveys', status: 200, body });
+    openPage(Banner, undefined, others);
+    await screen.findByText('One');
+    fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[1]);
+    expect([screen.queryByText('One'), screen.queryByText('Two')]).toEqual([null, null]);
+    press('Vote');
+    expect(screen.getByText('PollsScreen')).toBeTruthy();
+  });
+
+  test.each([[500], [0], [401]])('is silent where the list doesn’t come (%s)', async (status) => {
+    answerNext({ key: 'getPollsAndSurveys', status });
+    openPage(Banner);
+    await waitFor(() => expect(requests('getPollsAndSurveys')).toHaveLength(1));
+    await act(async () => {});
+    expect(show).not.toHaveBeenCalled();
+  });
+});
+
+describe.each([
+  ['a poll', PollsScreen],
+  ['a survey', SurveysScreen],
+])('%s', (_, Page) => {
+  test.each([
+    [undefined, 200],
+    ['gone', 404],
+    ['ps-1', 0],
+  ])('that can’t be had (%s, %s) says so and closes', async (uuid, status) => {
+    if (status === 0) answerNext({ key: 'getPollsAndSurveys', status });
+    openPage(Page, { uuid });
+    await screen.findByText('home');
+    expect(show.mock.calls).toEqual([LATER]);
+  });
+});
+
+describe('a vote', () => {
+  const open = async () => {
+    openPage(PollsScreen, { uuid: 'ps-1' }, others);
+    await screen.findByText('Cinema tickets');
+  };
+
+  test('shows what all have said; an option without a share has none', async () => {
+    await open();
+    const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
+    const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
+    answerNext({ key: 'pollSelected', status: 200, body });
+    press('Cinema tickets');
+    await screen.findByText('Option a');
+    expect(screen.getAllByText(/%$/)).toHaveLength(1);
+    expect(requests('pollSelected')[0].body).toEqual({ pollUUID: 'ps-1', optionUUId: 'next-2' });
+    press('Next');
+    expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
+  });
+
+  test('that fails leads back; with an expired session the dialog asks to sign in', async () => {
+    await open();
+    answerNext({ key: 'pollSelected', status: 401 });
+    press('Cinema tickets');
+    await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+    await screen.findByText('Cinema tickets');
+    answerNext({ key: 'pollSelected', status: 500 });
+    press('Cinema tickets');
+    await screen.findByText('home');
+    expect(show.mock.calls).toEqual([LATER]);
+  });
+});
+
+describe('a survey', () => {
+  const open = async () => {
+    openPage(SurveysScreen, { uuid: 'sv-1' }, others);
+    await screen.findByText('How do you like the new offers?');
+  };
+  const answerAll = () => {
+    choose('A lot');
+    press('Next');
+    tick('Food');
+    tick('Travel');
+    tick('Food');
+    press('Next');
+    fireEvent.changeText(screen.getByLabelText('What is missing?'), 'Books');
+    press('Submit');
+  };
+  const answers = {
+    surveyUUID: 'sv-1',
+    response: {
+      like: { options: { 'like-1': { recorded: true } } },
+      kinds: { options: { 'kinds-2': { recorded: true } } },
+      more: { options: { 'more-1': { recorded: true, text: 'Books' } } },
+    },
+  };
+
+  test('goes from question to question and arrives whole', async () => {
+    await open();
+    expect(isOn('Next')).toBe(false);
+    answerAll();
+    expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
+    await waitFor(() => expect(SurveyState).toMatchObject({ surveyUUID: null, response: null }));
+    expect(requests('surveySelected').map(({ body }) => body)).toEqual([answers]);
+  });
+
+  test('lets a question go on only while it has an answer, or where it may be skipped', async () => {
+    await open();
+    expect(screen.queryByText('Skip')).toBeNull();
+    choose('Not much');
+    press('Next');
+    tick('Food');
+    expect(isOn('Next')).toBe(true);
+    tick('Food');
+    expect(isOn('Next')).toBe(false);
+    press('Skip');
+    const words = screen.getByLabelText('What is missing?');
+    fireEvent.changeText(words, 'B');
+    fireEvent.changeText(words, '');
+    expect(isOn('Submit')).toBe(false);
+    press('Skip');
+    await waitFor(() => expect(requests('surveySelected')).toHaveLength(1));
+    expect(requests('surveySelected')[0].body).toEqual({
+      surveyUUID: 'sv-1',
+      response: { like: { options: { 'like-3': { recorded: true } } } },
+    });
+  });
+
+  test('takes no choice that has no name, and records nothing for a question of another kind', async () => {
+    const choices = [
+      { choiceUUId: 'a', type: 'SINGLE_SELECT_RADIO', selections: [{ displayText: 'Nameless' }] },
+      { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },
+    ];
+    choices[0].selections.push({ choiceSelectionUUId: 'a1', displayText: 'Named' } as never);
+    answerNext({ key: 'getPollsAndSurveys', status: 200, body: { choices } });
+    openPage(SurveysScreen, { uuid: 'x' }, others);
+    await screen.findByText('Nameless');
+    choose('Nameless');
+    press('Next');
+    expect(show).toHaveBeenCalledWith('Kindly select option', 'long');
+    expect(isOn('Next')).toBe(false);
+    choose('Named');
+    press('Next');
+    tick('Five');
+    press('Submit');
+    await waitFor(() => expect(requests('surveySelected')).toHaveLength(1));
+    expect(requests('surveySelected')[0].body).toMatchObject({
+      response: { a: { options: { a1: { recorded: true } } } },
+    });
+    expect(requests('surveySelected')[0].body).not.toHaveProperty('response.b');
+  });
+
+  test('answered before leads to the thanks, and nothing is asked', () => {
+    openPage(SurveysScreen, { isSurveyFilled: true }, others);
+    expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
+    expect(requests('getPollsAndSurveys')).toEqual([]);
+  });
+});

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+
+export const LATER = 'Please try after sometime';
+
+/** The poll or survey of that id. A page that has none to show says so and closes. */
+export function useSurveyRecord<Data>(
+  uuid: string | undefined,
+  request: (uuid: string) => Promise<Data>,
+  pageName: string,
+): Data | undefined {
+  const navigation = useNavigation();
+  const [data, setData] = useState<Data>();
+
+  useEffect(() => {
+    let isOpen = true;
+    const load = async () => {
+      try {
+        if (!uuid) throw new Error('There is no id');
+        const answer = await request(uuid);
+        if (isOpen) setData(answer);
+      } catch (error) {
+        if (!isOpen || isSessionExpired(error)) return;
+        const status = statusOf(error);
+        const place = `getPollsAndSurveys at ${pageName}`;
+        sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
+        toast.show(LATER, 'long');
+        navigation.goBack();
+      }
+    };
+    load();
+    return () => {
+      isOpen = false;
+    };
+  }, [uuid, request, pageName, navigation]);
+
+  return data;
+}
