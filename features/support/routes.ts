@@ -57,7 +57,7 @@ export const supportRoutes = {
   CardClosure: noLink(notBuiltYet),
   PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
   SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
-  NpsSurveyScreen: notBuiltYet,
+  NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),
   DeleteAccountInfo: notBuiltYet,
   DeleteAccountInitiate: noLink(notBuiltYet),
   FDClosure: noLink(notBuiltYet),

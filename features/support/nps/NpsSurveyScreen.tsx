@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { WordsField } from '../../../ui/forms/WordsField';
+import { Screen } from '../../../ui/Screen';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import {
+  chosen,
+  type Options,
+  type SurveyQuestion,
+  type SurveyResponse,
+  withAnswer,
+  written,
+} from '../surveys/surveyRecords';
+import { postSurvey } from '../surveys/surveyRequests';
+import { CircleComponent } from './CircleComponent';
+import { NpsHeader } from './NpsHeader';
+import { checkForNpsEligibility, fetchNpsQuestions, type NpsSurvey } from './npsSurvey';
+import { ThanksComponent } from './ThanksComponent';
+
+/** Asks how the customer likes the card: a score, a comment, a last question, and thanks. */
+export default function NpsSurveyScreen() {
+  const navigation = useNavigation();
+  const [survey, setSurvey] = useState<NpsSurvey>();
+  const [step, setStep] = useState(0);
+  const [response, setResponse] = useState<SurveyResponse | null>(null);
+
+  useEffect(() => {
+    let isOpen = true;
+    checkForNpsEligibility()
+      .then(({ pollsSurveysUUId }) => fetchNpsQuestions(pollsSurveysUUId))
+      .then(
+        (answer) => isOpen && setSurvey(answer),
+        // Nothing to ask, or nobody to ask it.
+        () => isOpen && navigation.navigate('HomeScreen'),
+      );
+    return () => {
+      isOpen = false;
+    };
+  }, [navigation]);
+
+  const current = survey?.steps[step];
+  const answer = (options: Options | null) => {
+    if (!survey || !current) return;
+    const answers = options ? withAnswer(response, current.question, options) : response;
+    setResponse(answers);
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setStep(step + 1);
+    // The thanks don't wait for it, and are due also where it fails.
+    if (step + 1 === survey.steps.length)
+      postSurvey({ surveyUUID: survey.surveyUUID, response: answers }).catch(() => {});
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      hasSafeArea
+    >
+      <NpsHeader />
+      {!survey && <VynLoader />}
+      {survey && !current && <ThanksComponent navigation={navigation} />}
+      {current && (
+        <AboveKeyboard style={styles.fill}>
+          <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+            <VynText size="r" fontStyle="semiBold" accessibilityRole="header" style={styles.title}>
+              {current.question.title}
+            </VynText>
+            {current.kind === 'score' && (
+              <CircleComponent onRated={(score) => answer(selectionAt(current.question, score - 1))} />
+            )}
+            {current.kind === 'comment' && <Comment question={current.question} onAnswer={answer} />}
+            {current.kind === 'closing' && <Closing question={current.question} onAnswer={answer} />}
+          </ScrollView>
+        </AboveKeyboard>
+      )}
+    </Screen>
+  );
+}
+
+const selectionAt = ({ selections }: SurveyQuestion, index: number) =>
+  chosen(selections[index].choiceSelectionUUId);
+
+interface StepProps {
+  question: SurveyQuestion;
+  onAnswer: (options: Options | null) => void;
+}
+
+const LONGEST = 500;
+
+function Comment({ question, onAnswer }: StepProps) {
+  const [text, setText] = useState('');
+  const comment = text.trim();
+  return (
+    <>
+      <WordsField
+        label={question.title}
+        placeholder="Tell us more, if you like"
+        value={text}
+        onChangeText={setText}
+        maxLength={LONGEST}
+      />
+      <VynButton
+        text={comment ? 'Next' : 'Skip'}
+        type={comment ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => onAnswer(comment ? written(question, comment) : null)}
+      />
+    </>
+  );
+}
+
+const Closing = ({ question, onAnswer }: StepProps) => (
+  <View style={styles.answers}>
+    {question.selections.slice(0, 2).map(({ displayText }, index) => (
+      <VynButton
+        key={`${index} ${displayText}`}
+        text={displayText}
+        type={index === 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => onAnswer(selectionAt(question, index))}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.xl,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  title: { lineHeight: 26 },
+  answers: { gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { getEmojiAndColor } from './getEmojiAndColor';
+import NpsSurveyScreen from './NpsSurveyScreen';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const rate = (score: string) => fireEvent.press(screen.getByRole('radio', { name: score }));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const home = () => screen.queryByText('home') !== null;
+
+beforeEach(async () => {
+  await signInAs('asha');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const open = async () => {
+  openPage(NpsSurveyScreen);
+  await pass(100);
+};
+
+test.each([
+  [1, 'red'],
+  [6, 'red'],
+  [7, 'yellow'],
+  [8, 'yellow'],
+  [9, 'green'],
+  [10, 'green'],
+  [11, null],
+])('a score of %i gets the %s face', (score, emoji) => {
+  expect(getEmojiAndColor(score).emoji).toBe(emoji);
+});
+
+test('a score, a comment and the last answer arrive together; the thanks lead home', async () => {
+  await open();
+  rate('7');
+  // The first score counts.
+  rate('2');
+  await pass(2600);
+  fireEvent.changeText(screen.getByLabelText('What is the reason for your score?'), 'Quick');
+  press('Next');
+  answerNext({ key: 'surveySelected', status: 500 });
+  press('No, thanks');
+  await pass(100);
+  expect(screen.getByText('Thank you for your feedback!')).toBeTruthy();
+  expect(requests('surveySelected').map(({ body }) => body)).toEqual([
+    {
+      surveyUUID: 'nps-1',
+      response: {
+        score: { options: { 'score-7': { recorded: true } } },
+        comment: { options: { 'comment-1': { recorded: true, text: 'Quick' } } },
+        call: { options: { 'call-2': { recorded: true } } },
+      },
+    },
+  ]);
+  expect(home()).toBe(false);
+  await pass(2000);
+  expect(home()).toBe(true);
+});
+
+test('whoever closes it before the end has said nothing', async () => {
+  await open();
+  rate('3');
+  await pass(2600);
+  press('Close');
+  await pass(3000);
+  expect(home()).toBe(true);
+  expect(requests('surveySelected')).toEqual([]);
+});
+
+test.each([
+  ['getPollsAndSurveys', { status: 200, body: [] }],
+  ['getPollsAndSurveys', { status: 200, body: { pollsSurveysUUId: 'a' } }],
+  ['getPollsAndSurveys', { status: 0 }],
+  ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
+  ['getPollsSurveysOptions', { status: 500 }],
+])('without questions it leads home: %s answers %j', async (key, answer) => {
+  answerNext({ key, ...answer });
+  await open();
+  expect(home()).toBe(true);
+});

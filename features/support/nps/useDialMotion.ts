@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { Animated } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+
+/** How long the dial answers a score before the next question, in milliseconds. */
+export const DIAL_MOTION = 2600;
+
+const to = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: graphics.nativeDriver });
+
+/** In the middle of the dial: the prompt gives way to the score, and the score to a face. */
+export function useDialMotion() {
+  const motion = useRef({
+    animateY: new Animated.Value(0),
+    textOpacityRef: new Animated.Value(1),
+    numberOpacityRef: new Animated.Value(0),
+    emojiOpacityRef: new Animated.Value(0),
+  }).current;
+  const { animateY, textOpacityRef, numberOpacityRef, emojiOpacityRef } = motion;
+
+  const start = () =>
+    Animated.sequence([
+      Animated.parallel([to(animateY, 5000, 1000), to(textOpacityRef, 0, 500), to(numberOpacityRef, 1, 500)]),
+      Animated.parallel([
+        to(animateY, 10000, 1000),
+        to(numberOpacityRef, 0, 500),
+        to(emojiOpacityRef, 1, 500),
+      ]),
+    ]).start();
+
+  return { ...motion, start };
+}
