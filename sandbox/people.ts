@@ -5,6 +5,7 @@ import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
+import { daysFromNow } from './records/dates';
 import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
@@ -62,6 +63,23 @@ const everybody = (): Person[] => [
     rewards: rewards({
       members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
       used: [usedPoints()],
+      bonuses: [
+        {
+          bonusType: 'Welcome Bonus',
+          description: 'For your first purchase',
+          date: daysFromNow(-40),
+          rewardPoints: 500,
+          status: 'credited',
+        },
+      ],
+      referrals: [
+        {
+          activityType: 'REFERRAL_QUORVEL_ACTIVATION',
+          points: 1000,
+          referredUserName: 'Meera',
+          date: daysFromNow(-20),
+        },
+      ],
     }),
     upi: ashasUpi(),
     isSwitchLive: true,

@@ -6,7 +6,7 @@ import { handleRedirection } from '../bills/handleRedirection';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { Controls } from '../controls/Controls';
 import { UPIRedirectionHandler } from '../links/UPIRedirectionHandler';
-import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
+import { ActivityHistoryTabsEnums } from '../rewards/history/ActivityHistoryTabsEnums';
 import { offerChannels } from '../rewards/offers/offerChannels';
 import { shareReferral } from '../sharing/shareReferral';
 import { callBot } from '../support/callBot';

@@ -12,7 +12,8 @@ declare module '../../core/navigation/Routes' {
     RedeemableTransactions: OpenParams;
     RewardBurnSearch: OpenParams;
     RewardHighlights: OpenParams;
-    ActivityHistory: OpenParams;
+    /** The tab that it opens with, a value of `ActivityHistoryTabsEnums`. */
+    ActivityHistory: { selectedIndex?: string } | undefined;
     FeedbackSubmitted: OpenParams;
     LifeTimeBurn: OpenParams;
     ExclusivesScreen: OpenParams;
@@ -37,7 +38,7 @@ export const rewardsRoutes = {
   RedeemableTransactions: () => import('./redeem/RedeemableTransactions'),
   RewardBurnSearch: byLink(notBuiltYet, { searchText: text }),
   RewardHighlights: notBuiltYet,
-  ActivityHistory: byLink(notBuiltYet, { selectedIndex: text }),
+  ActivityHistory: byLink(() => import('./history/ActivityHistory'), { selectedIndex: text }),
   FeedbackSubmitted: notBuiltYet,
   LifeTimeBurn: notBuiltYet,
   ExclusivesScreen: notBuiltYet,

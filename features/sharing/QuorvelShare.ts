@@ -14,7 +14,7 @@ import { outsideServices } from '../../platform/outsideServices';
 import { type ShareContent, type ShareTarget, shareSheet, shareTargets } from '../../platform/shareSheet';
 import { toast } from '../../platform/toast';
 import { viewCapture } from '../../platform/viewCapture';
-import { Referral } from '../rewards/Referral';
+import { Referral } from '../rewards/referral/Referral';
 import { Product, type ProductKind } from '../store/Product';
 import { fillLines } from './fillLines';
 import { openShareSheet, shareWithImage } from './shareWithImage';

@@ -8,7 +8,7 @@ import { outsideServices } from '../../platform/outsideServices';
 import { shareSheet, shareTargets } from '../../platform/shareSheet';
 import { toast } from '../../platform/toast';
 import { logAppsFlyerEvent } from '../links/attribution/logAppsFlyerEvent';
-import { Referral } from '../rewards/Referral';
+import { Referral } from '../rewards/referral/Referral';
 import { shareWithImage } from './shareWithImage';
 
 /**

@@ -1,7 +1,9 @@
+import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
 import type { Person } from '../records/person';
 import { usedPoints } from '../records/rewards';
+import { listedTransaction } from '../records/transaction';
 
 // What a customer's points are, and what they pay.
 
@@ -76,3 +78,55 @@ on<MembersPoints>('familyRedeemAddOnPoints', 'POST', ({ person, body }) => {
   if (!member || body.originatorRealId !== person.cardHolderToken) return reply(403);
   return spend(person, body.points, member, `Paid with the points of ${member.firstName}`);
 });
+
+const monthOf = (date: string) => date.slice(0, 7);
+
+on('transactions_v2', 'GET', ({ person, tail, query }) => {
+  if (tail !== 'list') return reply(404);
+  const month = monthOf(query.get('startDate') ?? '');
+  return {
+    transactions: person.transactions
+      .filter(({ transactionDateTime }) => monthOf(transactionDateTime) === month)
+      .map((bought) => ({
+        ...listedTransaction(bought),
+        totalPointsEarned: bought.type === 'debit' ? Math.floor(bought.amount / 50) : 0,
+        cardHolder: { firstName: person.firstName, realId: person.cardHolderToken },
+      })),
+  };
+});
+
+on('bonusPoint', 'GET', ({ person, query }) => {
+  const month = monthOf(query.get('startDate') ?? '');
+  const rows = person.rewards.bonuses.filter(({ date }) => monthOf(date) === month);
+  return rows.length > 0 ? { bonusRewardsHistory: [{ bonusData: { BONUS: rows } }] } : {};
+});
+
+on('fivexHistory', 'GET', ({ person }) => ({
+  liveMonthlyBonusBoost: person.rewards.bonuses.length > 0 ? [fivexMonth()] : [],
+}));
+function fivexMonth() {
+  const today = new Date();
+  return {
+    originalMonth: formatDate(today, 'MMMM').toUpperCase(),
+    originalYear: today.getFullYear(),
+    liveBoostData: [{ bonusType: '5X Bonus', category: 'Shopping', bonusPoints: 480, status: 'pending' }],
+  };
+}
+
+on('redemptionHistory', 'GET', ({ person }) => ({ redemptionHistory: person.rewards.used }));
+on('rewardPointsBurned', 'GET', ({ person }) => ({ rewardPointsBurned: person.rewards.used }));
+on('searchRewardPointsBurned', 'GET', ({ person, query }) => {
+  const text = (query.get('key') ?? '').toLowerCase();
+  const rewardPointsBurned = person.rewards.used.filter(({ displayText }) =>
+    displayText.toLowerCase().includes(text),
+  );
+  return rewardPointsBurned.length > 0 ? { rewardPointsBurned } : reply(204);
+});
+
+on('referralAcitvity', 'GET', ({ person }) => ({
+  noReferrals: person.rewards.referrals.length === 0,
+  referralActivitiesData:
+    person.rewards.referrals.length > 0
+      ? { [formatDate(new Date(), 'MMMM YYYY')]: person.rewards.referrals }
+      : {},
+}));

@@ -16,6 +16,8 @@ export interface Rewards {
   members: { firstName: string; realId: string; rewardPointsBalance: number }[];
   /** The latest first. */
   used: UsedPoints[];
+  bonuses: { bonusType: string; description: string; date: string; rewardPoints: number; status: string }[];
+  referrals: { activityType: string; points: number; referredUserName: string; date: string }[];
   /** The company has offers, campaigns and deals for this customer. */
   hasOffers: boolean;
   deals: Deal[];
@@ -36,6 +38,8 @@ export const usedPoints = (details: Partial<UsedPoints> = {}): UsedPoints => ({
 export const rewards = (details: Partial<Rewards> = {}): Rewards => ({
   members: [],
   used: [],
+  bonuses: [],
+  referrals: [],
   hasOffers: true,
   deals: [
     deal(),

@@ -6,7 +6,7 @@ import { familyList } from '../../family/familyList';
 import { balances } from '../../repayment/balances';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
-import { referralProgramme } from '../../rewards/referralProgramme';
+import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';
 
 const UNAVAILABLE = 'Service Unavailable';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { ActivityHistoryTabsEnums } from '../ActivityHistoryTabsEnums';
+import { ActivityHistoryTabsEnums } from '../history/ActivityHistoryTabsEnums';
 import { RewardReceived } from './RewardReceived';
 import { useTickingDealStore } from './useTickingDealStore';
 

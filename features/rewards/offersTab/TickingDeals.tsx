@@ -9,9 +9,9 @@ import { Icon } from '../../../ui/icons/Icon';
 import { LoopingPager, type LoopingPagerHandle } from '../../../ui/LoopingPager';
 import { THEME } from '../../../ui/theme/THEME';
 import { TickingDealCard } from '../../banners/carousel/cards/TickingDealCard';
-import { ActivityHistoryTabsEnums } from '../ActivityHistoryTabsEnums';
 import type { TickingDeal } from '../deals/TickingDeal';
 import { useTickingDealStore } from '../deals/useTickingDealStore';
+import { ActivityHistoryTabsEnums } from '../history/ActivityHistoryTabsEnums';
 import { NewBadge } from './NewBadge';
 import { OffersSection } from './OffersSection';
 

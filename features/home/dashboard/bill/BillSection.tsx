@@ -4,7 +4,7 @@ import { Reading } from '../../../../ui/placeholders/Reading';
 import { BalanceEmiBanner } from '../../../emi/bill/BalanceEmiBanner';
 import { isOverdue, lastBill } from '../../../repayment/lastBill';
 import { lateBillHelp } from '../../../repayment/lateBillHelp';
-import { referralProgramme } from '../../../rewards/referralProgramme';
+import { referralProgramme } from '../../../rewards/referral/referralProgramme';
 import { RepaymentSection } from '../repayment/RepaymentSection';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
 import { StatementCard } from './StatementCard';

@@ -1,6 +1,6 @@
-import { flagAt, recordAt, textAt } from '../../core/helpers/lookups';
-import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
-import { createReading } from '../../core/requests/createReading';
+import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { createReading } from '../../../core/requests/createReading';
 import { Referral } from './Referral';
 
 async function readProgramme(): Promise<typeof REFERRAL_DATA> {

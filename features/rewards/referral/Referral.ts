@@ -1,11 +1,11 @@
-import { catchAndThrowReferral } from '../../core/errors/catchAndThrow';
-import { createQuorvelError } from '../../core/errors/errorFactory';
-import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkInNested } from '../../core/helpers/lookups';
-import type { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
-import { onSessionEnd } from '../../core/session/endSession';
+import { catchAndThrowReferral } from '../../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkInNested } from '../../../core/helpers/lookups';
+import type { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { onSessionEnd } from '../../../core/session/endSession';
 
 type ReferralRecord = Partial<typeof REFERRAL_DATA>;
 

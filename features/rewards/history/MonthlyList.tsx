@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { createMonthlyHistory } from './createMonthlyHistory';
+import { HistoryEntry } from './HistoryEntry';
+import { HistoryError, NoHistory } from './HistoryMessage';
+import { type HistoryTab, historyTabs } from './historyTabs';
+
+interface MonthlyListProps {
+  tab: HistoryTab;
+  history: ReturnType<typeof createMonthlyHistory>;
+}
+
+/** A history by months, the newest first; older ones come as the page is scrolled. */
+export function MonthlyList({ tab, history }: MonthlyListProps) {
+  const { months, running, hasFailed, hasEnded, loadMore, refresh } = history();
+  const { icon, none } = historyTabs[tab];
+  useEffect(() => {
+    if (history.getState().months.length === 0) refresh();
+  }, [history, refresh]);
+
+  if (months.length === 0) {
+    if (hasFailed) return <HistoryError onRetry={loadMore} />;
+    return hasEnded ? <NoHistory text={none} /> : <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />;
+  }
+  return (
+    <SectionList
+      sections={months}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
+      renderSectionHeader={({ section }) => (
+        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.month}>
+          {`${section.title} ${section.year}`}
+        </VynText>
+      )}
+      stickySectionHeadersEnabled={false}
+      onEndReached={() => !hasFailed && loadMore()}
+      onEndReachedThreshold={0.4}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          <FooterLoader refreshing={running !== undefined} />
+          {hasFailed && <UnderlineButton text="Older months couldn't be read. Retry" onPress={loadMore} />}
+        </View>
+      }
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.xl },
+  month: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', marginTop: DIMENSIONS.SPACING.s },
+  footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center' },
+});

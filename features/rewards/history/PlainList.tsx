@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { createReading } from '../../../core/requests/createReading';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { HistoryEntry } from './HistoryEntry';
+import { HistoryError, NoHistory } from './HistoryMessage';
+import type { HistoryRow } from './HistoryRow';
+import { type HistoryTab, historyTabs } from './historyTabs';
+
+interface PlainListProps {
+  tab: HistoryTab;
+  history: ReturnType<typeof createReading<HistoryRow[]>>;
+}
+
+/** A history that comes whole. */
+export function PlainList({ tab, history }: PlainListProps) {
+  const { data, hasFailed } = history.use();
+  const { icon, none } = historyTabs[tab];
+  useEffect(() => void history.refresh(), [history]);
+  if (!data)
+    return hasFailed ? (
+      <HistoryError onRetry={history.refresh} />
+    ) : (
+      <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />
+    );
+  if (data.length === 0) return <NoHistory text={none} />;
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
+      bounces={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.sm },
+});

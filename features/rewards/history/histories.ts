@@ -1,0 +1,63 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { formatDate } from '../../../core/helpers/dates';
+import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { referralActivities } from '../referral/referralActivities';
+import { createMonthlyHistory } from './createMonthlyHistory';
+import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';
+import type { MonthSpan } from './monthsBack';
+
+const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
+  new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
+
+/** An answer without the list has none. */
+const listIn = (name: string) => (answer: unknown) => recordsAt(name, answer) ?? [];
+
+const queryOf = ({ fromDate, toDate }: MonthSpan) => `startDate=${fromDate}&endDate=${toDate}`;
+
+export const spends = createMonthlyHistory((month) =>
+  ask(`${API_URLS.transactions_v2}/list?${queryOf(month)}`, (answer) =>
+    needed(recordsAt('transactions', answer), 'transactions').flatMap(spendRow),
+  ),
+);
+
+export const bonuses = createMonthlyHistory((month) =>
+  ask(`${API_URLS.bonusPoint}/?${queryOf(month)}`, (answer) => {
+    const groups = recordAt('bonusRewardsHistory[0].bonusData', answer) ?? {};
+    return Object.keys(groups).flatMap((group) =>
+      (recordsAt('', checkForKey(group, groups, true)) ?? []).map(bonusRow),
+    );
+  }),
+);
+
+/** "2026-03-06", that many days from today. */
+export const dayAhead = (days: number): string => {
+  const today = new Date();
+  return formatDate(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days), 'YYYY-MM-DD');
+};
+
+export const fivexHistory = createReading({
+  request: () =>
+    ask(`${API_URLS.fivexHistory}/?endDate=${dayAhead(0)}`, (answer) =>
+      listIn('liveMonthlyBonusBoost')(answer).flatMap(fivexRows),
+    ),
+});
+
+export const dealHistory = createReading({
+  request: () =>
+    ask(API_URLS.getDealHistory, (answer) => listIn('bffCustomerOfferLatestStates')(answer).map(dealRow)),
+});
+
+export const referralHistory = createReading({
+  request: async () =>
+    (await referralActivities.get()).flatMap(({ activities }) => activities.flatMap(referralRow)),
+});
+
+export const usedHistory = createReading({
+  request: () =>
+    ask(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, (answer) =>
+      listIn('redemptionHistory')(answer).flatMap(usedRow),
+    ),
+});

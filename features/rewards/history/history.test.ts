@@ -1,0 +1,83 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
+import { bonuses } from './histories';
+import { monthBack } from './monthsBack';
+
+test.each([
+  [0, new Date(2024, 0, 31), ['January', '2024', '2024-01-01', '2024-01-31']],
+  [1, new Date(2024, 0, 31), ['December', '2023', '2023-12-01', '2023-12-31']],
+  [1, new Date(2024, 2, 30), ['February', '2024', '2024-02-01', '2024-02-29']],
+])('%i months back', (months, today, [title, year, fromDate, toDate]) => {
+  expect(monthBack(months, today)).toMatchObject({ title, year, fromDate, toDate });
+});
+
+const spend = { totalPointsEarned: 12, merchant: 'Shopz', transactionDateTime: '2024-01-05T14:05:00' };
+test.each([
+  [spendRow({ ...spend, state: 'Settled' }), 'Points Earned SETTLED'],
+  [spendRow({ ...spend, state: 'Hold', pointsSettled: true }), 'Points Earned PENDING'],
+  [spendRow({ ...spend, type: 'credit', pointsSettled: false }), 'Points Reversed PENDING'],
+  [spendRow({ ...spend, category: 'Repayments' }), undefined],
+  [spendRow({ ...spend, totalPointsEarned: 0 }), undefined],
+  [usedRow({ rewardPoints: 5, credit: true }), 'Points Refund undefined'],
+  [usedRow({ rewardPoints: 5 }), 'Points Used undefined'],
+  [referralRow({ points: 0 }), undefined],
+  [[bonusRow({ status: 'credited' })], 'Bonus CREDITED'],
+])('%j', ([row], shown) => {
+  expect(row && `${row.title} ${row.status}`).toBe(shown);
+});
+test('a purchase names its day, and a 5X bonus its month', () => {
+  expect(spendRow(spend)[0].secondline).toBe('05 January, 2024');
+  const month = { originalMonth: 'MARCH', originalYear: 2024, liveBoostData: [{ bonusPoints: 5 }] };
+  expect(fivexRows(month)[0].secondline).toBe('March, 2024');
+});
+
+describe('months that are read one after the other', () => {
+  const asked = () => requests('bonusPoint').map(({ query }) => query.startDate);
+  const answer = (rows: number) =>
+    answerNext({
+      key: 'bonusPoint',
+      status: 200,
+      body: rows
+        ? { bonusRewardsHistory: [{ bonusData: { A: Array(rows).fill({ rewardPoints: 1 }) } }] }
+        : {},
+    });
+  const first = (months: number) => monthBack(months).fromDate;
+
+  beforeEach(async () => {
+    await signInAs('pooja');
+    Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
+  });
+
+  test('empty ones are passed over, and a short first one is followed by another', async () => {
+    for (const rows of [0, 4, 3]) answer(rows);
+    await bonuses.getState().refresh();
+    expect(asked()).toEqual([first(0), first(1), first(2)]);
+    expect(bonuses.getState().months.map(({ data }) => data.length)).toEqual([4, 3]);
+  });
+
+  test('they end with the month in which the card began', async () => {
+    const { year, month } = monthBack(1);
+    Object.assign(GLOBAL_DATA, { startYY: year.slice(2), startMM: String(month) });
+    await bonuses.getState().refresh();
+    expect(asked()).toEqual([first(0), first(1)]);
+    expect(bonuses.getState()).toMatchObject({ months: [], hasEnded: true });
+  });
+
+  test('one without an answer is asked for again, and none is passed over', async () => {
+    answer(12);
+    await bonuses.getState().refresh();
+    answerNext({ key: 'bonusPoint', status: 0 });
+    await bonuses.getState().loadMore();
+    expect(bonuses.getState().hasFailed).toBe(true);
+    answer(2);
+    await bonuses.getState().loadMore();
+    expect(asked()).toEqual([first(0), first(1), first(1)]);
+  });
+
+  test('the backend can say that it keeps nothing older', async () => {
+    answerNext({ key: 'bonusPoint', status: 426 });
+    await bonuses.getState().refresh();
+    expect(bonuses.getState()).toMatchObject({ hasEnded: true, hasFailed: false });
+  });
+});

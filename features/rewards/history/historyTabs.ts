@@ -1,0 +1,29 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { flagAt } from '../../../core/helpers/lookups';
+import type { IconName } from '../../../ui/icons/Icon';
+import type { ActivityHistoryTabsEnums } from './ActivityHistoryTabsEnums';
+
+export type HistoryTab = keyof typeof ActivityHistoryTabsEnums;
+
+interface TabLook {
+  type: string;
+  icon: IconName;
+  /** What an empty list says. */
+  none: string;
+}
+
+/** In the order of the page. */
+export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
+  Spends: { type: 'Spends', icon: 'credit-card', none: 'No points from purchases yet' },
+  '5X': { type: '5X', icon: 'star', none: 'No 5X bonus yet' },
+  Bonus: { type: 'Bonus', icon: 'redeem', none: 'No bonus points yet' },
+  Archive: { type: 'Deals', icon: 'schedule', none: 'No ticking deals yet' },
+  Referral: { type: 'Referral', icon: 'person', none: 'None of your invitations was taken up yet' },
+  Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
+};
+
+/** The configuration can take some out. */
+export const activeTabs = (): HistoryTab[] =>
+  (Object.keys(historyTabs) as HistoryTab[]).filter(
+    (tab) => flagAt(`${tab}.active`, remoteConfigValues.quorvelActivityTabs) !== false,
+  );
