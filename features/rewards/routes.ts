@@ -28,7 +28,7 @@ export const rewardsRoutes = {
   Rewards: {
     screens: {
       Offers: () => import('./offersTab/OffersScreen'),
-      NewRewards: notBuiltYet,
+      NewRewards: () => import('./dashboard/NewRewards'),
       AroundYouCategorySelector: notBuiltYet,
     },
     bar: () => import('./RewardsTabBar'),

@@ -38,7 +38,14 @@ on('referralDashboard', 'GET', ({ person }) => ({
   referralActive: true,
   referralCode: `${person.firstName.toUpperCase()}10`,
   featureName: 'QuorvelReferralRewardsFeature',
-  referralFeatures: { QuorvelReferralRewardsFeature: {} },
+  referralFeatures: {
+    QuorvelReferralRewardsFeature: {
+      quorvelReferralRewardsActive: true,
+      quorvelReferralRewardPoints: 1000,
+      vynScoreReferralRewardsActive: true,
+      vynScoreReferralRewardPoints: 250,
+    },
+  },
   referralShareText: 'Join me on Quorvel',
 }));
 

@@ -130,3 +130,34 @@ on('referralAcitvity', 'GET', ({ person }) => ({
       ? { [formatDate(new Date(), 'MMMM YYYY')]: person.rewards.referrals }
       : {},
 }));
+
+/** What purchases have brought in a month, by category. */
+function summaryOf(person: Person, month: string) {
+  const byCategory = new Map<string, number>();
+  for (const { category, amount, type, transactionDateTime } of person.transactions)
+    if (type === 'debit' && monthOf(transactionDateTime) === month)
+      byCategory.set(category, (byCategory.get(category) ?? 0) + Math.floor(amount / 50));
+  return {
+    ...balanceOfPoints(person),
+    categoryPointDetails: [...byCategory].map(([name, rewardPoints]) => ({
+      category: name.slice(0, 1) + name.slice(1).toLowerCase(),
+      actualPoints: rewardPoints,
+      rewardPoints,
+      iconLink: '',
+    })),
+    maxPointsCappedCategories: ['Fuel'],
+    eligible5x: false,
+  };
+}
+
+on('rewardPointsSummary', 'GET', ({ person, query }) =>
+  summaryOf(person, `${query.get('year')}-${query.get('month')?.padStart(2, '0')}`),
+);
+on('categoryWiseRewards', 'GET', ({ person, query }) => {
+  const today = new Date();
+  if (query.get('range') === 'PREVIOUS') today.setDate(0);
+  return summaryOf(person, formatDate(today, 'YYYY-MM'));
+});
+on('rewardBonusDetails', 'GET', ({ person }) =>
+  person.rewards.bonuses.length > 0 ? { bonusPoints: 480, status: 'CREDITED' } : reply(204),
+);

@@ -1,5 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -51,6 +52,13 @@ const festivalsIn = (answer: unknown): Festival[] =>
     };
   });
 
+export const BONANZA = 'CHRISTMAS_BONANZA';
+
 export const festivals = createReading({
   request: () => new APIService(API_URLS.festCampaign, { validator: festivalsIn }).sendRequest(),
+  keep(all) {
+    CAMPAIGN_DATA.exclusiveCamp = all.map(({ entry }) => entry);
+    const bonanza = all.find(({ uid }) => uid === BONANZA);
+    if (bonanza) CAMPAIGN_DATA.festCamp = { ...bonanza.campaign, wonRewards: bonanza.entry.wonRewards };
+  },
 });

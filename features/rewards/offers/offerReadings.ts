@@ -3,7 +3,7 @@ import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { type Offer, offersOf } from './Offer';
+import { type Offer, offerOf, offersOf } from './Offer';
 import { offerChannels } from './offerChannels';
 
 export const offersIn = (answer: unknown): Offer[] =>
@@ -59,4 +59,9 @@ export const topCustomerOffers = read(API_URLS.topCustomerOffersV2, topPicksIn);
 /** Offers that go with what the customer buys. */
 export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
   offersOf(recordsAt('offersData', answer) ?? []),
+);
+
+/** The offers of the card's network come as they are, without entries around them. */
+export const visaOffers = read(API_URLS.visaOffers, (answer) =>
+  needed(recordsAt('offersData', answer), 'offersData').map(offerOf),
 );

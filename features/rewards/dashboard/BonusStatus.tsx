@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
+import { monthBack } from '../history/monthsBack';
+import { lastBonus } from '../points/summaries';
+
+/** What last month brought on top; nothing where there was no bonus, or where nobody knows. */
+export function BonusStatus() {
+  const bonus = lastBonus.use((state) => (state.hasFailed ? null : state.data));
+  if (!bonus?.bonusPoints) return null;
+  const status = bonus.status?.toUpperCase();
+  return (
+    <View style={styles.row}>
+      <Coin size={28} />
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left">
+          {`${getMoney(bonus.bonusPoints, true, true)} bonus points`}
+        </VynText>
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+          {`For ${monthBack(1).title}`}
+        </VynText>
+      </View>
+      {status && (
+        <View style={[styles.badge, { backgroundColor: returnBackgroundColor(status) }]}>
+          <VynText size="xxxs" fontStyle="bold" color={returnTextColor(status)}>
+            {returnText(status)}
+          </VynText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: 16,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  texts: { flex: 1 },
+  badge: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 8 },
+});

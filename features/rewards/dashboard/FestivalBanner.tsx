@@ -1,0 +1,22 @@
+import { numberAt } from '../../../core/helpers/lookups';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { BonanzaCampaignBanner } from '../exclusives/BonanzaCampaignBanner';
+import { BonanzaComingSoonBanner } from '../exclusives/BonanzaComingSoonBanner';
+import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
+import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBanner';
+import { offerTagType, returnTextForCampaign } from '../exclusives/campaignTags';
+import { BONANZA, festivals } from '../exclusives/festivals';
+
+/** The festival, from its announcement to what it brought. */
+export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
+  if (!festival) return null;
+  const { name, entry } = festival;
+  const { text } = returnTextForCampaign(entry);
+  if (text === 'Upcoming') return <BonanzaComingSoonBanner name={name} navigation={navigation} />;
+  if (text === 'Live Now') return <BonanzaCampaignBanner name={name} isActive navigation={navigation} />;
+  const rewardPoints = numberAt('wonRewards', entry);
+  const isCredited = offerTagType(entry) === 'credited';
+  if (isCredited && rewardPoints && rewardPoints > 0) return <BonanzaEarningsBanner points={rewardPoints} />;
+  return <BonanzaParticipationBanner {...{ name, rewardPoints, navigation, isCredited }} />;
+}

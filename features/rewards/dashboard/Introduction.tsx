@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+
+const pages = {
+  start: [
+    {
+      title: 'Every purchase earns points',
+      text: 'Ten of them pay one rupee of your bill.',
+      button: 'Get Started',
+    },
+  ],
+  howItWorks: [
+    { title: 'Spend', text: 'Pay with your card. The points show up once the purchase has settled.' },
+    { title: 'Watch', text: 'See which categories bring most, month by month.' },
+    {
+      title: 'Use',
+      text: 'Drop your points on a purchase or on your bill, and it is paid.',
+      button: 'Got It',
+    },
+  ],
+} as const;
+
+interface IntroductionProps {
+  step: keyof typeof pages;
+  onEnd: () => void;
+}
+
+/** What points are, for who sees them first. */
+export function Introduction({ step, onEnd }: IntroductionProps) {
+  const [place, setPlace] = useState(0);
+  const all = pages[step];
+  const page = all[place];
+  return (
+    <View style={styles.page}>
+      <Coin size={120} />
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        {page.title}
+      </VynText>
+      <VynText size="s" color={THEME.text_body_main}>
+        {page.text}
+      </VynText>
+      {all.length > 1 && (
+        <View style={styles.dots}>
+          {all.map(({ title }, each) => (
+            <View key={title} style={[styles.dot, each === place && styles.current]} />
+          ))}
+        </View>
+      )}
+      <VynButton
+        text={'button' in page ? page.button : 'Next'}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => (place < all.length - 1 ? setPlace(place + 1) : onEnd())}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+  },
+  dots: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.light_grey },
+  current: { backgroundColor: THEME.bg_button },
+});

@@ -1,0 +1,35 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { Strip } from '../../../ui/Strip';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { OfferTile } from '../offers/cards/OfferTile';
+import { offerChannels } from '../offers/offerChannels';
+import { visaOffers } from '../offers/offerReadings';
+import { countPress, openMerchantOffer } from '../offers/openMerchantOffer';
+import { OffersSection, stripMargins } from '../offersTab/OffersSection';
+
+/** Offers of the card's network. */
+export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const offers = visaOffers.use((state) => state.data) ?? [];
+  if (offers.length === 0) return null;
+  return (
+    <OffersSection title="Offers on your card">
+      <Strip
+        data={offers}
+        renderItem={(offer, index) => (
+          <OfferTile
+            data={offer}
+            width={SCREEN_WIDTH * 0.45}
+            onPress={() => {
+              const { offerId: visaOfferId, merchantName } = offer;
+              countPress('Action_OfferClicked', { visaOfferId, merchantName, type: offerChannels.network });
+              openMerchantOffer(navigation, offer, index, offerChannels.network);
+            }}
+          />
+        )}
+        gap={12}
+        indicatorFrom={3}
+        contentStyle={stripMargins}
+      />
+    </OffersSection>
+  );
+}

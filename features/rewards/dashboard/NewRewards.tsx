@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { checkForKey, flagAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { analytics } from '../../../platform/analytics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { festivals } from '../exclusives/festivals';
+import { monthBack, monthsOfCard } from '../history/monthsBack';
+import { visaOffers } from '../offers/offerReadings';
+import { OffersBanner } from '../offersTab/OffersBanner';
+import { pointsBalance } from '../points/pointsBalance';
+import { categoriesIn, lastBonus, monthSummary, rangeSummaries } from '../points/summaries';
+import { referralProgramme } from '../referral/referralProgramme';
+import { BonusStatus } from './BonusStatus';
+import { FestivalBanner } from './FestivalBanner';
+import { FiveXProgress } from './FiveXProgress';
+import { Introduction } from './Introduction';
+import { MonthSheet } from './MonthSheet';
+import { NetworkOffers } from './NetworkOffers';
+import { PointsHero } from './PointsHero';
+import { PointsSummary } from './PointsSummary';
+import { ReferralDrawer } from './ReferralDrawer';
+import { useIntroduction } from './useIntroduction';
+
+const hasFeature = (code: string) => checkForKey(code, FEATURES_CONFIG_DATA.featuresConfig[0])[0];
+const others = [lastBonus, visaOffers, festivals];
+
+/** This month and up to three before it, none from before the card. */
+const monthsToChoose = () =>
+  Array.from({ length: Math.min(monthsOfCard() ?? 0, 3) + 1 }, (_, months) => monthBack(months));
+
+/** The points: how many there are, what brought them, and what brings more. */
+export default function NewRewards() {
+  const navigation = useNavigation();
+  const { step, goOn } = useIntroduction();
+  const hasRanges = useObserved(() => hasFeature('5x_Ration'));
+  const hasPass = useObserved(() => hasFeature('VOREDOV'));
+  const mayInvite = referralProgramme.use((state) => state.data?.referralActive === true);
+  const [months] = useState(monthsToChoose);
+  const [selected, setSelected] = useState(0);
+  const [sheet, setSheet] = useState<'months' | 'referral'>();
+  const closeSheet = () => setSheet(undefined);
+
+  const reading = monthSummary(months[selected]);
+  const ofMonth = reading.use();
+  const ofRanges = rangeSummaries.use();
+  const usesRange = hasRanges && selected === 0;
+  const { data, hasFailed } = usesRange ? { ...ofRanges, data: ofRanges.data?.current } : ofMonth;
+
+  const load = (place = selected) => {
+    if (!hasRanges || place > 0) return monthSummary(months[place]).refresh();
+    pointsBalance.refresh();
+    return rangeSummaries.refresh();
+  };
+  useFocusEffect(() => {
+    analytics.event('Page_DashBoardRewards');
+    load();
+    for (const each of [...others, referralProgramme]) each.refresh();
+  });
+  const refresh = () => {
+    setSelected(0);
+    for (const each of [monthSummary(months[0]), rangeSummaries, pointsBalance, ...others]) each.markOld();
+    load(0);
+    for (const each of others) each.refresh();
+  };
+
+  const frame = {
+    navigation,
+    barStyle: 'light-content',
+    statusBgColor: THEME.tabs_top_primary,
+    screenBgColor: THEME.bg_primary_background,
+  } as const;
+  if (step !== 'none')
+    return (
+      <Screen {...frame} isLoading={!step}>
+        {step && <Introduction key={step} step={step} onEnd={goOn} />}
+      </Screen>
+    );
+
+  const earning = categoriesIn(data).filter(({ rewardPoints }) => (rewardPoints ?? 0) > 0).length;
+  return (
+    <Screen {...frame}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <PointsHero navigation={navigation} />
+        <View style={styles.row}>
+          <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+            Points by category
+          </VynText>
+          <Touchable
+            label={`${months[selected].title}, choose another month`}
+            disabled={months.length < 2}
+            hitSlop={8}
+            onPress={() => setSheet('months')}
+            style={styles.month}
+          >
+            <VynText size="xxs" fontStyle="semiBold">
+              {months[selected].title}
+            </VynText>
+            {months.length > 1 && <Icon name="keyboard-arrow-down" size={18} />}
+          </Touchable>
+        </View>
+        <PointsSummary key={selected} summary={data} hasFailed={hasFailed} onRetry={load} />
+        {selected === 0 && flagAt('eligible5x', data) === false && <FiveXProgress missing={3 - earning} />}
+        <BonusStatus />
+        {hasPass && (
+          <OffersBanner
+            title="VorEdov"
+            text="Your membership pass"
+            icon="star"
+            ground="green"
+            onPress={() => navigation.navigate('VorEdovDashboard')}
+          />
+        )}
+        <FestivalBanner navigation={navigation} />
+        <NetworkOffers navigation={navigation} />
+        {mayInvite && (
+          <OffersBanner
+            title="Invite your friends"
+            text="Both of you earn points"
+            icon="group"
+            ground="blue"
+            onPress={() => setSheet('referral')}
+          />
+        )}
+      </ScrollView>
+      <MonthSheet
+        isVisible={sheet === 'months'}
+        close={closeSheet}
+        months={months}
+        selected={selected}
+        onChoose={(place) => {
+          setSelected(place);
+          load(place);
+        }}
+      />
+      <ReferralDrawer isVisible={sheet === 'referral'} close={closeSheet} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  title: { flex: 1 },
+  month: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: 16,
+    backgroundColor: THEME.bg_white,
+  },
+});

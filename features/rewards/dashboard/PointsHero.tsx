@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useObserved } from '../../../core/records/observable';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Coin } from '../Coin';
+
+/** The points that the customer has, and what can be done with them. */
+export function PointsHero({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const points = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+  return (
+    <View style={styles.hero}>
+      <VynText size="xxs" color="white">
+        Your points
+      </VynText>
+      <View style={styles.balance}>
+        <Coin size={32} />
+        <VynText size="t36" fontStyle="bold" color="white" numberOfLines={1} adjustsFontSizeToFit>
+          {points === null ? '**' : getMoney(points, true, true)}
+        </VynText>
+      </View>
+      <VynButton
+        text="Use Points"
+        color={THEME.bg_white}
+        textColor={THEME.text_black}
+        onPress={() => navigation.navigate('RedeemableTransactions')}
+      />
+      <UnderlineButton
+        text="Activity History"
+        color="white"
+        fontSize="xxs"
+        onPress={() => navigation.navigate('ActivityHistory')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.l,
+    borderBottomLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderBottomRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+});

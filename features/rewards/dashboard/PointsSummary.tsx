@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { categoriesIn } from '../points/summaries';
+import { CategoryTile } from './CategoryTile';
+
+interface PointsSummaryProps {
+  /** What the company says of the month that is chosen. */
+  summary: unknown;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+const FEW = 6;
+
+/** The points of a month by kind of purchase, the best first. */
+export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProps) {
+  const [showAllCategories, setShowAllCategories] = useState(false);
+  const categories = categoriesIn(summary);
+  const shown = showAllCategories ? categories : categories.slice(0, FEW);
+  return (
+    <Reading
+      what="your points"
+      hasFailed={hasFailed}
+      onRetry={onRetry}
+      placeholder={<Skeleton style={styles.placeholder} />}
+    >
+      {summary ? (
+        <View style={styles.section}>
+          {categories.length === 0 && (
+            <VynText color={THEME.text_body_main}>No points from purchases in this month yet</VynText>
+          )}
+          <View style={styles.tiles}>
+            {shown.map((item, place) => (
+              <CategoryTile key={item.category ?? place} item={item} place={place} />
+            ))}
+          </View>
+          {categories.length > FEW && (
+            <UnderlineButton
+              text={showAllCategories ? 'Show fewer' : 'Show all categories'}
+              color="primary"
+              onPress={() => setShowAllCategories(!showAllCategories)}
+            />
+          )}
+        </View>
+      ) : null}
+    </Reading>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 220, alignSelf: 'center', borderRadius: 20 },
+  section: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  tiles: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: '5%',
+    rowGap: DIMENSIONS.SPACING.r,
+  },
+});
