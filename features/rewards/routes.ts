@@ -1,5 +1,5 @@
 import { text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, type OpenParams } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -10,7 +10,8 @@ declare module '../../core/navigation/Routes' {
     ReferralProgram: OpenParams;
     AroundYouCategorySelector: OpenParams;
     RedeemableTransactions: OpenParams;
-    RewardBurnSearch: OpenParams;
+    /** What to search for at once. */
+    RewardBurnSearch: { searchText?: string } | undefined;
     RewardHighlights: OpenParams;
     /** The tab that it opens with, a value of `ActivityHistoryTabsEnums`. */
     ActivityHistory: { selectedIndex?: string } | undefined;
@@ -29,19 +30,19 @@ export const rewardsRoutes = {
     screens: {
       Offers: () => import('./offersTab/OffersScreen'),
       NewRewards: () => import('./dashboard/NewRewards'),
-      AroundYouCategorySelector: notBuiltYet,
+      AroundYouCategorySelector: () => import('./AroundYouCategorySelector'),
     },
     bar: () => import('./RewardsTabBar'),
   },
-  BenefitsScreen: notBuiltYet,
-  ReferralProgram: notBuiltYet,
+  BenefitsScreen: () => import('./BenefitsScreen'),
+  ReferralProgram: () => import('./referral/ReferralProgram'),
   RedeemableTransactions: () => import('./redeem/RedeemableTransactions'),
-  RewardBurnSearch: byLink(notBuiltYet, { searchText: text }),
-  RewardHighlights: notBuiltYet,
+  RewardBurnSearch: byLink(() => import('./burned/RewardBurnSearch'), { searchText: text }),
+  RewardHighlights: () => import('./burned/RewardHighlights'),
   ActivityHistory: byLink(() => import('./history/ActivityHistory'), { selectedIndex: text }),
-  FeedbackSubmitted: notBuiltYet,
-  LifeTimeBurn: notBuiltYet,
-  ExclusivesScreen: notBuiltYet,
+  FeedbackSubmitted: () => import('./FeedbackSubmitted'),
+  LifeTimeBurn: () => import('./burned/LifeTimeBurn'),
+  ExclusivesScreen: () => import('./exclusives/ExclusivesScreen'),
   MerchantOffers: () => import('./offerPages/MerchantOffers'),
   TopOfferDetails: () => import('./offerPages/TopOfferDetails'),
   DealActivation: () => import('./deals/DealActivation'),

@@ -127,7 +127,7 @@ export default function NewRewards() {
         {mayInvite && (
           <OffersBanner
             title="Invite your friends"
-            text="Both of you earn points"
+            text="Every friend brings points"
             icon="group"
             ground="blue"
             onPress={() => setSheet('referral')}

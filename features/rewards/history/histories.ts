@@ -1,11 +1,11 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { formatDate } from '../../../core/helpers/dates';
 import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { referralActivities } from '../referral/referralActivities';
 import { createMonthlyHistory } from './createMonthlyHistory';
+import { dayAhead } from './dayAhead';
 import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';
 import type { MonthSpan } from './monthsBack';
 
@@ -31,12 +31,6 @@ export const bonuses = createMonthlyHistory((month) =>
     );
   }),
 );
-
-/** "2026-03-06", that many days from today. */
-export const dayAhead = (days: number): string => {
-  const today = new Date();
-  return formatDate(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days), 'YYYY-MM-DD');
-};
 
 export const fivexHistory = createReading({
   request: () =>

@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon } from '../../../ui/icons/Icon';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
+import { CodeBox } from '../CodeBox';
 import type { Offer } from '../offers/Offer';
 import { OfferPicture } from '../offers/OfferPicture';
 import { OfferDescription } from '../storeOffer/OfferDescription';
@@ -71,16 +70,11 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
           </VynText>
         )}
         {redemptionCode && (
-          <Touchable
-            label={`Copy the code ${redemptionCode}`}
+          <CodeBox
+            code={redemptionCode}
+            label="Copy the code"
             onPress={() => copyRedemptionCode(pageName, offer, redemptionCode)}
-            style={styles.code}
-          >
-            <VynText size="m" fontStyle="bold" numberOfLines={1} style={styles.codeText}>
-              {redemptionCode}
-            </VynText>
-            <Icon name="content-copy" size={20} color={THEME.bg_button} />
-          </Touchable>
+          />
         )}
         {offer.redemptionButtons.map((button, place) => (
           <VynButton
@@ -124,17 +118,4 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 2 },
   logo: { padding: 4, borderRadius: 12, backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
   logoPicture: { width: LOGO - 8, height: LOGO - 8, borderRadius: 10 },
-  code: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: THEME.bg_button,
-    backgroundColor: THEME.bg_blue_tint,
-  },
-  codeText: { flex: 1, letterSpacing: 1.5 },
 });

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { useCampaignStore } from '../../campaigns/useCampaignStore';
+import { useVisibleCampaigns } from '../../campaigns/useVisibleCampaigns';
 import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
 import { useTickingDealStore } from '../deals/useTickingDealStore';
 import { festivals } from '../exclusives/festivals';
@@ -29,21 +29,13 @@ async function refreshAfterFirstJourney(): Promise<void> {
 
 /** What the tab asks for each time it shows. */
 export function useOffersTab(): void {
+  useVisibleCampaigns();
   useFocusEffect(() => {
     analytics.event('Page_OffersScreen');
-    let isInFront = true;
-    // Under another page a late answer would change which campaign that one is about.
-    visibleCampaigns.readAgain().then(
-      (visibleCampaignData) => isInFront && useCampaignStore.setState({ visibleCampaignData }),
-      () => isInFront && useCampaignStore.getState().resetCampaignStore(),
-    );
     for (const reading of readings) reading.refresh();
     // Whoever is back here no longer waits for the deal that was open.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();
     refreshAfterFirstJourney();
-    return () => {
-      isInFront = false;
-    };
   });
 }

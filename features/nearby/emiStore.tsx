@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import Svg, { Path } from 'react-native-svg';
+import { type CategoryGlyph, categoryGlyphs } from '../../ui/categories/categoryGlyphs';
+import { palette } from '../../ui/theme/palette';
+
+/** A kind of shops. */
+export interface StoreCategory {
+  /** As the backend knows it. */
+  code: string;
+  title: string;
+  logoIcon: () => ReactElement;
+  /** The border of the chosen filter tile, and the drawings on it and on the others. */
+  borderBg: string;
+  filterLogo: () => ReactElement;
+  selectedFilterLogo: () => ReactElement;
+}
+
+const draw = (glyph: CategoryGlyph, colour: string, size: number) => () => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Path
+      d={categoryGlyphs[glyph]}
+      stroke={colour}
+      strokeWidth={1.8}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+const category = (code: string, title: string, glyph: CategoryGlyph, colour: string): StoreCategory => ({
+  code,
+  title,
+  logoIcon: draw(glyph, colour, 28),
+  borderBg: colour,
+  filterLogo: draw(glyph, colour, 24),
+  selectedFilterLogo: draw(glyph, palette.muted, 24),
+});
+
+/** In the order in which they are offered. */
+export const emiStore: readonly StoreCategory[] = [
+  category('FOOD_AND_DINING', 'Food & Dining', 'food', palette.amber),
+  category('SHOPPING', 'Shopping', 'shopping', palette.blue),
+  category('ELECTRONICS', 'Electronics', 'electronics', palette.deepBlue),
+  category('GROCERIES', 'Groceries', 'groceries', palette.green),
+  category('HEALTH_AND_WELLNESS', 'Health & Wellness', 'health', palette.red),
+  category('TRAVEL', 'Travel', 'travel', palette.blue),
+  category('ENTERTAINMENT', 'Entertainment', 'entertainment', palette.red),
+  category('JEWELLERY', 'Jewellery', 'jewellery', palette.deepBlue),
+];

@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../core/config/remoteConfigValues';
+import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { useFocusEffect } from '../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
+import { VynButton } from '../../ui/buttons/VynButton';
+import { HeaderComponent } from '../../ui/headers/HeaderComponent';
+import { Screen } from '../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+import { emiStore } from '../nearby/emiStore';
+import { useOfferAroundYouStore } from '../nearby/useOfferAroundYouStore';
+import { AROUND_YOU_FILTER_DATA } from './AROUND_YOU_FILTER_DATA';
+
+const pageName = 'AroundYouCategorySelector';
+const count = (details: object) =>
+  amplitudeLogEvent(amplitudeEvents.OFFERS_AROUND_YOU, { screen_name: pageName, ...details });
+
+/** What kind of offers the customer looks for nearby. */
+export default function AroundYouCategorySelector() {
+  const navigation = useNavigation();
+  const [categorySelected, setCategorySelected] = useState<string | null>(null);
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    count({});
+  }, []);
+  useFocusEffect(() => useOfferAroundYouStore.getState().resetAroundYouData());
+
+  const search = (action: 'Submit' | 'Skip', code: string | null) => {
+    const chosen = code ? { categorySelected: code } : {};
+    count({ action_name: action, ...chosen });
+    EventLogger.actionEvent({ pageName, action, ...chosen });
+    AROUND_YOU_FILTER_DATA.storeFilter = code;
+    useOfferAroundYouStore.setState({ categoryCodes: code });
+    navigation.navigate(remoteConfigValues.aroundYouOldConfig ? 'AroundYou' : 'NewAroundYou', {
+      calledFrom: 'AroundYou',
+      categorySelected: code ?? '',
+    });
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <View style={styles.title}>
+          <HeaderComponent text="What kind of offers are you looking for ?" alignment="left" />
+        </View>
+        <View role="radiogroup" style={styles.grid}>
+          {emiStore.map(({ code, title, logoIcon }) => {
+            const isChosen = code === categorySelected;
+            return (
+              <Touchable
+                key={code}
+                role="radio"
+                state={{ checked: isChosen }}
+                onPress={() => setCategorySelected(isChosen ? null : code)}
+                style={[styles.category, isChosen && styles.chosen]}
+              >
+                {logoIcon()}
+                <VynText
+                  size="xxs"
+                  fontStyle="semiBold"
+                  textAlign="left"
+                  numberOfLines={2}
+                  style={styles.name}
+                >
+                  {title}
+                </VynText>
+              </Touchable>
+            );
+          })}
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <VynButton
+          text="Submit"
+          width="100%"
+          disabled={!categorySelected}
+          color={categorySelected ? THEME.bg_button : THEME.bullet_gray}
+          onPress={() => search('Submit', categorySelected)}
+        />
+        <UnderlineButton text="Skip" color="primary" onPress={() => search('Skip', null)} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: DIMENSIONS.SPACING.r },
+  title: { paddingRight: '10%' },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: SCREEN_WIDTH * 0.05,
+    rowGap: 15,
+    paddingVertical: 8,
+  },
+  category: {
+    width: SCREEN_WIDTH * 0.4,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  chosen: { borderColor: THEME.bg_button, backgroundColor: '#e6f5ff' },
+  name: { flex: 1 },
+  footer: {
+    width: '80%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,28 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { HistoryEntry } from '../history/HistoryEntry';
+import type { HistoryRow } from '../history/HistoryRow';
+
+/** Points that were spent. */
+export const BurnedList = ({ rows }: { rows: readonly HistoryRow[] }) => (
+  <FlatList
+    data={rows}
+    keyExtractor={(_, index) => String(index)}
+    renderItem={({ item }) => <HistoryEntry row={item} icon="receipt" />}
+    initialNumToRender={15}
+    bounces={false}
+    keyboardShouldPersistTaps="handled"
+    ListHeaderComponent={
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+        Transactions
+      </VynText>
+    }
+    contentContainerStyle={styles.list}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.xl },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { HistoryError, NoHistory } from '../history/HistoryMessage';
+import { BurnedList } from './BurnedList';
+import { burnedPoints } from './burnedPoints';
+import { SearchField } from './SearchField';
+
+/** All points that were spent since the card began. */
+export default function LifeTimeBurn() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = burnedPoints.use();
+  const [searchText, setSearchText] = useState('');
+  useFocusEffect(() => analytics.event('Page_LifeTimeBurn'));
+  useEffect(() => {
+    burnedPoints.markOld();
+    burnedPoints.refresh();
+  }, []);
+
+  const leave = () => {
+    navigation.navigate('Rewards');
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} onBackPress={leave}>
+      <CommonHeader text="Your Redemption History" onBackPress={leave} />
+      <SearchField
+        value={searchText}
+        onChange={setSearchText}
+        onSearch={() => navigation.navigate('RewardBurnSearch', { searchText })}
+      />
+      {!data && !hasFailed && <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />}
+      {!data && hasFailed && <HistoryError onRetry={burnedPoints.refresh} />}
+      {data?.length === 0 && <NoHistory text="No redemptions yet" />}
+      {data && data.length > 0 && <BurnedList rows={data} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { NoHistory } from '../history/HistoryMessage';
+import type { HistoryRow } from '../history/HistoryRow';
+import { BurnedList } from './BurnedList';
+import { searchBurnedPoints } from './burnedPoints';
+import { SearchField } from './SearchField';
+
+/** Finds what points were spent on. */
+export default function RewardBurnSearch() {
+  const navigation = useNavigation();
+  const wanted = useParams('RewardBurnSearch')?.searchText ?? '';
+  const [searchText, setSearchText] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  const [rows, setRows] = useState<HistoryRow[]>();
+  const newest = useRef('');
+
+  const write = (text: string) => {
+    setSearchText(text);
+    GLOBAL_DATA.rewardBurnSearchString[0] = text || null;
+    if (text !== '') return;
+    newest.current = '';
+    setRows(undefined);
+    setIsSearching(false);
+  };
+  async function search(text: string) {
+    Keyboard.dismiss();
+    newest.current = text;
+    setIsSearching(true);
+    try {
+      const found = await searchBurnedPoints(text);
+      // An answer for another text says nothing of this one.
+      if (newest.current !== text) return;
+      setRows(found);
+    } catch (error) {
+      if (newest.current !== text) return;
+      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+    }
+    setIsSearching(false);
+  }
+  useFocusEffect(() => {
+    analytics.event('Page_RewardBurnSearch');
+    if (wanted === '') return;
+    write(wanted);
+    search(wanted);
+  });
+
+  return (
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Your Redemption History" onBackPress={navigation.goBack} />
+      <SearchField value={searchText} onChange={write} onSearch={() => search(searchText)} />
+      {isSearching && <VynLoader />}
+      {!isSearching && rows?.length === 0 && <NoHistory text="No redemptions yet" />}
+      {!isSearching && rows && rows.length > 0 && <BurnedList rows={rows} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,76 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { analytics } from '../../../platform/analytics';
+import { os } from '../../../platform/os';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { keepPicture } from '../../sharing/keepPicture';
+
+const address = API_URLS.vynRewardsHighlightsUrl;
+
+/** The rewards in one long picture, which an Android phone keeps. */
+export default function RewardHighlights() {
+  const navigation = useNavigation();
+  const [source, setSource] = useState(os.name === 'ios' ? address : undefined);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  useFocusEffect(() => analytics.event('Page_RewardHLs'));
+  useEffect(() => {
+    if (os.name === 'ios') return;
+    let isShown = true;
+    keepPicture(address).then((file) => isShown && setSource(file ?? address));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  const leave = () => {
+    navigation.navigate('Rewards');
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      onBackPress={leave}
+    >
+      <TopHeader text="VynRewards Highlights" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {state !== 'failed' && (
+          <View style={styles.picture}>
+            {source && (
+              <Image
+                source={source}
+                contentFit="contain"
+                accessibilityLabel="How the rewards work"
+                onLoad={() => setState('shown')}
+                onError={() => setState('failed')}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+            {state === 'loading' && <VynLoader />}
+          </View>
+        )}
+        <VynButton
+          text="Got It"
+          onPress={() => {
+            analytics.event('Action_RewardsHLsGotIt');
+            leave();
+          }}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  picture: { width: SCREEN_WIDTH, height: 803 },
+});

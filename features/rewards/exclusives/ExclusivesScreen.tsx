@@ -1,0 +1,122 @@
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { openCampaign } from '../../campaigns/openCampaign';
+import { useVisibleCampaigns } from '../../campaigns/useVisibleCampaigns';
+import { type Campaign, visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { CampaignTile } from './CampaignTile';
+import { ExclusiveOffer } from './ExclusiveOffer';
+import { type Festival, festivals } from './festivals';
+
+const isCampaign = (item: Campaign | Festival): item is Campaign => 'campaignUUId' in item;
+const pageName = 'ExclusivesScreen';
+
+/** The campaigns that the customer takes part in, and those that can be unlocked. */
+export default function ExclusivesScreen() {
+  const navigation = useNavigation();
+  useVisibleCampaigns();
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    festivals.refresh();
+  });
+  const leagues = visibleCampaigns.use();
+  const festival = festivals.use();
+  const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);
+  const running = (festival.data ?? []).filter(({ isActive }) => isActive);
+  const toUnlock = running.filter(({ isPaid }) => !isPaid);
+  const active = [...joined, ...running.filter(({ isPaid }) => isPaid)];
+  const isKnown = leagues.data !== undefined || festival.data !== undefined;
+
+  const refresh = () => {
+    for (const reading of [visibleCampaigns, festivals]) {
+      reading.markOld();
+      reading.refresh();
+    }
+  };
+  const draw = (item: Campaign | Festival) => {
+    if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
+    const open = () => {
+      EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
+      openCampaign(navigation, item, leagues.data ?? []);
+    };
+    return <CampaignTile name="Your campaign" url={item.bannerURL} onPress={open} />;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Quorvel Exclusives" onBackPress={navigation.goBack} />
+      <FlatList
+        data={active}
+        numColumns={2}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => draw(item)}
+        refreshControl={
+          <RefreshControl
+            refreshing={false}
+            title="Refreshing"
+            tintColor={THEME.bg_button}
+            onRefresh={refresh}
+          />
+        }
+        ListHeaderComponent={
+          <Reading
+            what="your campaigns"
+            hasFailed={leagues.hasFailed || festival.hasFailed}
+            onRetry={refresh}
+            placeholder={<Skeleton style={styles.placeholder} />}
+          >
+            {isKnown && (
+              <View style={styles.header}>
+                {toUnlock.length > 0 && (
+                  <>
+                    <Title text="Activate Offers" />
+                    <View style={styles.row}>
+                      {toUnlock.map((item) => (
+                        <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
+                      ))}
+                    </View>
+                  </>
+                )}
+                {active.length > 0 && <Title text="Active Offers" />}
+                {toUnlock.length + active.length === 0 && (
+                  <VynText color={THEME.text_body_main}>There are no campaigns for you right now</VynText>
+                )}
+              </View>
+            )}
+          </Reading>
+        }
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+    {text}
+  </VynText>
+);
+
+const styles = StyleSheet.create({
+  list: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  header: { gap: DIMENSIONS.SPACING.r },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  placeholder: { width: '80%', height: 25 },
+});

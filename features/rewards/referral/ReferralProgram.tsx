@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { clipboard } from '../../../platform/clipboard';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BannerComponent } from '../../banners/BannerComponent';
+import { StoriesModal } from '../../home/prompts/StoriesModal';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { CodeBox } from '../CodeBox';
+import { Coin } from '../Coin';
+import { FriendsPicture } from './FriendsPicture';
+import { ReferralCoinCard, useReferralRewards } from './ReferralCoinCard';
+import { type ReferralGroup, referralActivities } from './referralActivities';
+import { referralProgramme } from './referralProgramme';
+import { ShareButtons } from './ShareButtons';
+
+/** Invitations: what they bring, how to send one, and what became of them. */
+export default function ReferralProgram() {
+  const navigation = useNavigation();
+  const [storiesModal, setStoriesModal] = useState(false);
+  const { data: groups, hasFailed } = referralActivities.use();
+  useFocusEffect(() => {
+    analytics.event('Page_ReferralProgram');
+    logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
+    referralActivities.refresh();
+    // A link opens the page before anybody has asked for the customer's code.
+    referralProgramme.refresh();
+  });
+
+  const header = (
+    <View style={styles.header}>
+      <FriendsPicture width={220} />
+      <Rewards />
+      <ReferralCode />
+      <ShareButtons />
+      <UnderlineButton text="How it works" color="primary" onPress={() => setStoriesModal(true)} />
+      <BannerComponent screenName="ReferralProgram" navigation={navigation} />
+      <Reading
+        what="your invitations"
+        hasFailed={hasFailed}
+        onRetry={referralActivities.refresh}
+        placeholder={<Skeleton style={styles.placeholder} />}
+      >
+        {groups && (
+          <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+            {groups.length > 0 ? 'Your invitations' : 'None of your invitations was taken up yet'}
+          </VynText>
+        )}
+      </Reading>
+    </View>
+  );
+  return (
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Invite Your Friends" onBackPress={navigation.goBack} />
+      <FlatList
+        data={groups ?? []}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <Group group={item} />}
+        ListHeaderComponent={header}
+        contentContainerStyle={styles.list}
+      />
+      <StoriesModal
+        isVisible={storiesModal}
+        calledFrom="referral"
+        onBackButton={() => setStoriesModal(false)}
+        onFinish={() => setStoriesModal(false)}
+      />
+    </Screen>
+  );
+}
+
+function Rewards() {
+  const rewards = useReferralRewards();
+  return (
+    <View style={styles.cards}>
+      {rewards?.vynScoreReferralRewardsActive && (
+        <ReferralCoinCard kind="score" points={rewards.vynScoreReferralRewardPoints} />
+      )}
+      {(rewards?.quorvelReferralRewardsActive || !rewards?.vynScoreReferralRewardsActive) && (
+        <ReferralCoinCard kind="card" points={rewards?.quorvelReferralRewardPoints} />
+      )}
+    </View>
+  );
+}
+
+function ReferralCode() {
+  const code = useObserved(() => REFERRAL_DATA.referralCode);
+  if (!code) return null;
+  const copyReferralCode = async () => {
+    await clipboard.copy(code);
+    toast.show('Referral Code Copied', 'long');
+  };
+  return <CodeBox code={code} label="Copy your code" onPress={copyReferralCode} />;
+}
+
+const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (
+  <View style={styles.group}>
+    <VynText size="xxs" fontStyle="semiBold" textAlign="left" color={THEME.text_gray}>
+      {title}
+    </VynText>
+    {activities.map((activity, place) => {
+      const isActivation = textAt('activityType', activity) === 'REFERRAL_QUORVEL_ACTIVATION';
+      const name = textAt('referredUserName', activity) ?? 'A friend';
+      return (
+        <View
+          // The activities never change their order.
+          key={`${place} ${name}`}
+          style={styles.activity}
+          accessible
+        >
+          <Icon name={isActivation ? 'credit-card' : 'insert-chart'} color={THEME.bg_button} />
+          <View style={styles.texts}>
+            <View style={styles.points}>
+              <VynText fontStyle="bold">+</VynText>
+              <Coin />
+              <VynText fontStyle="bold">{`${getMoney(numberAt('points', activity), true, true)} Reward Points`}</VynText>
+            </View>
+            <VynText size="xxs" textAlign="left" color={THEME.text_body_main} numberOfLines={1}>
+              {`${name} ${isActivation ? 'activated their Quorvel!' : 'registered for VynScore!'}`}
+            </VynText>
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.xl },
+  header: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r },
+  cards: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
+  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 80, borderRadius: 16 },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH },
+  group: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.s },
+  activity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: 16,
+    backgroundColor: THEME.bg_white,
+  },
+  texts: { flex: 1 },
+  points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});
