@@ -18,6 +18,7 @@ import './answers/cardBanners';
 import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
+import './answers/emiStores';
 import './answers/emis';
 import './answers/help';
 import './answers/deals';

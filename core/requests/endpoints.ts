@@ -160,6 +160,7 @@ export const endpoints = {
   getEmiEligibleTransactions: `${app}/getEmiEligibleTransactions`,
   getEmiEntityPlanDetails: `${app}/getEmiEntityPlanDetails`,
   offers: `${app}/offers`,
+  oemStores: `${app}/oemStores`,
   plccForeclosure: `${app}/plccForeclosure`,
   quorvelEmiTermsConditions: `${app}/quorvelEmiTermsConditions`,
 

@@ -17,8 +17,8 @@ declare module '../../core/navigation/Routes' {
       | undefined;
     EmiDetails: { singleEmiData: Emi } | undefined;
     EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
-    OEMSearchScreen: OpenParams;
-    SixteenPercentScreen: OpenParams;
+    OEMSearchScreen: undefined;
+    SixteenPercentScreen: undefined;
     EmiStoreDetails: OpenParams;
     /** My EMI, with its two tabs. */
     DashboardEmi: undefined;
@@ -32,8 +32,8 @@ export const emiRoutes = {
   EmiConvertSuccess: noLink(() => import('./conversion/EmiConvertSuccess')),
   EmiDetails: noLink(() => import('./details/EmiDetails')),
   EmiForecloseSuccess: noLink(() => import('./details/EmiForecloseSuccess')),
-  OEMSearchScreen: notBuiltYet,
-  SixteenPercentScreen: notBuiltYet,
+  OEMSearchScreen: () => import('./stores/OEMSearchScreen'),
+  SixteenPercentScreen: () => import('./stores/SixteenPercentScreen'),
   EmiStoreDetails: noLink(notBuiltYet),
   DashboardEmi: {
     screens: {

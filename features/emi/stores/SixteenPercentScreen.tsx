@@ -1,0 +1,185 @@
+import { useEffect, useState } from 'react';
+import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../ui/buttons/Button';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { Emi16PercentOffers } from '../../rewards/offers/cards/Emi16PercentOffers';
+import { bankEmiOffers } from '../../rewards/offers/offerReadings';
+import { emiCharges } from '../emiCharges';
+import { FilterChip } from './FilterChip';
+import { useOfferFilters } from './useOfferFilters';
+
+/** Top stores where the bank's EMIs cost less. */
+export default function SixteenPercentScreen() {
+  const navigation = useNavigation();
+  const { data: offers, isLoading, hasFailed } = bankEmiOffers.use();
+  const emiChargesData = emiCharges.use(({ data }) => data);
+  const filters = useOfferFilters(offers ?? []);
+  const [showFiltersModal, setShowFiltersModal] = useState(false);
+  useEffect(() => {
+    bankEmiOffers.refresh();
+    emiCharges.refresh();
+  }, []);
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="EMI at Top Stores" onBackPress={navigation.goBack} />
+      {!offers && isLoading ? (
+        <VynLoader />
+      ) : (
+        <FlatList
+          data={filters.shown}
+          keyExtractor={({ offerId }, index) => `${offerId} ${index}`}
+          renderItem={({ item, index }) => (
+            <Emi16PercentOffers
+              data={item}
+              index={index}
+              navigation={navigation}
+              emiChargesData={emiChargesData}
+            />
+          )}
+          numColumns={2}
+          columnWrapperStyle={styles.pair}
+          contentContainerStyle={styles.list}
+          refreshControl={
+            <RefreshControl
+              refreshing={false}
+              title="Refreshing"
+              onRefresh={() => void bankEmiOffers.readAgain().catch(() => {})}
+            />
+          }
+          ListHeaderComponent={
+            <>
+              <Reading
+                what="the offers"
+                hasFailed={hasFailed}
+                onRetry={bankEmiOffers.refresh}
+                placeholder={null}
+              >
+                {offers && <View />}
+              </Reading>
+              {offers && offers.length > 0 && (
+                <ListHeader filters={filters} openFilters={() => setShowFiltersModal(true)} />
+              )}
+            </>
+          }
+          ListEmptyComponent={filters.applied.length > 0 ? NothingFound : null}
+        />
+      )}
+      <Drawer
+        isVisible={showFiltersModal}
+        closeModal={() => setShowFiltersModal(false)}
+        label="Apply filters"
+      >
+        <DrawerMarker />
+        <View style={styles.sheet}>
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            Apply filters
+          </VynText>
+          <View style={styles.chips}>
+            {filters.allFilters.map((title) => (
+              <FilterChip
+                key={title}
+                title={title}
+                isSelected={filters.marked.includes(title)}
+                onPress={() => filters.mark(title)}
+              />
+            ))}
+          </View>
+          <Button
+            text="Apply Filters"
+            shadow={false}
+            onPress={() => {
+              filters.apply();
+              setShowFiltersModal(false);
+            }}
+          />
+          <UnderlineButton
+            text="Clear Filters"
+            color="primary"
+            onPress={() => {
+              filters.clear();
+              setShowFiltersModal(false);
+            }}
+          />
+        </View>
+      </Drawer>
+    </Screen>
+  );
+}
+
+interface ListHeaderProps {
+  filters: ReturnType<typeof useOfferFilters>;
+  openFilters: () => void;
+}
+
+const ListHeader = ({ filters, openFilters }: ListHeaderProps) => (
+  <View style={styles.header}>
+    <View style={styles.heading}>
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        Top Stores
+      </VynText>
+      <Button
+        text="Apply Filters"
+        width="auto"
+        height={40}
+        color={THEME.bg_white}
+        textColor={THEME.bg_button}
+        borderWidth={1}
+        borderColor={THEME.bg_button}
+        shadow={false}
+        onPress={openFilters}
+      />
+    </View>
+    {filters.applied.length > 0 && (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {filters.applied.map((title) => (
+          <FilterChip key={title} title={title} isSelected onPress={() => filters.remove(title)} />
+        ))}
+      </ScrollView>
+    )}
+  </View>
+);
+
+const NothingFound = () => (
+  <View style={styles.empty}>
+    <EmptyListPicture size={140} />
+    <VynText size="m" fontStyle="bold">
+      No Offers found
+    </VynText>
+    <VynText color={THEME.text_body_main} style={styles.emptyText}>
+      We are working hard to get offers in this category. Till then, explore offers in other categories.
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.m,
+  },
+  pair: { justifyContent: 'space-between' },
+  header: { gap: DIMENSIONS.SPACING.sm },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  strip: { gap: DIMENSIONS.SPACING.s },
+  sheet: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: DIMENSIONS.SPACING.s },
+  empty: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingVertical: DIMENSIONS.SPACING.l },
+  emptyText: { lineHeight: 21 },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { tellServiceFailure } from '../conversion/tellServiceFailure';
+import type { OemStore } from './OemStoreRow';
+
+const storesIn = (city: string): Promise<OemStore[]> =>
+  new APIService(API_URLS.oemStores, {
+    queryParams: { city },
+    validator: (answer) => needed(recordsAt('stores', answer), 'stores') as OemStore[], // All of it may be missing.
+  }).sendRequest();
+
+/** The stores of each city that was looked up, the newest city first. */
+export function useOemStores() {
+  const [found, setFound] = useState<readonly { city: string; stores: OemStore[] }[]>([]);
+  const [selected, setSelected] = useState<string | null>(null);
+  const [isLoading, setIsLoading] = useState(false);
+
+  return {
+    cities: found.map(({ city }) => city),
+    selected,
+    stores: found.find(({ city }) => city === selected)?.stores,
+    isLoading,
+    select: setSelected,
+    async search(typed: string) {
+      const city = typed.trim();
+      if (!city || isLoading) return;
+      setIsLoading(true);
+      try {
+        const stores = await storesIn(city);
+        setFound((known) => [{ city, stores }, ...known.filter((other) => other.city !== city)]);
+        setSelected(city);
+      } catch (error) {
+        tellServiceFailure(error);
+        EventLogger.errorEvent({ pageName: 'OEMSearchScreen', methodName: 'search', error });
+      }
+      setIsLoading(false);
+    },
+  };
+}
