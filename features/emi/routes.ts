@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from './conversion/PreConversionData';
 import type { Foreclosure } from './details/foreclosure';
 import type { Emi } from './Emi';
@@ -13,13 +13,19 @@ declare module '../../core/navigation/Routes' {
         }
       | undefined;
     EmiConvertSuccess:
-      | { isBalance?: boolean; calledFrom?: string /** Back leads home. */; redirectToMyEmi?: boolean }
+      | {
+          isBalance?: boolean;
+          calledFrom?: string;
+          /** Back leads home. */
+          redirectToMyEmi?: boolean;
+        }
       | undefined;
     EmiDetails: { singleEmiData: Emi } | undefined;
     EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
     OEMSearchScreen: undefined;
     SixteenPercentScreen: undefined;
-    EmiStoreDetails: OpenParams;
+    /** A store as the lists of stores nearby have it. */
+    EmiStoreDetails: { storeData: Record<string, unknown> } | undefined;
     /** My EMI, with its two tabs. */
     DashboardEmi: undefined;
     DashBoardEmi: undefined;
@@ -34,7 +40,7 @@ export const emiRoutes = {
   EmiForecloseSuccess: noLink(() => import('./details/EmiForecloseSuccess')),
   OEMSearchScreen: () => import('./stores/OEMSearchScreen'),
   SixteenPercentScreen: () => import('./stores/SixteenPercentScreen'),
-  EmiStoreDetails: noLink(notBuiltYet),
+  EmiStoreDetails: noLink(() => import('./stores/EmiStoreDetails')),
   DashboardEmi: {
     screens: {
       DashBoardEmi: () => import('./myEmi/DashBoardEmi'),

@@ -16,6 +16,7 @@ import { codes } from './sections/codes';
 import { fields } from './sections/fields';
 import { headers } from './sections/headers';
 import { homeCards } from './sections/homeCards';
+import { instalments } from './sections/instalments';
 import { lists } from './sections/lists';
 import { logos } from './sections/logos';
 import { money } from './sections/money';
@@ -42,6 +43,7 @@ const sections = [
   pictures,
   logos,
   homeCards,
+  instalments,
   offers,
 ];
 const LONG_LIST = 'Long list';

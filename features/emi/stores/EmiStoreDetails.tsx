@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { checkInNested, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { TypeSelector } from '../../../ui/forms/TypeSelector';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { offerOf } from '../../rewards/offers/Offer';
+import { Gallery } from '../../rewards/storeOffer/Gallery';
+import { OfferDescription } from '../../rewards/storeOffer/OfferDescription';
+import { RewardsTopHeader } from '../../rewards/storeOffer/RewardsTopHeader';
+import { StoreDetail } from '../../rewards/storeOffer/StoreDetail';
+import { SwipableComponent } from '../../rewards/storeOffer/SwipableComponent';
+import { Title } from '../../rewards/storeOffer/Title';
+import { GiftCardContainer } from '../../store/giftCards/GiftCardContainer';
+import { ItemStore } from '../../store/giftCards/ItemStore';
+import { LogoList } from './LogoList';
+import { StoreFeedback } from './StoreFeedback';
+import { useExclusiveOffer } from './useExclusiveOffer';
+
+type Details = Record<string, unknown>;
+const { inStore, giftCard } = ItemStore.storeTypes;
+
+/** One store that sells by instalments: its offers, the customer's own one, and its gift cards. */
+export default function EmiStoreDetails() {
+  const navigation = useNavigation();
+  const storeData = useParams('EmiStoreDetails')?.storeData;
+  return (
+    <Screen navigation={navigation} isError={!storeData}>
+      {storeData && <StoreDetails storeData={storeData} />}
+    </Screen>
+  );
+}
+
+function StoreDetails({ storeData }: { storeData: Details }) {
+  const navigation = useNavigation();
+  const storeUUId = textAt('storeUUId', storeData) ?? '';
+  const enterpriseId = textAt('enterpriseId', storeData) ?? String(numberAt('enterpriseId', storeData) ?? '');
+  const offers = recordsAt(inStore.apiKey, storeData) ?? [];
+  const gifts = recordsAt(giftCard.apiKey, storeData) ?? [];
+  const exclusive = useExclusiveOffer(storeUUId, enterpriseId);
+  const [picked, setPicked] = useState<Details | undefined>(offers[0]);
+  const [type, setType] = useState<typeof inStore | typeof giftCard>(inStore);
+  const [canScroll, setCanScroll] = useState(true);
+  const isInStore = type === inStore;
+
+  return (
+    <ScrollView scrollEnabled={canScroll} contentContainerStyle={styles.page}>
+      <RewardsTopHeader
+        landingPageUrl={textAt('metaData.data.bannerUrl', picked)}
+        logo={textAt('merchantLogoUrl', storeData) ?? ''}
+        navigation={navigation}
+      />
+      <VynText size="l" fontStyle="bold" accessibilityRole="header">
+        {textAt('merchantName', storeData) ?? 'Store'}
+      </VynText>
+      <TypeSelector
+        typeData={[
+          { ...inStore, enabled: true },
+          { ...giftCard, enabled: gifts.length > 0 },
+        ]}
+        onIndexChange={({ id }) => setType(id === inStore.id ? inStore : giftCard)}
+      />
+      <VynText fontStyle="semiBold">{type.headerText}</VynText>
+      {isInStore ? (
+        <>
+          <LogoList offers={offers} picked={picked} pick={setPicked} />
+          <View style={styles.blocks}>
+            {picked && <PickedOffer offer={picked} exclusiveOfferData={exclusive.offer} />}
+            {exclusive.offer && (
+              <SwipableComponent
+                exclusiveOfferData={exclusive.offer}
+                storeUUId={storeUUId}
+                offerUUId={textAt('offerUUId', picked) ?? ''}
+                navigation={navigation}
+                setSwipeEnabled={setCanScroll}
+              />
+            )}
+          </View>
+        </>
+      ) : (
+        <GiftCardContainer storeGiftCards={gifts} />
+      )}
+      <StoreFeedback storeId={storeUUId} />
+    </ScrollView>
+  );
+}
+
+interface PickedOfferProps {
+  offer: Details;
+  exclusiveOfferData: Details | null;
+}
+
+function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
+  const data = recordAt('metaData.data', offer) ?? {};
+  const { offerTitle, termsAndConditions, gallery } = offerOf(data);
+  const figures = Object.fromEntries(
+    ['maxCashback', 'tenure'].flatMap((name) => {
+      const [exists, value] = checkInNested(name, data);
+      return exists && value !== null ? [[name, value]] : [];
+    }),
+  );
+  return (
+    <>
+      <Title
+        description={textAt('description', data) ?? offerTitle}
+        showExclusiveOffer={(textAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER')}
+        exclusiveOfferData={exclusiveOfferData}
+      />
+      {Object.keys(figures).length > 0 && <StoreDetail title="Offer details" data={figures} isOpen />}
+      {termsAndConditions.length > 0 && (
+        <OfferDescription title="Terms & Conditions" data={termsAndConditions} />
+      )}
+      {gallery.length > 0 && <Gallery data={gallery} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { width: DIMENSIONS.CONTAINER_WIDTH },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.xl },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logStorePress } from './logStorePress';
+
+/** Asks once whether the page was right. */
+export function StoreFeedback({ storeId }: { storeId: string }) {
+  const [isGiven, setIsGiven] = useState(false);
+  const answer = (action: string) => () => {
+    logStorePress(action, { storeId });
+    setIsGiven(true);
+  };
+  if (isGiven) return <VynText color={THEME.text_gray}>Thank you for your feedback!</VynText>;
+  return (
+    <View style={styles.column}>
+      <VynText fontStyle="medium">Was this information accurate ?</VynText>
+      <View style={styles.buttons}>
+        <Button
+          text="No"
+          color={THEME.bg_button_gray}
+          width={SCREEN_WIDTH * 0.3}
+          shadow={false}
+          onPress={answer('FeedBackNo')}
+        />
+        <Button text="Yes" width={SCREEN_WIDTH * 0.3} shadow={false} onPress={answer('FeedBackYes')} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});
