@@ -9,6 +9,7 @@ import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { LongList } from './LongList';
 import type { Specimen } from './Section';
+import { application } from './sections/application';
 import { boxes } from './sections/boxes';
 import { buttons } from './sections/buttons';
 import { choices } from './sections/choices';
@@ -45,6 +46,7 @@ const sections = [
   homeCards,
   instalments,
   offers,
+  application,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

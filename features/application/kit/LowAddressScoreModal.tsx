@@ -65,6 +65,7 @@ export function LowAddressScoreModal({
 }
 
 const styles = StyleSheet.create({
-  title: { width: SCREEN_WIDTH / 2 },
+  // On the smallest phones half the screen would cut the verdict off.
+  title: { width: Math.max(SCREEN_WIDTH / 2, 190) },
   text: { width: SCREEN_WIDTH * 0.7 },
 });

@@ -26,7 +26,7 @@ const benefits: readonly { key: string; icon: IconName; text: string; subText2: 
   {
     key: 'fees',
     icon: 'credit-card',
-    text: 'Zero lifetime membership fees',
+    text: 'No membership fees',
     subText2: 'You pay for what you buy and for nothing else.',
   },
   {
