@@ -150,7 +150,10 @@ test('an application moves with what the company accepts, until there is a card'
   expect(await send('GET', 'underwritingStatus')).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
 
-  await send('POST', 'changeAddress', { addressConfirmed: true });
+  const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560038' };
+  await send('POST', 'changeAddress', { addressDetails });
+  // It is asked for once.
+  expect((await send('GET', 'underwritingStatus')).body).toMatchObject({ addressChangeAllowed: false });
   expect(await accountStatus()).toBe('NO_CARD_HOLDER');
   await send('POST', 'accept_credit_offer/ch-3/offer/accept');
   expect((await send('GET', 'cardStatus')).body).toMatchObject({

@@ -55,8 +55,7 @@ interface AddressBody {
 on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
   if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
   Object.assign(person.address, addressDetails);
-  // Who confirms the address has pressed on from the offer; a new one is looked at first.
-  moveOn(person, { isAddressSettled: true, isOfferTaken: !addressDetails });
+  moveOn(person, { isAddressSettled: true, isOfferTaken: true });
   return reply(201, {});
 });
 
