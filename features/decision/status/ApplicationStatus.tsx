@@ -12,6 +12,7 @@ import { TechnicalIssue } from '../../application/kit/TechnicalIssue';
 import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
 import { DecisionPicture } from '../DecisionPicture';
 import { Floating } from '../Floating';
+import { loadOfferPage } from '../offer/loadOfferPage';
 import { dataCodes } from './applicationStatusValue';
 import { StatusRow } from './StatusRow';
 import { bureaus, useApplicationStatus } from './useApplicationStatus';
@@ -37,6 +38,7 @@ export default function ApplicationStatus() {
   const page = useApplicationStatus();
 
   useEffect(() => page.reset, [page.reset]);
+  useEffect(loadOfferPage, []);
   useFocusEffect(() => page.enter({ navigation, isStatus }));
 
   if (page.isLoading) return <BasicFullScreenLoader showText />;

@@ -4,12 +4,14 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
+import { loadOfferPage } from '../../decision/offer/loadOfferPage';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
 export async function getTheUnderWritingStatus(
   navigation: AppNavigator,
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
+  loadOfferPage();
   const { status, data } = await apiFetchInstance(API_URLS.underwritingStatus, 'GET');
   const body = recordAt('', data) ?? {};
 
