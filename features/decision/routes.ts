@@ -50,16 +50,17 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
+/** What the bank has decided is told by nobody else: a link can't. */
 export const decisionRoutes = {
-  ApplicationStatus: () => import('./status/ApplicationStatus'),
+  ApplicationStatus: noLink(() => import('./status/ApplicationStatus')),
   DirectWelcome: noLink(() => import('./welcome/DirectWelcome')),
-  EmptyScreen: () => import('./ends/EmptyScreen'),
-  OfferLoading: () => import('./ends/OfferLoading'),
-  OnboardingProcessing: () => import('./ends/OnboardingProcessing'),
+  EmptyScreen: noLink(() => import('./ends/EmptyScreen')),
+  OfferLoading: noLink(() => import('./ends/OfferLoading')),
+  OnboardingProcessing: noLink(() => import('./ends/OnboardingProcessing')),
   DirectOfferScreen: noLink(() => import('./offer/DirectOfferScreen')),
   MultiOffer: noLink(() => import('./banks/MultiOffer')),
   QuorvelActivateScreen: noLink(() => import('./banks/QuorvelActivateScreen')),
-  PersonalizedCardScreenOne: () => import('./offer/PersonalizedCardScreenOne'),
+  PersonalizedCardScreenOne: noLink(() => import('./offer/PersonalizedCardScreenOne')),
   PostofferWebview: noLink(notBuiltYet),
   SecuredOfferJourneyToBank: notBuiltYet,
   CardOfferReserved: noLink(() => import('./waitlist/CardOfferReserved')),
@@ -68,9 +69,9 @@ export const decisionRoutes = {
   RevisedOffer: noLink(() => import('./changed/RevisedOffer')),
   AddressSelect: noLink(() => import('./address/AddressSelect')),
   ReChangeAddressNew: noLink(() => import('./address/ReChangeAddressNew')),
-  AadharPanNotLinked: () => import('./ends/AadharPanNotLinked'),
+  AadharPanNotLinked: noLink(() => import('./ends/AadharPanNotLinked')),
   Feedback: () => import('./ends/Feedback'),
-  IneligibleUsers: () => import('./ends/ApplicationDeclined'),
-  LocationUnserviceable: () => import('./ends/LocationUnserviceable'),
-  OfferExpired: () => import('./ends/OfferExpired'),
+  IneligibleUsers: noLink(() => import('./ends/ApplicationDeclined')),
+  LocationUnserviceable: noLink(() => import('./ends/LocationUnserviceable')),
+  OfferExpired: noLink(() => import('./ends/OfferExpired')),
 } satisfies AreaRoutes;
