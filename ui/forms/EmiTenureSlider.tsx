@@ -80,7 +80,11 @@ export function EmiTenureSlider({
 
   const marked = held ?? selected;
   return (
-    <View accessibilityRole="radiogroup" {...responder.panHandlers} style={{ width, height }}>
+    <View
+      accessibilityRole="radiogroup"
+      {...responder.panHandlers}
+      style={[styles.slider, { width, height }]}
+    >
       <View style={styles.track} />
       <Animated.View style={[styles.knob, SHADOW.level_1, { transform: [{ translateX: offset }] }]} />
       {options.map((value, index) => (
@@ -108,6 +112,7 @@ export function EmiTenureSlider({
 /** As wide as a finger. */
 const OPTION = 44;
 const styles = StyleSheet.create({
+  slider: { alignSelf: 'center', userSelect: 'none' },
   track: {
     position: 'absolute',
     top: KNOB / 2 - 2,

@@ -18,6 +18,7 @@ import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
 import { InstalmentSummary } from '../costs/InstalmentSummary';
 import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
+import { emis } from '../emis';
 import { EmiValueAndTenureSelection } from '../tenure/EmiValueAndTenureSelection';
 import { ConversionDrawer } from './ConversionDrawer';
 import type { PreConversionData } from './PreConversionData';
@@ -80,6 +81,8 @@ function Conversion({ data, downPaymentType }: ConversionProps) {
     if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
     else analytics.event('Page_ATERepayment', { txnAmount, src });
     calculate();
+    // Should the conversion's answer be lost, a new one tells.
+    emis.refresh();
   }, []);
 
   const openConfirmation = () => {

@@ -11,13 +11,14 @@ beforeEach(startAnew);
 
 async function ashasPurchase() {
   await signInAs('asha');
+  await emis.read();
   const [{ transactionId: txnId, planId, txnAmount: amount }] = (await eligibleTransactions.read()).list;
   return { txnId, planId, amount, src: EMI_SOURCE.purchase, tenure: 3, tenureUnit: 'M' };
 }
 
 test.each([
   ['answered', {}, 'converted', 5],
-  ['done, but the answer is lost', { isLost: true }, 'settled', 5],
+  ['done, but the answer is lost', { isLost: true }, 'converted', 5],
   ['never heard of', { status: 0 }, 'open', 4],
   ['refused', { status: 400 }, 'open', 4],
 ])('a conversion that is %s', async (_, answer, expected, count) => {
@@ -30,6 +31,7 @@ test.each([
 test('a purchase that was converted before is settled, and converted once', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
+  await emis.get();
   expect((await convertToInstalments(purchase)).is).toBe('settled');
   expect(await emis.get()).toHaveLength(5);
 });

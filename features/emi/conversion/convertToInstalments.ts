@@ -9,7 +9,9 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { balanceEmiPlan } from '../balanceEmiPlan';
+import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';
+import { emis } from '../emis';
 import type { PlanId } from './PreConversionData';
 
 interface ConversionRequest {
@@ -38,22 +40,31 @@ export function noteConversion(): void {
   CAMPAIGN_DATA.overdue = null;
 }
 
-async function canBeConverted(txnId?: string): Promise<boolean> {
-  if (txnId === undefined) return (await balanceEmiPlan.readAgain()).eligible;
-  const { list } = await eligibleTransactions.readAgain();
-  return list.some(({ transactionId }) => transactionId === txnId);
+/** What the company says after a conversion that it didn't confirm. */
+async function whatHolds(known: readonly Emi[] | undefined, { txnId, amount }: ConversionRequest) {
+  const numbers = known?.map(({ loanReferenceNumStr }) => loanReferenceNumStr);
+  const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
+    numbers?.includes(loanReferenceNumStr) === false && totalPrincipalAmt === amount;
+  if ((await emis.readAgain()).some(isNew)) return 'converted';
+  const isOpen =
+    txnId === undefined
+      ? (await balanceEmiPlan.readAgain()).eligible
+      : (await eligibleTransactions.readAgain()).list.some(({ transactionId }) => transactionId === txnId);
+  return isOpen ? 'open' : 'settled';
 }
 
 /** Turns a purchase or the bill into EMIs, once. */
 export async function convertToInstalments(request: ConversionRequest): Promise<Conversion> {
   const { txnId, src } = request;
+  const known = emis.known();
+  const ask = () => whatHolds(known, request);
   const send = () =>
     new APIService(API_URLS.convertToInstallment, {
       method: 'POST',
       body: { ...request, creditProductId: TRANSACTION_TYPES.EMI },
     }).sendRequest();
 
-  const outcome = await makeChange(send, () => canBeConverted(txnId));
+  const outcome = await makeChange(send, ask);
   if (outcome.is === 'made') {
     const { instalmentAmount, loanReferenceNumStr, tenure, tenureUnit } =
       recordAt('installmentDetail', outcome.answer) ?? {};
@@ -63,14 +74,14 @@ export async function convertToInstalments(request: ConversionRequest): Promise<
     noteConversion();
     return { is: 'converted' };
   }
-  if (outcome.is === 'unknown') {
+  if (outcome.is === 'refused') {
+    const { error } = outcome;
+    // What was converted before is refused too.
+    const holds = isSessionExpired(error) ? 'open' : await ask().catch(() => 'open' as const);
+    if (holds === 'open') return { is: 'open', error };
     noteConversion();
-    return outcome.holds ? { is: 'open' } : { is: 'settled' };
+    return { is: holds };
   }
-  const { error } = outcome;
-  // What was converted before is refused too.
-  const isOpen = isSessionExpired(error) || (await canBeConverted(txnId).catch(() => true));
-  if (isOpen) return { is: 'open', error };
   noteConversion();
-  return { is: 'settled' };
+  return { is: outcome.holds ?? 'settled' };
 }

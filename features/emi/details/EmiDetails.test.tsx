@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { emiOf } from '../Emi';
+import { emis } from '../emis';
+import EmiDetails from './EmiDetails';
+import { onDate, timelineOf } from './timeline';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function openFirstEmi() {
+  startAnew();
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('asha');
+  const [singleEmiData] = await emis.read();
+  openPage(EmiDetails, { singleEmiData }, ['EmiForecloseSuccess', 'DashBoardEmi']);
+  return singleEmiData;
+}
+const askAndConfirm = async () => {
+  await press('Foreclose EMI');
+  await press('Foreclose');
+  await press('Confirm');
+};
+const closings = () => requests('plccForeclosure').filter(({ query }) => query.dryRun === 'false');
+
+test('an EMI is closed for the amount that was asked about', async () => {
+  await openFirstEmi();
+  await press('Foreclose EMI');
+  await screen.findByText('Pending EMIs');
+  await press('Foreclose');
+  await screen.findByText('₹16716.54');
+  await press('Confirm');
+  await screen.findByText('EmiForecloseSuccess');
+  expect(closings()).toHaveLength(1);
+  expect((await emis.get())[0].status).toBe('FORECLOSED');
+});
+
+test.each([
+  ['its answer is lost', { isLost: true }, 'DashBoardEmi', undefined],
+  ['it never arrives', { status: 0 }, undefined, 'This EMI wasn’t closed. You can try again.'],
+  ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
+])('closing where %s', async (_, answer, route, text) => {
+  await openFirstEmi();
+  await press('Foreclose EMI');
+  await press('Foreclose');
+  await screen.findByText('₹16716.54');
+  answerNext({ key: 'plccForeclosure', ...answer });
+  await press('Confirm');
+  if (route) await screen.findByText(route);
+  else await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
+});
+
+test('a late quote doesn’t let anybody confirm twice', async () => {
+  await openFirstEmi();
+  answerNext({ key: 'plccForeclosure', delayMs: 1500 });
+  await press('Foreclose EMI');
+  fireEvent.press(await screen.findByTestId('backdrop'));
+  await askAndConfirm();
+  // The first quote arrives while the EMI is being closed.
+  await screen.findByText('EmiForecloseSuccess');
+  expect(closings()).toHaveLength(1);
+});
+
+const posted = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ instalmentNumber: index + 1 }));
+
+test.each([
+  ['ACTIVE', 1, 0],
+  ['ACTIVE', 2, 1],
+  ['FORECLOSED', 2, 0],
+  ['COMPLETED', 3, 1],
+])('an EMI that is %s with %d instalments folds %d away', (status, count, folded) => {
+  const emi = emiOf({ status, postedScheduleDetails: posted(count) });
+  expect(timelineOf(emi).folded).toHaveLength(folded);
+});
+
+test.each([
+  [{ status: 'ACTIVE', endDate: '2025-03-05' }, 'Ends On 05 Mar 2025'],
+  [{ status: 'FORECLOSED', endDate: '2025-03-05', closureDate: '2024-12-31' }, 'Foreclosed On 31 Dec 2024'],
+  [{ status: 'COMPLETED' }, ''],
+  [{ status: 'ACTIVE', endDate: 'soon' }, ''],
+  [{ status: 'OTHER', endDate: '2025-03-05' }, ''],
+])('the day of %p is "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));

@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { notifyEmiReason } from '../bill/notifyEmiReason';
+import DashBoardEmi from './DashBoardEmi';
+
+async function openMyEmiAs(name: string) {
+  await signInAs(name);
+  openPage(DashBoardEmi, undefined, ['PaymentConfirmation', 'ConvertToEmi', 'PlccStory']);
+}
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(startAnew);
+
+test('the requests go out together, and one that fails takes no other section with it', async () => {
+  answerNext({ key: 'getAllInstallemnts', status: 500 });
+  answerNext({ key: 'getCardholderInstallmentSummary', status: 500 });
+  answerNext({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
+  await openMyEmiAs('asha');
+  await screen.findByText("We couldn't read your EMIs.");
+  await screen.findByText('****');
+  await screen.findByText('Kaveri Elec..');
+  expect(screen.queryByText('EMI charges')).toBeNull();
+  await press('Retry');
+  await screen.findByText('Malabar Fur..');
+});
+
+test('records that make no sense show no "NaN" and no "undefined"', async () => {
+  answerNext({
+    key: 'getAllInstallemnts',
+    status: 200,
+    body: { installments: [{}, null, { status: 'ODD', instalmentAmount: '1,200.5', metadata: null }] },
+  });
+  answerNext({
+    key: 'getEmiEligibleTransactions',
+    status: 200,
+    body: { emiEligibleTxns: [{ txnDetails: { id: 't', txnAmount: 5000 } }], message: 'Come back later' },
+  });
+  await openMyEmiAs('asha');
+  await screen.findByLabelText('₹ 1,200.50');
+  // Without a plan it can't be converted.
+  await screen.findByText('Come back later');
+  expect(screen.queryByText(/NaN|undefined/)).toBeNull();
+});
+
+test('a bill that can’t become EMIs says why, and the wish to be told is kept until it can', async () => {
+  await openMyEmiAs('asha');
+  await press(/Convert Bill to EMI/);
+  await screen.findByText('There is too little on this bill to pay it in parts');
+  await press('Notify me when I am eligible');
+  await screen.findByText("We've received your request");
+
+  await openMyEmiAs('zoya');
+  await waitFor(async () => expect(await notifyEmiReason.isAskedFor()).toBe(false));
+});
+
+test.each([
+  ['zoya', 'Pay this bill in parts'],
+  // The plan is chosen and waits for its payment.
+  ['sohail', 'PaymentConfirmation'],
+])('the bill of %s leads to "%s"', async (name, text) => {
+  await openMyEmiAs(name);
+  await press(/Convert Bill to EMI/);
+  await screen.findByText(text);
+  expect(requests('getIntent')).toHaveLength(1);
+});
