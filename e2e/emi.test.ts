@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
+
+async function openMyEmi(page: Page): Promise<void> {
+  await signIn(page);
+  await open(page, 'DashboardEmi');
+  await see(page, 'Your EMIs');
+}
+
+async function choosePlan(page: Page, merchant: string, tenure: string): Promise<void> {
+  await press(page, `Convert ${merchant}`);
+  await page.getByRole('radio', { name: tenure }).click();
+  await see(page, `for ${tenure}`);
+  await press(page, 'Convert to EMI');
+  await page.getByRole('checkbox').click();
+}
+
+const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
+
+journey('a purchase becomes the EMI that was marked, and shows wherever EMIs show', 'asha', async (page) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Service' }).click();
+  await page.getByRole('button', { name: 'Open my EMIs' }).click();
+  await choosePlan(page, 'Kaveri Electronics', '9 months');
+  await press(page, 'Confirm');
+  await see(page, 'Your Transaction has been converted to EMI');
+  assert.deepEqual(
+    bodies('convertToInstallment').map(({ tenure, amount }) => [tenure, amount]),
+    [[9, 7524.75]],
+  );
+
+  await press(page, 'Back');
+  await see(page, '0 of 9 billed');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
+});
+
+journey('a first payment is made once, whatever becomes of the conversion after it', 'ritu', async (page) => {
+  await openMyEmi(page);
+  await choosePlan(page, 'Kaveri Electronics', '6 months');
+  await press(page, 'Pay Down Payment Now');
+  await press(page, 'Cancel');
+  await see(page, 'Payment Cancelled');
+
+  await press(page, 'Convert to EMI');
+  await page.getByRole('checkbox').click();
+  planAnswer({ key: 'convertToInstallment', status: 400 });
+  await press(page, 'Pay Down Payment Now');
+  await press(page, 'Pay');
+  await see(page, 'Please try after sometime');
+
+  // What is paid isn't asked for again.
+  await press(page, 'Convert to EMI');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Confirm');
+  await see(page, 'Woohoo!');
+  assert.equal(bodies('jusPayProcessPayment').length, 2);
+});
+
+journey('an answer that comes after the customer has left moves no page', 'asha', async (page) => {
+  await openMyEmi(page);
+  await choosePlan(page, 'Kaveri Electronics', '3 months');
+  planAnswer({ key: 'convertToInstallment', delayMs: 1500 });
+  await press(page, 'Confirm');
+  await press(page, 'Back');
+  await see(page, '0 of 3 billed');
+  await standsOn(page, 'DashboardEmi');
+  await press(page, 'Back');
+  await atHome(page);
+});
