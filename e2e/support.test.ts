@@ -1,3 +1,4 @@
+import { planAnswer } from '../sandbox/journal';
 import { journey, press, see, send, signIn, standsOn } from './phone';
 
 const host = 'https://link.quorvel.example';
@@ -21,4 +22,18 @@ journey('the chat about the consent takes the place of its page', 'asha', async 
   await see(page, 'calledFrom: MitcConsent');
   await page.keyboard.press('Escape');
   await standsOn(page, 'DashBoardHome');
+});
+
+journey('a survey whose answers don’t arrive leads back to where it began', 'asha', async (page) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Rewards' }).click();
+  await press(page, 'Start survey');
+  await page.getByRole('radio', { name: 'A lot' }).click();
+  await press(page, 'Next');
+  await press(page, 'Skip');
+  planAnswer({ key: 'surveySelected', status: 500, delayMs: 500 });
+  await press(page, 'Skip');
+  await standsOn(page, 'FeedbackSubmitted');
+  await see(page, 'Please try after sometime');
+  await standsOn(page, 'Rewards');
 });

@@ -8,6 +8,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PollsAndSurveys } from '../../support/surveys/PollsAndSurveys';
 import { MerchantOffers } from '../offers/cards/MerchantOffers';
 import { cardOffers } from '../offers/offerReadings';
 import { CampaignArea } from './CampaignArea';
@@ -52,6 +53,7 @@ export default function OffersScreen() {
       <RecommendedOffers navigation={navigation} />
       <TickingDeals navigation={navigation} />
       <NewlyReleased navigation={navigation} />
+      <PollsAndSurveys navigation={navigation} />
       <OffersSection title="Offers around you">
         <OffersBanner
           title="See offers around you"

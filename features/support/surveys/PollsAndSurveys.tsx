@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  start: { alignItems: 'flex-start' },
+  start: { flexDirection: 'row' },
 });

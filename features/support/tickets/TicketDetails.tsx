@@ -44,7 +44,7 @@ export default function TicketDetails() {
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
     >
-      <TopHeader text="Conversation History" onBackPress={handleBack} />
+      <TopHeader text="Conversation History" titleFontSize="m" onBackPress={handleBack} />
       {item ? (
         <View style={styles.page}>
           <TicketCard ticket={item} />
