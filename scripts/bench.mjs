@@ -16,8 +16,8 @@ const ROUNDS = 9;
 // Ours is the sandbox's build: in a browser a release has no phone, and gets no further than its error page.
 console.log('Building an empty app and ours …');
 await Promise.all([
-  bundle(['web'], 'dist/bench/empty', { folder: 'scripts/emptyApp' }),
-  bundle(['web'], 'dist/bench/ours', { env: { EXPO_PUBLIC_SANDBOX: '1' } }),
+  bundle('web', 'dist/bench/empty', { folder: 'scripts/emptyApp' }),
+  bundle('web', 'dist/bench/ours', { env: { EXPO_PUBLIC_SANDBOX: '1' } }),
 ]);
 const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
 

@@ -1,24 +1,30 @@
 import { spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 
-/** For a program that hangs. */
-const TIME_LIMIT = 8 * 60_000;
+/** However long the tests take, each soon prints a line: a program that is silent for this long hangs. */
+const SILENCE = 15 * 60_000;
 
-/** Runs a program of the packages; answers all it printed, and rejects with that when it fails. */
-export function run(program, options, { env = {}, folder = '.' } = {}) {
+/**
+ * Runs a program of the packages; answers all it printed, and rejects with that when it fails. One that `isPatient`
+ * works in what the others leave of the machine.
+ */
+export function run(program, options, { env = {}, folder = '.', isPatient = false } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [join(root, 'node_modules', program), ...options], {
       cwd: join(root, folder),
       stdio: ['ignore', 'pipe', 'pipe'],
-      timeout: TIME_LIMIT,
       env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
     });
+    if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
+    const watch = setTimeout(() => child.kill(), SILENCE).unref();
     let log = '';
     for (const stream of [child.stdout, child.stderr])
       stream.setEncoding('utf8').on('data', (text) => {
         log += text;
+        watch.refresh();
       });
     // What it started may live on and keep its output open.
     child.on('exit', (_, signal) => signal && reject(new Error(`${log}\nStopped by ${signal}`)));
@@ -35,7 +41,6 @@ export const releaseSettings = {
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
 };
 
-export function bundle(platforms, output, { env, folder } = {}) {
-  const targets = platforms.flatMap((platform) => ['--platform', platform]);
-  return run('expo/bin/cli', ['export', ...targets, '--output-dir', join(root, output)], { env, folder });
+export function bundle(platform, output, how) {
+  return run('expo/bin/cli', ['export', '--platform', platform, '--output-dir', join(root, output)], how);
 }

@@ -39,13 +39,15 @@ const steps = {
 
   /** What customers get, for all three targets, without a trace of the sandbox. */
   release: async () => {
-    await bundle(['web', 'android', 'ios'], 'dist/release', { env: releaseSettings });
-    await done('sandbox');
+    rmSync('dist/release', { recursive: true, force: true });
+    const build = (platform) =>
+      bundle(platform, `dist/release/${platform}`, { env: releaseSettings, isPatient: true });
+    await Promise.all([...['web', 'android', 'ios'].map(build), done('sandbox')]);
     expectNoSandboxIn('dist/release', 'dist/sandbox');
     return 'web, Android, iOS';
   },
 
-  sandbox: () => bundle(['web'], 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
+  sandbox: () => bundle('web', 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
 
   journeys: async () => {
     const [CHROMIUM] = await Promise.all([chromium(), done('sandbox')]);
@@ -88,12 +90,15 @@ if (unknown) {
   console.error(`There is no step "${unknown}", only: ${Object.keys(steps).join(', ')}`);
   process.exit(1);
 }
-// Side by side, but not all at once: unit tests have time limits that a machine busy with bundling breaks.
-for (const names of [
-  ['types', 'lint', 'unit', 'sandbox'],
-  ['release', 'journeys'],
-])
-  await Promise.allSettled(names.filter((name) => asked.length === 0 || asked.includes(name)).map(done));
+
+const all = (...names) =>
+  Promise.allSettled(names.filter((name) => asked.length === 0 || asked.includes(name)).map(done));
+// The release is built beside everything else. Unit tests and journeys have time limits, and each would keep the
+// other waiting: they come one after the other.
+const building = all('release');
+await all('types', 'lint', 'unit', 'sandbox');
+await all('journeys');
+await building;
 
 for (const { name, error } of failures) console.log(`\n──── ${name} ────\n${error.message.trim()}`);
 if (failures.length > 0) console.log(`\nFailed: ${failures.map(({ name }) => name).join(', ')}`);
