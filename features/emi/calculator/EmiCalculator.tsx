@@ -11,15 +11,14 @@ import { TextInput } from '../../../ui/TextInput';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useInstalments } from '../conversion/useInstalments';
-import { InstalmentSummary } from '../costs/InstalmentSummary';
-import { EmiValueAndTenureSelection } from '../tenure/EmiValueAndTenureSelection';
+import { PlanCard } from '../costs/PlanCard';
 
 const SIGN = '₹ ';
 
 /** What an amount would cost by the month. Nothing is converted. */
 export default function EmiCalculator() {
   const navigation = useNavigation();
-  const { emi, detail, isLoading, ...instalments } = useInstalments();
+  const instalments = useInstalments();
   /** As shown, "₹ 5000"; null until something was typed. */
   const [amountEntered, setAmountEntered] = useState<string | null>(null);
   useFocusEffect(() => analytics.event('Page_EmiCalculator'));
@@ -60,27 +59,16 @@ export default function EmiCalculator() {
             maxLength={14}
             style={styles.amount}
           />
-          {!emi && (
+          {!instalments.emi && (
             <VynButton
               text="Calculate"
-              type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              type={instalments.isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
               width="100%"
               onPress={calculateButtonClick}
             />
           )}
         </View>
-        {emi && detail && (
-          <View style={styles.card}>
-            <InstalmentSummary amount={Number(digits)} detail={detail} tenureUnit={emi.tenureUnit} />
-            <View style={styles.line} />
-            <EmiValueAndTenureSelection
-              tenureArray={emi.tenureList}
-              tenureUnit={emi.tenureUnit}
-              selectedInstalmentIndex={instalments.selectedInstalmentIndex}
-              changeTenure={instalments.changeTenure}
-            />
-          </View>
-        )}
+        <PlanCard amount={Number(digits)} instalments={instalments} />
       </ScrollView>
     </Screen>
   );
@@ -103,5 +91,4 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_xxxl,
     color: THEME.text_black,
   },
-  line: { height: 1, backgroundColor: THEME.divider_grey },
 });

@@ -16,10 +16,9 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { usePaying } from '../../repayment/payment/usePaying';
 import { MadpayContainer } from '../bill/MadpayContainer';
-import { InstalmentSummary } from '../costs/InstalmentSummary';
+import { PlanCard } from '../costs/PlanCard';
 import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
 import { emis } from '../emis';
-import { EmiValueAndTenureSelection } from '../tenure/EmiValueAndTenureSelection';
 import { ConversionDrawer } from './ConversionDrawer';
 import type { PreConversionData } from './PreConversionData';
 import { useConversion } from './useConversion';
@@ -68,7 +67,8 @@ interface ConversionProps {
 function Conversion({ data, downPaymentType }: ConversionProps) {
   const navigation = useNavigation();
   const { transactionId: txnId, amount, txnAmount, src, planId } = data;
-  const { emi, detail, ...instalments } = useInstalments();
+  const instalments = useInstalments();
+  const { emi, detail } = instalments;
   const { isBusy, isPaid, conversionAllowed, ...conversion } = useConversion(navigation, data, () =>
     instalments.changeTenure(0),
   );
@@ -109,18 +109,10 @@ function Conversion({ data, downPaymentType }: ConversionProps) {
           onRetry={calculate}
           placeholder={<Skeleton style={styles.loading} />}
         >
-          {instalments.reason && <VynText style={styles.reason}>{instalments.reason}</VynText>}
-          {emi && detail && (
-            <View style={styles.card}>
-              <InstalmentSummary amount={txnAmount} detail={detail} tenureUnit={emi.tenureUnit} />
-              <View style={styles.line} />
-              <EmiValueAndTenureSelection
-                tenureArray={emi.tenureList}
-                tenureUnit={emi.tenureUnit}
-                selectedInstalmentIndex={instalments.selectedInstalmentIndex}
-                changeTenure={instalments.changeTenure}
-              />
-            </View>
+          {instalments.reason ? (
+            <VynText style={styles.reason}>{instalments.reason}</VynText>
+          ) : (
+            emi && <PlanCard amount={txnAmount} instalments={instalments} />
           )}
         </Reading>
         {downPaymentAmount ? (
@@ -185,6 +177,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   loading: { height: 360, borderRadius: CARD.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
-  line: { height: 1, backgroundColor: THEME.divider_grey },
   foot: { paddingVertical: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
 });

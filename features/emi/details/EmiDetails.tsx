@@ -11,6 +11,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { Detour } from '../../repayment/Detour';
 import { sumOf } from '../amounts';
 import { InstalmentAmountDetailsSingleItem } from '../costs/InstalmentAmountDetailsSingleItem';
 import type { Emi } from '../Emi';
@@ -37,6 +38,7 @@ export default function EmiDetails() {
     analytics.event('Page_EmiDetails', { instalmentAmount, loanReferenceNumber, tenure, tenureUnit });
   }, [opened]);
 
+  if (!emi) return <Detour />;
   return (
     <Screen navigation={navigation} barStyle="light-content" statusBgColor={EMI_DETAILS_GROUND}>
       <TopHeader
@@ -45,7 +47,7 @@ export default function EmiDetails() {
         backgroundColor={EMI_DETAILS_GROUND}
         paddingBottom={false}
       />
-      {emi && <Details emi={emi} />}
+      <Details emi={emi} />
     </Screen>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -9,12 +10,19 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { Detour } from '../../repayment/Detour';
 import { EmiPicture } from '../EmiPicture';
 
 /** An EMI was closed early. */
 export default function EmiForecloseSuccess() {
+  const closed = useParams('EmiForecloseSuccess');
+  return closed ? <Closed {...closed} /> : <Detour />;
+}
+
+type ClosedProps = NonNullable<Routes['EmiForecloseSuccess']>;
+
+function Closed({ singleEmiData: emi, emiForeclosureData: foreclosure }: ClosedProps) {
   const navigation = useNavigation();
-  const { singleEmiData: emi, emiForeclosureData: foreclosure } = useParams('EmiForecloseSuccess') ?? {};
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'ForeclosureSuccess' });
     amplitudeLogEvent(amplitudeEvents.EMI_FLOW, { screen_name: 'ForeclosureSuccess' });
@@ -39,24 +47,20 @@ export default function EmiForecloseSuccess() {
         <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
           EMI Foreclosed Successfully
         </VynText>
-        {emi && foreclosure && (
-          <>
-            <View style={styles.amount}>
-              <MoneyComp amount={foreclosure.foreclosureAmount} size="l" textColor={THEME.pl_text_green} />
-              <VynText>has been added to your next month’s statement</VynText>
-            </View>
-            <VynText size="m" fontStyle="semiBold" accessibilityRole="header">
-              Foreclosure Details
-            </VynText>
-            <View style={styles.rows}>
-              <Row title="Ref number" value={emi.loanReferenceNumStr} />
-              <Row title="Amount" value={emi.totalPrincipalAmt} />
-              <Row title="EMI" value={emi.instalmentAmount} />
-              <Row title="Foreclosure fee (inc. GST)" value={foreclosure.fees} />
-              <Row title="Foreclosure Amount" value={foreclosure.foreclosureAmount} />
-            </View>
-          </>
-        )}
+        <View style={styles.amount}>
+          <MoneyComp amount={foreclosure.foreclosureAmount} size="l" textColor={THEME.pl_text_green} />
+          <VynText>has been added to your next month’s statement</VynText>
+        </View>
+        <VynText size="m" fontStyle="semiBold" accessibilityRole="header">
+          Foreclosure Details
+        </VynText>
+        <View style={styles.rows}>
+          <Row title="Ref number" value={emi.loanReferenceNumStr} />
+          <Row title="Amount" value={emi.totalPrincipalAmt} />
+          <Row title="EMI" value={emi.instalmentAmount} />
+          <Row title="Foreclosure fee (inc. GST)" value={foreclosure.fees} />
+          <Row title="Foreclosure Amount" value={foreclosure.foreclosureAmount} />
+        </View>
         <VynButton
           text="Got it"
           type={VynButtonTypes.ACTIVE}
