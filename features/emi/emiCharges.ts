@@ -1,5 +1,5 @@
 import { recordValidator } from '../../core/errors/basicValidators';
-import { recordsAt } from '../../core/helpers/lookups';
+import { numberAt, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { createReading } from '../../core/requests/createReading';
 import { askForCardProduct } from './askForCardProduct';
@@ -10,6 +10,9 @@ export interface EmiCharges {
   installment: EmiPlan[];
   /** What unpaid purchases cost. */
   purchase: EmiPlan[];
+  /** The day of the month on which the bill is made, and the days to pay it. */
+  billDay?: number;
+  dueDays?: number;
 }
 
 const plansAt = (key: keyof EmiCharges, answer: unknown) => (recordsAt(key, answer) ?? []).map(emiPlanOf);
@@ -19,6 +22,11 @@ export const emiCharges = createReading({
   request: () =>
     askForCardProduct(API_URLS.getEmiEntityPlanDetails, (answer): EmiCharges => {
       const charges = recordValidator(answer);
-      return { installment: plansAt('installment', charges), purchase: plansAt('purchase', charges) };
+      return {
+        installment: plansAt('installment', charges),
+        purchase: plansAt('purchase', charges),
+        billDay: numberAt('billDay', charges),
+        dueDays: numberAt('dueDays', charges),
+      };
     }),
 });

@@ -6,10 +6,10 @@ import type { Ticket } from './tickets/Ticket';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     VynBot: undefined;
-    QuorvelCharges: OpenParams;
-    QuickActionsScreen: OpenParams;
-    Profile: OpenParams;
-    BillingDetailsProfile: OpenParams;
+    QuorvelCharges: undefined;
+    QuickActionsScreen: undefined;
+    Profile: undefined;
+    BillingDetailsProfile: undefined;
     /** "vynTrips" from the travel planner. */
     CustomerSupport: { calledFrom?: string } | undefined;
     CategoryScreen: undefined;
@@ -25,7 +25,7 @@ declare module '../../core/navigation/Routes' {
     TicketDetails: { type: 'close' | 'open' } | undefined;
     DeleteAccountTickets: { ticketsData: readonly Ticket[] } | undefined;
     AppPinExpired: undefined;
-    CardClosure: OpenParams;
+    CardClosure: undefined;
     PollsScreen: { uuid?: string } | undefined;
     /** Whoever has nothing left to answer is thanked. */
     SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
@@ -40,10 +40,10 @@ declare module '../../core/navigation/Routes' {
 
 export const supportRoutes = {
   VynBot: () => import('./chat/VynBot'),
-  QuorvelCharges: notBuiltYet,
-  QuickActionsScreen: notBuiltYet,
-  Profile: notBuiltYet,
-  BillingDetailsProfile: notBuiltYet,
+  QuorvelCharges: () => import('./charges/QuorvelCharges'),
+  QuickActionsScreen: () => import('./actions/QuickActionsScreen'),
+  Profile: () => import('./profile/DashboardProfileScreen'),
+  BillingDetailsProfile: () => import('./billDay/BillingDetailsProfile'),
   CustomerSupport: () => import('./help/CustomerSupport'),
   CategoryScreen: () => import('./help/CategoryScreen'),
   FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
@@ -54,7 +54,7 @@ export const supportRoutes = {
   TicketDetails: () => import('./tickets/TicketDetails'),
   DeleteAccountTickets: noLink(() => import('./tickets/DeleteAccountTickets')),
   AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
-  CardClosure: noLink(notBuiltYet),
+  CardClosure: noLink(() => import('./locked/CardClosure')),
   PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
   SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
   NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),

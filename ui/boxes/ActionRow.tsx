@@ -11,12 +11,13 @@ interface ActionRowProps {
   icon: IconName;
   title: string;
   /** One line, or what draws it. */
-  text: ReactNode;
+  text?: ReactNode;
   tone?: keyof typeof tones;
   isLoading?: boolean;
   /** One of several in a card, not a card of its own. */
   isInCard?: boolean;
-  onPress: () => void;
+  /** Without it the row only says something. */
+  onPress?: () => void;
 }
 
 const tones = {
@@ -32,7 +33,8 @@ export function ActionRow(props: ActionRowProps) {
   return (
     <Touchable
       onPress={onPress}
-      disabled={isLoading}
+      disabled={isLoading || !onPress}
+      role={onPress ? 'button' : 'none'}
       state={{ busy: isLoading }}
       style={[styles.row, !isInCard && styles.card]}
     >
@@ -46,13 +48,13 @@ export function ActionRow(props: ActionRowProps) {
             {text}
           </VynText>
         ) : (
-          <View style={styles.drawn}>{text}</View>
+          text && <View style={styles.drawn}>{text}</View>
         )}
       </View>
       {isLoading ? (
         <ActivityIndicator color={color} />
       ) : (
-        <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+        onPress && <Icon name="chevron-right" size={20} color={THEME.text_gray} />
       )}
     </Touchable>
   );

@@ -1,12 +1,13 @@
-import { checkForKey, listAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, flagAt, listAt, numberAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { FdDetailsState } from '../../fd/FdDetailsState';
 import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
 
-/** Asks what a larger deposit would do for the credit limit; an empty answer changes nothing. */
-export async function readCreditLimitIncrease(): Promise<void> {
+/** Whether a larger deposit would raise the credit limit, and how far. An empty answer changes nothing. */
+export async function readCreditLimitIncrease(): Promise<boolean> {
   const answer = await new APIService(API_URLS.creditLimitIncEligibility).sendRequest();
-  if (!checkForKey('eligible', answer)[0]) return;
+  if (!checkForKey('eligible', answer)[0]) return false;
   const offerConditions = listAt('offerConditions', answer) ?? [];
   Object.assign(CreditLimitIncreaseState, {
     multiplier: numberAt('multiplier', answer) ?? null,
@@ -14,4 +15,10 @@ export async function readCreditLimitIncrease(): Promise<void> {
     bankDetails: { accountNumber: textAt('accountNumber', answer), ifsc: textAt('ifsc', answer) },
     ...(offerConditions.length > 0 && { offerConditions }),
   });
+  const { topUp } = FdDetailsState.config;
+  const least = numberAt('minAmount', answer);
+  if (least)
+    Object.assign(topUp, { FD_MINIMUM: least, FD_SELECTION: [least, ...topUp.FD_SELECTION.slice(1)] });
+  topUp.FD_MAXIMUM = numberAt('maxAmount', answer) || topUp.FD_MAXIMUM;
+  return flagAt('eligible', answer) === true;
 }

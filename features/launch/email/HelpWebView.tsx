@@ -1,14 +1,7 @@
-import { lazy, Suspense } from 'react';
-import { View } from 'react-native';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { VynLoader } from '../../../ui/VynLoader';
+import { WebSheet } from '../../../ui/web/WebSheet';
 import type { SheetProps } from './EmailSheet';
-
-// Few ask for help; the others load no web view.
-const HelpPage = lazy(async () => ({ default: (await import('./HelpPage')).HelpPage }));
 
 /** Only a card holder's page is about the customer. */
 function helpPageUrl(mobile: string): string {
@@ -20,22 +13,7 @@ function helpPageUrl(mobile: string): string {
   return `${address}${address.includes('?') ? '&' : '?'}${query}${number}`;
 }
 
-/** The help for this step, a page of the company's web site over the whole screen. */
-export function HelpWebView({ isVisible, close, mobile }: SheetProps & { mobile: string }) {
-  return (
-    <ModalLayer
-      isVisible={isVisible}
-      onClose={close}
-      label="Onboarding Assistant"
-      entrance="fromRight"
-      duration={650}
-      backdropColor={`${THEME.bg_black}CC`}
-    >
-      <View style={{ width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: THEME.bg_white }}>
-        <Suspense fallback={<VynLoader />}>
-          <HelpPage url={helpPageUrl(mobile)} close={close} />
-        </Suspense>
-      </View>
-    </ModalLayer>
-  );
-}
+/** The help for this step. */
+export const HelpWebView = ({ mobile, ...sheet }: SheetProps & { mobile: string }) => (
+  <WebSheet {...sheet} title="Onboarding Assistant" url={helpPageUrl(mobile)} closesOnError />
+);

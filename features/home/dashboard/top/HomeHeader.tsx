@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
+import { initialsOf } from '../../../../core/helpers/initialsOf';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
@@ -77,8 +78,6 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'nav
     </View>
   );
 }
-
-const initialsOf = (...names: string[]) => names.map((name) => [...name][0] ?? '').join('') || 'Q';
 
 const styles = StyleSheet.create({
   row: {

@@ -1,22 +1,29 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toast } from '../../../platform/toast';
-import { WebView } from '../../../platform/webView';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
-import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
+import { toast } from '../../platform/toast';
+import { WebView } from '../../platform/webView';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { useInsets } from '../useInsets';
+import { VynLoader } from '../VynLoader';
+import { VynText } from '../VynText';
 
-const title = 'Onboarding Assistant';
+export interface WebSheetPageProps {
+  url: string;
+  title: string;
+  close: () => void;
+  /** A page that couldn't be had closes the sheet. */
+  closesOnError?: boolean;
+}
 
 /** A page of the web with its title and the way back. */
-export function HelpPage({ url, close }: { url: string; close: () => void }) {
+export function WebSheetPage({ url, title, close, closesOnError = false }: WebSheetPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const { top, bottom } = useInsets();
   const giveUp = () => {
-    close();
+    setIsLoading(false);
+    if (closesOnError) close();
     toast.show('Error in Service', 'long');
   };
   return (

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import type { IconName } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { callBot } from '../callBot';
+
+const pageName = 'QuickActionsScreen';
+
+interface QuickAction {
+  title: string;
+  icon: IconName;
+  action: string;
+  open: (navigation: ScreenNavigation) => void;
+}
+
+const askBot = (calledFrom: string) => (navigation: ScreenNavigation) => {
+  analytics.event('Action_OpenChatBot');
+  callBot(navigation, { calledFrom });
+};
+
+const quickActions: readonly QuickAction[] = [
+  {
+    title: 'Raise a Transaction Dispute',
+    icon: 'receipt',
+    action: 'TransactionDispute',
+    open: askBot('quickActionDispute'),
+  },
+  {
+    title: 'Block Card',
+    icon: 'lock',
+    action: 'BlockCard',
+    open: (navigation) => navigation.navigate('QuorvelControls'),
+  },
+  {
+    title: 'Change Card PIN',
+    icon: 'edit',
+    action: 'ChangePin',
+    open: (navigation) => navigation.navigate('SetCardPin', { resetFlowCardPin: true }),
+  },
+  { title: 'Report Fraud', icon: 'warning', action: 'ReportFraud', open: askBot('quickActionFraud') },
+];
+
+/** What can't wait when something is wrong with the card. */
+export default function QuickActionsScreen() {
+  const navigation = useNavigation();
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Quick Actions" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {quickActions.map(({ title, icon, action, open }) => (
+          <ActionRow
+            key={title}
+            icon={icon}
+            title={title}
+            onPress={() => {
+              EventLogger.actionEvent({ action, pageName });
+              open(navigation);
+            }}
+          />
+        ))}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,191 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatDate, localDay, nthForDate } from '../../../core/helpers/dates';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import type { BillDayConfig } from './billDays';
+import { DaySelector } from './DaySelector';
+import { BillGenerationNote } from './notes';
+import { currentDay, useBillDay } from './useBillDay';
+
+interface ViewsProps {
+  pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
+  onClose: () => void;
+}
+
+/** So many days show before the customer asks for more, on the page. */
+const FEW = 3;
+
+/** The choice of the bill's day, or how it stands where there is none. */
+export function BillDayViews(props: ViewsProps) {
+  const { config, isBusy, hasChanged } = useBillDay();
+  if (isBusy || !config)
+    return (
+      <View style={styles.loader}>
+        <VynLoader />
+      </View>
+    );
+  if (hasChanged) return <Changed {...props} />;
+  if (config.billDayChanged) return <ChangedBefore config={config} {...props} />;
+  return config.editBillDay ? <Choice config={config} {...props} /> : <Locked config={config} {...props} />;
+}
+
+type WithConfig = ViewsProps & { config: BillDayConfig };
+
+const Title = ({ children }: { children: string }) => (
+  <VynText size="m" fontStyle="bold" accessibilityRole="header">
+    {children}
+  </VynText>
+);
+
+const points = [
+  "Billing cycle once set, can't be updated later",
+  'This change will reflect from next billing cycle',
+  'Autopay if set, will be revised accordingly',
+];
+
+function Choice({ config, pageName, onClose }: WithConfig) {
+  const { selected, select, setBillDate } = useBillDay();
+  const [showsAll, setShowsAll] = useState(false);
+  const isPage = pageName === 'BillingDetailsProfile';
+  const isNew = selected !== null && selected !== currentDay(config);
+  const log = (action: string) => EventLogger.actionEvent({ action, pageName });
+
+  return (
+    <>
+      <Title>Change Bill Generation Date</Title>
+      <ScrollView style={styles.list} contentContainerStyle={styles.days} accessibilityRole="radiogroup">
+        {(isPage && !showsAll ? config.options.slice(0, FEW) : config.options).map((option) => (
+          <DaySelector
+            key={option.bill_day}
+            option={option}
+            isSelected={option.bill_day === selected}
+            onPress={() => {
+              if (isPage) log(`DateSelected_${option.bill_day}`);
+              select(option);
+            }}
+          />
+        ))}
+      </ScrollView>
+      {isPage && config.options.length > FEW && (
+        <UnderlineButton
+          text={showsAll ? 'Show Less Dates' : 'Show More Dates'}
+          color="primary"
+          onPress={() => {
+            log('See_More_Dates');
+            setShowsAll(!showsAll);
+          }}
+        />
+      )}
+      <View style={styles.points}>
+        {points.map((point) => (
+          <View key={point} style={styles.point}>
+            <Icon name="info" size={16} color={THEME.text_gray} />
+            <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.pointText}>
+              {point}
+            </VynText>
+          </View>
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <VynButton
+          {...tinted}
+          text="Cancel"
+          width={VynButtonWidthSize.SMALL}
+          onPress={() => {
+            if (isPage) log('CancelButton');
+            onClose();
+          }}
+        />
+        <VynButton
+          text="Set Bill Date"
+          type={isNew ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.SMALL}
+          onPress={() => {
+            log(isPage ? 'SetBillDate' : 'DateSet');
+            setBillDate();
+          }}
+        />
+      </View>
+    </>
+  );
+}
+
+const dayOf = (date: string) => {
+  const day = localDay(date);
+  return Number.isNaN(day.getTime()) ? '–' : formatDate(day, 'DD MMM');
+};
+
+function ChangedBefore({ config, ...props }: WithConfig) {
+  const { billDay, nxtBillDate, nxtDueDate } = config;
+  const since = billDay ? `New Bill generation date was set on ${billDay}${nthForDate(billDay)}, \n` : '';
+  return (
+    <Closing {...props} icon={<RoundIcon name="calendar-today" size={64} />}>
+      <VynText>
+        {'Next Bill Generation Date: '}
+        <VynText fontStyle="bold">{dayOf(nxtBillDate)}</VynText>
+      </VynText>
+      <VynText>
+        {'Payment Due Date: '}
+        <VynText fontStyle="bold">{dayOf(nxtDueDate)}</VynText>
+      </VynText>
+      <BillGenerationNote textMsg={`${since}Billing cycle can only be updated once.`} />
+    </Closing>
+  );
+}
+
+const Locked = ({ config, ...props }: WithConfig) => (
+  <Closing {...props} icon={<RoundIcon name="lock" size={64} />}>
+    <Title>Editing Bill Generation Date is Currently Locked!</Title>
+    {config.noChangeMsg ? <BillGenerationNote textMsg={config.noChangeMsg} /> : null}
+  </Closing>
+);
+
+const Changed = (props: ViewsProps) => (
+  <Closing {...props} icon={<StatusMark isGood />} button="Done">
+    <Title>Bill Generation Date successfully updated!</Title>
+  </Closing>
+);
+
+interface ClosingProps extends ViewsProps {
+  icon: ReactNode;
+  button?: 'Got it' | 'Done';
+  children: ReactNode;
+}
+
+function Closing({ pageName, onClose, icon, button = 'Got it', children }: ClosingProps) {
+  const leave = () => {
+    if (pageName === 'BillingDetailsProfile')
+      EventLogger.actionEvent({ action: button === 'Done' ? 'Done' : 'Got_It', pageName });
+    onClose();
+  };
+  return (
+    <>
+      {icon}
+      {children}
+      <VynButton
+        text={button}
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={leave}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { height: SCREEN_HEIGHT * 0.4 },
+  list: { width: '100%', maxHeight: SCREEN_HEIGHT * 0.38, flexGrow: 0 },
+  days: { gap: DIMENSIONS.SPACING.s },
+  points: { width: '100%', gap: DIMENSIONS.SPACING.xs },
+  point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  pointText: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { emiCharges } from '../../emi/emiCharges';
+import { BillDayViews } from './BillDayViews';
+import { useBillDay } from './useBillDay';
+
+/** The bill's day on a page of its own. */
+export default function BillingDetailsProfile() {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'BillingDetailsProfile' });
+    useBillDay
+      .getState()
+      .open()
+      .then((isOpen) => !isOpen && navigation.isFocused() && navigation.goBack());
+    return () => {
+      // The plan names the day too.
+      if (useBillDay.getState().close()) emiCharges.markOld();
+    };
+  }, [navigation]);
+
+  return (
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+      <CommonHeader text="Billing details" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <BillDayViews pageName="BillingDetailsProfile" onClose={navigation.goBack} />
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingVertical: DIMENSIONS.SPACING.l },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BillDayViews } from './BillDayViews';
+import { useBillDay } from './useBillDay';
+
+interface EditBillDateModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** The bill's day, over the profile. While a change is on its way the sheet stays. */
+export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps) {
+  const isBusy = useBillDay((state) => state.isBusy);
+  return (
+    <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} propagateSwipe label="Bill day">
+      <DrawerMarker />
+      <View style={styles.content}>
+        <BillDayViews pageName="DashboardProfileScreen" onClose={onClose} />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.r,
+  },
+});

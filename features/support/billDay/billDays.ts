@@ -1,0 +1,60 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** A day on which the bill can be made, and the day on which it is then due. */
+export interface BillDayOption {
+  bill_day: number;
+  due_day: number;
+  /** It is the day in force. */
+  current?: boolean;
+}
+
+export interface BillDayConfig {
+  options: BillDayOption[];
+  editBillDay: boolean;
+  /** It can be changed once. */
+  billDayChanged: boolean;
+  billDay?: number;
+  nxtBillDate: string;
+  nxtDueDate: string;
+  /** Why it can't be changed now. */
+  noChangeMsg: string;
+}
+
+function configValidator(answer: unknown): BillDayConfig {
+  const options = needed(recordsAt('options', answer), 'options').flatMap((option) => {
+    const bill_day = numberAt('bill_day', option);
+    const due_day = numberAt('due_day', option);
+    return bill_day && due_day ? [{ bill_day, due_day, current: flagAt('current', option) }] : [];
+  });
+  return {
+    options,
+    editBillDay: flagAt('editBillDay', answer) === true,
+    billDayChanged: flagAt('billDayChanged', answer) === true,
+    billDay: numberAt('billDay', answer),
+    nxtBillDate: textAt('nxtBillDate', answer) ?? '',
+    nxtDueDate: textAt('nxtDueDate', answer) ?? '',
+    noChangeMsg: textAt('noChangeMsg', answer) ?? '',
+  };
+}
+
+/** Whether a change is allowed depends on how the last bill stands. */
+export const readBillDays = (): Promise<BillDayConfig> =>
+  new APIService(API_URLS.billGenerationDay, {
+    pathParams: '/config',
+    queryParams: {
+      paymentStatus: textAt('billedSummary.paymentState', BILL_SUMMARY_DATA.billLastStatus[0]) ?? '',
+    },
+    shouldEncode: false,
+    validator: configValidator,
+  }).sendRequest();
+
+export const sendBillDay = (billDay: number): Promise<unknown> =>
+  new APIService(API_URLS.setBillGenerationDay, {
+    method: 'PUT',
+    pathParams: '/config',
+    body: { billDay },
+  }).sendRequest();

@@ -1,0 +1,66 @@
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { makeChange } from '../../../core/requests/makeChange';
+import { createStore } from '../../../core/stores/createStore';
+import { type BillDayConfig, type BillDayOption, readBillDays, sendBillDay } from './billDays';
+
+interface BillDay {
+  config: BillDayConfig | null;
+  selected: number | null;
+  isBusy: boolean;
+  /** The change was made in this visit. */
+  hasChanged: boolean;
+  /** Loads the days anew. False: they couldn't be had, and the customer has read that. */
+  open: () => Promise<boolean>;
+  select: (option: BillDayOption) => void;
+  setBillDate: () => Promise<void>;
+  /** True when there was a change to take note of. */
+  close: () => boolean;
+}
+
+const closed = { config: null, selected: null, isBusy: false, hasChanged: false };
+
+export const currentDay = (config: BillDayConfig | null): number | null =>
+  config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
+
+/** On which day of the month the bill is made. */
+export const useBillDay = createStore<BillDay>((set, get) => ({
+  ...closed,
+
+  async open() {
+    set({ ...closed, isBusy: true });
+    try {
+      const config = await readBillDays();
+      set({ config, selected: currentDay(config), isBusy: false });
+      return true;
+    } catch (error) {
+      set(closed);
+      const said = 'Something went wrong! Please try again later!';
+      tellFailure(error, {}, statusOf(error) === undefined ? 'Error in Service111' : said, 'long');
+      return false;
+    }
+  },
+
+  select: ({ bill_day }) => set({ selected: bill_day }),
+
+  async setBillDate() {
+    const { selected, config, isBusy } = get();
+    if (isBusy || selected === null || selected === currentDay(config)) return;
+    set({ isBusy: true });
+    const outcome = await makeChange(() => sendBillDay(selected), readBillDays);
+    if (outcome.is === 'made') return set({ isBusy: false, hasChanged: true });
+    if (outcome.is === 'refused') {
+      set({ isBusy: false });
+      return tellFailure(outcome.error, {}, 'Failed to set bill date', 'long');
+    }
+    // The one change may be used up: what the company says now is what shows.
+    const { holds } = outcome;
+    const hasChanged = holds?.billDayChanged === true && holds.billDay === selected;
+    set({ isBusy: false, hasChanged, ...(holds && { config: holds }) });
+  },
+
+  close() {
+    const { hasChanged } = get();
+    set(closed);
+    return hasChanged;
+  },
+}));

@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { interestRate } from '../../emi/costs/rates';
+import { type EmiCharges, emiCharges } from '../../emi/emiCharges';
+import { InterestRateNote } from '../billDay/notes';
+import { ChargesCard } from './ChargesCard';
+import { cardFees, type Fee } from './cardFees';
+
+/** What is left unpaid costs interest. Nothing where the plans don't say how much. */
+export function interestFee(charges: EmiCharges | undefined): Fee[] {
+  const amount = interestRate(charges && { purchase: charges.purchase }, 'purchase');
+  if (amount === null) return [];
+  const detail = charges?.purchase[0]?.charges[0]?.displaySubText;
+  return [
+    {
+      token: 'interest',
+      name: 'Interest Rate - Unpaid dues',
+      feeApplicableType: 'PERCENTAGE',
+      amount,
+      detail,
+    },
+  ];
+}
+
+/** What the card costs. */
+export default function QuorvelCharges() {
+  const navigation = useNavigation();
+  const { data: fees, hasFailed } = cardFees.use();
+  const charges = emiCharges.use((state) => state.data);
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'QuorvelCharges' });
+    cardFees.markOld();
+    cardFees.refresh();
+    emiCharges.read().catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => {
+        navigation.goBack();
+        return true;
+      }}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader text="Quorvel Charges" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <InterestRateNote />
+        <Reading
+          what="the charges"
+          hasFailed={hasFailed}
+          onRetry={cardFees.refresh}
+          placeholder={<Skeleton style={styles.placeholder} />}
+        >
+          {fees && (
+            <>
+              <ChargesCard
+                icon="receipt"
+                title="Transaction Charges"
+                fees={[...interestFee(charges), ...fees.additional]}
+                startsOpen
+              />
+              <ChargesCard icon="credit-card" title="Replacement Charges" fees={fees.replacement} />
+            </>
+          )}
+        </Reading>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 180, borderRadius: 20 },
+});

@@ -1,0 +1,94 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { userAccounts } from '../../bank-verification/userAccounts';
+import { limitHistory } from '../../card/limit/limitHistory';
+import { emiCharges } from '../../emi/emiCharges';
+import { pointsBalance } from '../../rewards/points/pointsBalance';
+import { NewDashboardBanner } from './NewDashboardBanner';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileTab } from './ProfileTab';
+import { profileSections } from './profileTiles';
+import { useProfileBanners } from './useProfileBanners';
+
+/** The accounts and the points may have changed since the last visit; the rest is read once. */
+function load(): void {
+  userAccounts.markOld();
+  pointsBalance.markOld();
+  for (const reading of [userAccounts, pointsBalance, emiCharges, limitHistory]) reading.refresh();
+}
+
+/** Who the customer is, and what can be set. Nothing waits for anything else. */
+export default function DashboardProfileScreen() {
+  const navigation = useNavigation();
+  const { banners, notify } = useProfileBanners();
+  const plan = emiCharges.use();
+  const facts = {
+    isPlanLoading: !plan.data && !plan.hasFailed,
+    billDay: plan.data?.billDay,
+    dueDays: plan.data?.dueDays,
+    creditLimit: useSession((data) => data.cardLimit[0]),
+    hasLimitHistory: limitHistory.use((state) => (state.data?.length ?? 0) > 0),
+    hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
+    points: useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]),
+  };
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'DashboardProfileScreen' });
+    load();
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <ProfileHeader />
+        {banners.length > 0 && (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.banners}
+          >
+            {banners.map((banner) => (
+              <NewDashboardBanner
+                key={banner.title + banner.body}
+                banner={banner}
+                isAlone={banners.length === 1}
+                notify={notify}
+              />
+            ))}
+          </ScrollView>
+        )}
+        {profileSections(facts).map(({ title, tiles }) => (
+          <View key={title} style={styles.section}>
+            <SectionTitle title={title} />
+            {tiles.map((tile) => (
+              <ProfileTab
+                key={tile.title}
+                tile={tile}
+                onBillDayChanged={() => void emiCharges.readAgain().catch(() => {})}
+              />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  banners: { gap: DIMENSIONS.SPACING.sm, paddingHorizontal: DIMENSIONS.SPACING.l },
+  section: { gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logout } from './logout';
+
+interface SheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Asks before the customer is signed out. */
+export function LogoutModal({ isVisible, onClose }: SheetProps) {
+  const navigation = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+  const leave = async () => {
+    setIsBusy(true);
+    await logout(navigation);
+    setIsBusy(false);
+    onClose();
+  };
+  return (
+    <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} label="Log out">
+      <DrawerMarker />
+      <View style={styles.content}>
+        <RoundIcon name="person" size={72} />
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Are you sure you want to log out?
+        </VynText>
+        <View style={styles.buttons}>
+          <VynButton
+            {...tinted}
+            text="No"
+            disabled={isBusy}
+            width={VynButtonWidthSize.SMALL}
+            onPress={onClose}
+          />
+          <VynButton
+            text="Yes"
+            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.SMALL}
+            onPress={leave}
+          />
+        </View>
+      </View>
+    </Drawer>
+  );
+}
+
+/** An add-on card belongs to the account of the primary card holder. */
+export const DeleteAccountModal = ({ isVisible, onClose }: SheetProps) => (
+  <Drawer isVisible={isVisible} closeModal={onClose} label="Delete Account Process">
+    <DrawerMarker />
+    <View style={styles.content}>
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        Delete Account Process
+      </VynText>
+      <VynText style={styles.text}>
+        You can ask the Primary cardholder to raise a request to delete your Quorvel account. Also, the
+        Primary cardholder has the controls to deactivate your card temporarily.
+      </VynText>
+      <VynButton
+        text="Okay"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={onClose}
+      />
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  text: { lineHeight: 22 },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

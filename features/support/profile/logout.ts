@@ -1,0 +1,26 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { endSession } from '../../../core/session/endSession';
+import { os } from '../../../platform/os';
+import { shortcuts } from '../../../platform/shortcuts';
+import { toast } from '../../../platform/toast';
+
+/** Ends the session at the company, then here. Without the company's yes the customer stays signed in. */
+export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
+  try {
+    if (os.name === 'android') await shortcuts.removeAllShortcuts();
+    await new APIService(API_URLS.logOut, { method: 'DELETE', successResp: [202] }).sendRequest();
+  } catch (error) {
+    if (isSessionExpired(error)) postHogCapture.logout();
+    else toast.show('Service Unavailable. Try after sometime', 'long');
+    return;
+  }
+  postHogCapture.logout();
+  EventLogger.actionEvent({ action: 'Logout', pageName: 'DashboardProfileScreen' });
+  endSession();
+  navigation.navigate('FirstScreen');
+}

@@ -1,0 +1,27 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { customerTickets } from '../tickets/customerTickets';
+import { isOpenClosureRequest } from '../tickets/Ticket';
+
+export const logDeletePress = () =>
+  amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_AccountDelete_Clicked' });
+
+/** Whoever has asked to close the account sees that request; everybody else reads what closing means. */
+export async function openAccountDeletion(
+  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
+): Promise<void> {
+  try {
+    const ticketsData = await customerTickets.readAgain();
+    if (!navigation.isFocused()) return;
+    if (ticketsData.some(isOpenClosureRequest)) navigation.navigate('DeleteAccountTickets', { ticketsData });
+    else navigation.navigate('DeleteAccountInfo');
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    const respStatus = statusOf(error);
+    const type = respStatus === undefined ? EventLogger.errorTypes.CATCH : EventLogger.errorTypes.API;
+    EventLogger.errorLog({ type, error, respStatus, fileName: 'ProfileTab', funcName: 'fetchTickets' });
+  }
+}

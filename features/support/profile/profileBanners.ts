@@ -1,0 +1,75 @@
+import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
+import type { RouteName } from '../../../core/navigation/Routes';
+import type { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import type { IconName } from '../../../ui/icons/Icon';
+
+type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
+
+export interface ProfileBanner {
+  title: string;
+  body: string;
+  icon: IconName;
+  /** Without one the card says what it has to say. */
+  button?: { title: string; redirectTo: PlainRoute } | { title: string; action: 'notify' };
+  event: Record<string, string>;
+}
+
+const limitEvent = (action: string, type = 'PQ', topup = 'false') => ({ action, type, topup });
+
+export const limitBanners = {
+  notifyMe: {
+    title: 'Increase Credit Limit',
+    body: 'Credit limit upgrades are offered to eligible users every 6 months. Click on Notify me to get timely alerts!',
+    icon: 'notifications',
+    button: { title: 'Notify me', action: 'notify' },
+    event: limitEvent('NotifyForCLIOffer'),
+  },
+  notified: {
+    title: 'Increase Credit Limit',
+    body: "We've received your request to inform you about credit limit increase offers",
+    icon: 'check-circle',
+    event: limitEvent('IncreaseLimitClicked'),
+  },
+  decreaseLimit: {
+    title: 'Revise Credit Limit',
+    body: 'New credit limit available.\nGo right ahead and update it.',
+    icon: 'tune',
+    button: { title: 'Proceed Now', redirectTo: 'IncreaseLimit' },
+    event: limitEvent('ReviseLimitClicked'),
+  },
+  increaseLimit: {
+    title: 'Get a higher credit limit',
+    body: 'Increase your purchasing power with a higher credit limit.',
+    icon: 'arrow-upward',
+    button: { title: 'Increase Now', redirectTo: 'IncreaseLimit' },
+    event: limitEvent('IncreaseLimitClicked'),
+  },
+  largerDeposit: {
+    title: 'Increase Credit Limit',
+    body: 'Want a higher credit limit?\nGo right ahead and increase it.',
+    icon: 'arrow-upward',
+    button: { title: 'Proceed Now', redirectTo: 'LimitIncreaseLandingPage' },
+    event: limitEvent('IncreaseLimitClicked', 'FD', 'true'),
+  },
+} satisfies Record<string, ProfileBanner>;
+
+/** Nothing while there is no programme. */
+export function referralBanner({
+  referralActive,
+  referralFeatures,
+}: Pick<typeof REFERRAL_DATA, 'referralActive' | 'referralFeatures'>): ProfileBanner | undefined {
+  if (referralActive !== true) return undefined;
+  const points = referralFeatures?.QuorvelReferralRewardsFeature?.quorvelReferralRewardPoints ?? Number.NaN;
+  const reward = `${changeToIndianCommaCurrency(points)} reward points`.trim();
+  return {
+    title: 'Invite your friends',
+    body: `Get ${reward}\nwhen your friend activates their Quorvel.`,
+    icon: 'redeem',
+    button: { title: 'Send Invite', redirectTo: 'ReferralProgram' },
+    event: { action: 'InviteDBProfile' },
+  };
+}
+
+/** Of the approved limit beside the present one: an equal one counts as higher. */
+export const revisionOf = (approved: number, present: number | null) =>
+  present !== null && present > approved ? 'decreaseLimit' : 'increaseLimit';

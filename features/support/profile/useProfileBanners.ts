@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { getProductType } from '../../../core/helpers/product';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useObserved } from '../../../core/records/observable';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { readCreditLimitIncrease } from '../../card/banners/readCreditLimitIncrease';
+import { approvedLimitOf, limitOffer } from '../../card/limit/limitOffer';
+import { useNotifyWish } from '../../card/limit/useNotifyWish';
+import { referralProgramme } from '../../rewards/referral/referralProgramme';
+import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
+
+/** What the customer may like to do: a limit that is on offer comes first, the wish to hear of one last. */
+export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => void } {
+  const [productType, setProductType] = useState<ProductType>();
+  const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
+  const { isNotified, notify } = useNotifyWish();
+  const offer = useSession((data) => data.latestCreditOfferData);
+  const presentLimit = useSession((data) => data.cardLimit[0]);
+  const isInvited = useObserved(() => REFERRAL_DATA.referralActive);
+
+  useFocusEffect(() => {
+    referralProgramme.refresh();
+    getProductType().then(
+      (type) => {
+        setProductType(type);
+        if (type === 'UNSECURED') limitOffer.refresh();
+        if (type === 'SECURED') readCreditLimitIncrease().then(setMayRaiseDeposit, () => {});
+      },
+      // A product that isn't known has no limit to raise here.
+      () => {},
+    );
+  });
+
+  const approved = approvedLimitOf(offer);
+  const revision = approved === null ? null : revisionOf(approved, presentLimit);
+  const first = () => {
+    if (productType === 'SECURED' && mayRaiseDeposit) return limitBanners.largerDeposit;
+    if (productType === 'UNSECURED' && revision) return limitBanners[revision];
+  };
+  const last = () => {
+    if (productType !== 'UNSECURED' || revision) return undefined;
+    return isNotified ? limitBanners.notified : limitBanners.notifyMe;
+  };
+  const invitation = isInvited ? referralBanner(REFERRAL_DATA) : undefined;
+  // The page of the offer words its terms by it.
+  if (revision && GLOBAL_DATA.reviseCreditLimit !== revision) queueMicrotask(() => noteRevision(revision));
+  return { banners: [first(), invitation, last()].filter((banner) => banner !== undefined), notify };
+}
+
+const noteRevision = (revision: NonNullable<typeof GLOBAL_DATA.reviseCreditLimit>) => {
+  GLOBAL_DATA.reviseCreditLimit = revision;
+};

@@ -1,0 +1,29 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { ModalLayer } from '../sheets/ModalLayer';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { VynLoader } from '../VynLoader';
+import type { WebSheetPageProps } from './WebSheetPage';
+
+// Few open one; the others load no web view.
+const WebSheetPage = lazy(async () => ({ default: (await import('./WebSheetPage')).WebSheetPage }));
+
+/** A page of the company's web site over the whole screen. */
+export function WebSheet({ isVisible, ...page }: WebSheetPageProps & { isVisible: boolean }) {
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      onClose={page.close}
+      label={page.title}
+      entrance="fromRight"
+      duration={650}
+      backdropColor={`${THEME.bg_black}CC`}
+    >
+      <View style={{ width: SCREEN_WIDTH, height: SCREEN_HEIGHT, backgroundColor: THEME.bg_white }}>
+        <Suspense fallback={<VynLoader />}>
+          <WebSheetPage {...page} />
+        </Suspense>
+      </View>
+    </ModalLayer>
+  );
+}
