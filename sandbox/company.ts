@@ -28,6 +28,7 @@ import './answers/limit';
 import './answers/offers';
 import './answers/points';
 import './answers/repayment';
+import './answers/profile';
 import './answers/signIn';
 import './answers/signUp';
 import './answers/simBinding';

@@ -1,5 +1,6 @@
 import { flag, id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import type { VerificationResult } from './closure/refundAccounts';
 import type { Rating } from './tickets/ThumbsUpDownButton';
 import type { Ticket } from './tickets/Ticket';
 
@@ -30,11 +31,12 @@ declare module '../../core/navigation/Routes' {
     /** Whoever has nothing left to answer is thanked. */
     SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
     NpsSurveyScreen: undefined;
-    DeleteAccountInfo: OpenParams;
-    DeleteAccountInitiate: OpenParams;
-    FDClosure: OpenParams;
-    RefundSuccess: OpenParams;
-    VerificationScreen: OpenParams;
+    DeleteAccountInfo: undefined;
+    DeleteAccountInitiate: undefined;
+    /** The account that couldn't be proved. */
+    FDClosure: { bankAccount: VerificationResult } | undefined;
+    RefundSuccess: { amount?: number | string } | undefined;
+    VerificationScreen: { message: VerificationResult } | undefined;
   }
 }
 
@@ -58,9 +60,9 @@ export const supportRoutes = {
   PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
   SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
   NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),
-  DeleteAccountInfo: notBuiltYet,
-  DeleteAccountInitiate: noLink(notBuiltYet),
-  FDClosure: noLink(notBuiltYet),
-  RefundSuccess: noLink(notBuiltYet),
-  VerificationScreen: noLink(notBuiltYet),
+  DeleteAccountInfo: () => import('./closure/DeleteAccountInfo'),
+  DeleteAccountInitiate: noLink(() => import('./closure/DeleteAccountInitiate')),
+  FDClosure: noLink(() => import('./closure/FDClosure')),
+  RefundSuccess: noLink(() => import('./closure/RefundSuccess')),
+  VerificationScreen: noLink(() => import('./closure/VerificationScreen')),
 } satisfies AreaRoutes;

@@ -4,6 +4,7 @@ import { daysFromNow } from '../records/dates';
 import { type EmiRecord, emi, instalmentsOf, principalLeft } from '../records/emi';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
+import { billDayOf } from './profile';
 
 // Purchases and bills that are paid off by the month.
 
@@ -126,7 +127,9 @@ on('getEmiEligibleTransactions', 'GET', ({ person }) => ({
   message: '',
 }));
 
-on('getEmiEntityPlanDetails', 'GET', () => ({
+on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
+  billDay: billDayOf(person),
+  dueDays: 20,
   installment: [
     {
       charges: [

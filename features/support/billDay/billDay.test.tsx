@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import BillingDetailsProfile from './BillingDetailsProfile';
+
+const press = (name: string | RegExp, role = 'button') =>
+  fireEvent.press(screen.getByRole(role as 'button', { name }));
+const sent = () => requests('setBillGenerationDay').map(({ body }) => body);
+
+test.each([undefined, { isLost: true }])('another day is set once: %p', async (answer) => {
+  await signInAs('asha');
+  openPage(BillingDetailsProfile);
+  await screen.findByText('Payment due on 25th of the month');
+  expect(screen.getByText('Payment due on 5th of next month')).toBeTruthy();
+  // The day in force is no change.
+  press('Set Bill Date');
+  fireEvent.press(screen.getByText('15th Monthly'));
+  if (answer) answerNext({ key: 'setBillGenerationDay', ...answer });
+  press('Set Bill Date');
+  await screen.findByText('Bill Generation Date successfully updated!');
+  expect(sent()).toEqual([{ billDay: 15 }]);
+});
+
+test('a bill that can’t be moved says why', async () => {
+  await signInAs('nikhil');
+  openPage(BillingDetailsProfile);
+  await screen.findByText('Editing Bill Generation Date is Currently Locked!');
+  expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
+});
+
+test('without an answer nothing is called locked', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('asha');
+  answerNext({ key: 'billGenerationDay', status: 500 });
+  const { navigation } = openPage(BillingDetailsProfile);
+  await waitFor(() => expect(navigation.isFocused()).toBe(true));
+  expect(show).toHaveBeenCalledWith('Something went wrong! Please try again later!', 'long');
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BankLogo } from '../../../ui/branding/BankLogo';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { hiddenNumber } from './refundAccounts';
+
+interface BankAccountRowProps {
+  ifscCode?: string;
+  bankName?: string;
+  accountNumber?: string;
+  isInactive?: boolean;
+  /** At the row's end. */
+  children?: ReactNode;
+}
+
+/** A bank account, by its bank and the end of its number. */
+export const BankAccountRow = ({
+  ifscCode,
+  bankName = 'Bank account',
+  accountNumber,
+  isInactive = false,
+  children,
+}: BankAccountRowProps) => (
+  <View style={[styles.row, isInactive && styles.inactive]}>
+    <BankLogo ifscCode={ifscCode} />
+    <View style={styles.texts}>
+      <VynText fontStyle="semiBold" textAlign="left">
+        {bankName}
+      </VynText>
+      {accountNumber && (
+        <VynText size="xs" color={THEME.text_body_main} textAlign="left">
+          {hiddenNumber(accountNumber)}
+        </VynText>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: 65,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  inactive: { opacity: 0.5 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { getProductType } from '../../../core/helpers/product';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { openLegalLink } from '../../redirect/openLegalLink';
+import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
+
+/** What closing the card and the account means. */
+export default function DeleteAccountInfo() {
+  const navigation = useNavigation();
+  const [points, setPoints] = useState<string[] | null>(null);
+  const [productType, setProductType] = useState<ProductType>('UNSECURED');
+  const [tncConsent, setTncConsent] = useState(false);
+
+  useFocusEffect(() => {
+    let isShown = true;
+    setTncConsent(false);
+    getProductType().then(setProductType, () => {});
+    readDeleteInfo().then(
+      (read) => isShown && setPoints(read),
+      (error) => {
+        if (!isShown || isSessionExpired(error)) return;
+        EventLogger.errorLog({ error, fileName: 'DeleteAccountInfo', funcName: 'getDeleteInfo' });
+        navigation.goBack();
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  });
+
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={points === null}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Close Card/Account" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          {points?.map((point, index) => (
+            <InfoPoint
+              key={point}
+              text={replaceKeywordFromText(point, productType)}
+              onPress={opener(point)}
+              isLast={index === points.length - 1}
+            />
+          ))}
+        </View>
+        <CheckBoxContainer
+          text="I have read what closing my account means"
+          isChecked={tncConsent}
+          onChecked={setTncConsent}
+          width={DIMENSIONS.CONTAINER_WIDTH}
+        />
+        <VynButton
+          text="Continue"
+          type={tncConsent ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => navigation.navigate('DeleteAccountInitiate')}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function opener(point: string): (() => void) | undefined {
+  const document = documentIn(point);
+  return document && (() => void openLegalLink(document));
+}
+
+interface InfoPointProps {
+  text: string;
+  isLast: boolean;
+  onPress?: () => void;
+}
+
+/** One point of a time line. */
+const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
+  <Touchable onPress={onPress} disabled={!onPress} role={onPress ? 'link' : 'none'} style={styles.point}>
+    <View style={styles.line}>
+      <View style={styles.ring} />
+      {!isLast && <View style={styles.dashes} />}
+    </View>
+    <VynText size="xs" textAlign="left" style={styles.text}>
+      {text}
+    </VynText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+  card: { width: DIMENSIONS.CONTAINER_WIDTH, padding: DIMENSIONS.SPACING.r, ...CARD },
+  point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  line: { alignItems: 'center', width: 12 },
+  ring: {
+    width: 12,
+    height: 12,
+    marginTop: 4,
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: THEME.waitlist_blue,
+  },
+  dashes: {
+    flex: 1,
+    marginVertical: 4,
+    borderLeftWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.text_gray,
+  },
+  text: { flex: 1, lineHeight: 20, paddingBottom: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,174 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { BankAccountRow } from './BankAccountRow';
+import { ClosureStep } from './ClosureStep';
+import { VERIFY_CONSENT } from './texts';
+import { hasDeposit, mayClose, useClosure } from './useClosure';
+
+/** The steps to a closed card. The last one asks for it, once. */
+export default function DeleteAccountInitiate() {
+  const navigation = useNavigation();
+  const { dues, isLoading, hasFailed, isBusy, load, close } = useClosure();
+  const isCleared = dues !== null && dues <= 0;
+  const isReady = useClosure(mayClose);
+
+  useFocusEffect(() => void load());
+  const isKnown = dues !== null;
+  useEffect(() => {
+    const screen_name = isCleared ? 'Page_AccountDelete_NoOutstanding' : 'Page_AccountDelete_Outstanding';
+    if (isKnown) amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
+  }, [isKnown, isCleared]);
+
+  const leave = () => {
+    if (!isBusy) navigation.navigate('DeleteAccountInfo');
+    return true;
+  };
+  const request = async () => {
+    const ticketsData = await close();
+    if (ticketsData && navigation.isFocused()) navigation.replace('DeleteAccountTickets', { ticketsData });
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Close Card/Account" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Reading
+          what="what you owe"
+          hasFailed={hasFailed}
+          onRetry={load}
+          placeholder={<VynLoader height={80} />}
+        >
+          {!isLoading && dues !== null && (
+            <>
+              <ClosureStep title="Clear Outstanding Balance" icon="receipt" isDone={isCleared}>
+                {!isCleared && <ClearOutstandingBalanceView dues={dues} />}
+              </ClosureStep>
+              {hasDeposit() && <BankStep />}
+              <ClosureStep title="Initiate A/c Delete Request" icon="delete" isDone={false}>
+                <VynButton
+                  text="Close my card"
+                  type={
+                    isBusy
+                      ? VynButtonTypes.LOADING
+                      : isReady
+                        ? VynButtonTypes.ACTIVE
+                        : VynButtonTypes.INACTIVE
+                  }
+                  width="100%"
+                  onPress={request}
+                />
+              </ClosureStep>
+            </>
+          )}
+        </Reading>
+      </ScrollView>
+      <InfoNoteContainer
+        text="Currently we are restricting re-opening of credit card account post closure."
+        style={{ containerWidth: '100%', borderRadius: 0, padding: DIMENSIONS.SPACING.r }}
+      />
+    </Screen>
+  );
+}
+
+function ClearOutstandingBalanceView({ dues }: { dues: number }) {
+  const navigation = useNavigation();
+  const pay = () => {
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, {
+      action_name: 'Action_AcctoutDelete_PayNow_Clicked',
+    });
+    navigation.navigate('ConfirmAmount');
+  };
+  return (
+    <>
+      <VynText textAlign="left">{`You have ${getMoney(dues)} as your Total Outstanding`}</VynText>
+      <View style={styles.buttons}>
+        <VynButton
+          {...tinted}
+          text="Do It Later"
+          width={VynButtonWidthSize.SMALL}
+          onPress={() => navigation.navigate('Profile')}
+        />
+        <VynButton
+          text="Pay Now"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.SMALL}
+          onPress={pay}
+        />
+      </View>
+    </>
+  );
+}
+
+/** Where the deposit goes back to. */
+function BankStep() {
+  const navigation = useNavigation();
+  const { account, isSkipped, isBusy, skip, verify } = useClosure();
+  if (!account) return null;
+  const prove = async () => {
+    const message = await verify();
+    if (message && navigation.isFocused()) navigation.navigate('VerificationScreen', { message });
+  };
+  const row = <BankAccountRow {...account} />;
+  return (
+    <ClosureStep title="Choose Bank Account" icon="account-balance" isDone={account.isForRefund}>
+      {account.isForRefund && row}
+      {!account.isForRefund && isSkipped && (
+        <>
+          <VynText fontStyle="bold" textAlign="left">
+            Bank Account Verification pending
+          </VynText>
+          <VynText size="xs" color={THEME.text_body_main} textAlign="left">
+            Skipping bank account verification may delay refund of FD(s).
+          </VynText>
+        </>
+      )}
+      {!account.isForRefund && !isSkipped && (
+        <>
+          <VynText textAlign="left">FD amount will be refunded to this account.</VynText>
+          {row}
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+            {VERIFY_CONSENT}
+          </VynText>
+          <View style={styles.buttons}>
+            <VynButton
+              {...tinted}
+              text="Skip"
+              disabled={isBusy}
+              width={VynButtonWidthSize.SMALL}
+              onPress={skip}
+            />
+            <VynButton
+              text="Continue"
+              type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={prove}
+            />
+          </View>
+        </>
+      )}
+    </ClosureStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+});

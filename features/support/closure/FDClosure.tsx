@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { makeChange } from '../../../core/requests/makeChange';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BankAccountRow } from './BankAccountRow';
+import { type RefundAccount, readAccounts, resultOf, verifyAccount } from './refundAccounts';
+import { VERIFY_CONSENT } from './texts';
+
+const pageName = 'FDClosure';
+
+/** Another account for the deposit, after one that couldn't be proved. */
+export default function FDClosure() {
+  const navigation = useNavigation();
+  const failed = resultOf(useParams('FDClosure')?.bankAccount);
+  const [accounts, setAccounts] = useState<RefundAccount[] | null>(null);
+  const [selected, setSelected] = useState<string>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    readAccounts().then(setAccounts, (error) => {
+      tellFailure(error, {}, 'Error in Service', 'long');
+      if (!isSessionExpired(error) && navigation.isFocused()) navigation.goBack();
+    });
+  }, [navigation]);
+
+  const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
+  const choosable = accounts?.filter((account) => !isFailed(account)) ?? [];
+  const chosen = choosable.find(({ accountNumber }) => accountNumber === selected) ?? choosable[0];
+  const known = accounts?.find(isFailed);
+
+  const goOn = async () => {
+    if (!chosen || isBusy) return;
+    EventLogger.actionEvent({ action: 'Continue', pageName });
+    setIsBusy(true);
+    const outcome = await makeChange(() => verifyAccount(chosen), readAccounts);
+    setIsBusy(false);
+    if (!navigation.isFocused()) return;
+    if (outcome.is === 'made') return navigation.navigate('VerificationScreen', { message: outcome.answer });
+    if (outcome.is === 'refused') {
+      if (statusOf(outcome.error) === undefined) return;
+      const message = { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+      return navigation.navigate('VerificationScreen', { message });
+    }
+    // The steps say whether it counts for the deposit now.
+    if (outcome.holds?.some(({ isForRefund }) => isForRefund)) navigation.navigate('DeleteAccountInitiate');
+  };
+
+  const leave = () => {
+    navigation.navigate('DeleteAccountInitiate');
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      isLoading={accounts === null}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader text="FD Closure" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Choose a Bank Account
+        </VynText>
+        <VynText color={THEME.text_body_main}>FD amount will be refunded to this account.</VynText>
+        {choosable.map((account) => {
+          const isSelected = account === chosen;
+          return (
+            <Touchable
+              key={account.accountNumber}
+              role="radio"
+              state={{ checked: isSelected }}
+              disabled={isBusy}
+              onPress={() => setSelected(account.accountNumber)}
+              style={[styles.card, isSelected && styles.selected]}
+            >
+              <BankAccountRow {...account}>
+                {isSelected && <Icon name="check-circle" color={THEME.waitlist_blue} />}
+              </BankAccountRow>
+            </Touchable>
+          );
+        })}
+        {failed.accountNo && (
+          <Touchable disabled role="none" style={styles.card}>
+            <BankAccountRow
+              ifscCode={known?.ifscCode ?? failed.ifscCode}
+              bankName={known?.bankName ?? failed.bankName}
+              accountNumber={failed.accountNo}
+              isInactive
+            />
+            <VynText size="xxs" color={THEME.text_error} textAlign="left">
+              Account inactive, choose another account.
+            </VynText>
+          </Touchable>
+        )}
+        <Touchable
+          onPress={() =>
+            navigation.navigate('BankAccount', { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' })
+          }
+          style={styles.card}
+        >
+          <BankAccountRow bankName="Add a new Account">
+            <Icon name="chevron-right" color={THEME.text_gray} />
+          </BankAccountRow>
+        </Touchable>
+        {choosable.length > 0 && (
+          <VynText size="xxs" color={THEME.text_body_main} style={styles.consent}>
+            {VERIFY_CONSENT}
+          </VynText>
+        )}
+        <VynButton
+          text="Continue"
+          type={isBusy ? VynButtonTypes.LOADING : chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={goOn}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+    ...CARD,
+  },
+  selected: { borderWidth: 1, borderColor: THEME.waitlist_blue },
+  consent: { width: DIMENSIONS.CONTAINER_WIDTH },
+});

@@ -1,0 +1,95 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DeleteAccountInitiate from './DeleteAccountInitiate';
+import FDClosure from './FDClosure';
+import VerificationScreen from './VerificationScreen';
+
+const CLOSE = 'Close my card';
+const closures = () => requests('customerDeleteAccount').filter(({ method }) => method === 'POST');
+const open = () =>
+  openPage(DeleteAccountInitiate, undefined, [
+    'ConfirmAmount',
+    'DeleteAccountTickets',
+    'VerificationScreen',
+    'Profile',
+  ]);
+const button = (name: string) => screen.findByRole('button', { name });
+
+test('nobody closes a card with dues, nor without an answer about them', async () => {
+  const asha = await signInAs('asha');
+  answerNext({ key: 'balanceDetails', status: 0 });
+  open();
+  fireEvent.press(await button('Retry'));
+  await screen.findByText(/^You have ₹ 12,500.50/);
+  fireEvent.press(await button(CLOSE));
+  expect(closures()).toHaveLength(0);
+  // Something was bought since the page has loaded.
+  asha.outstanding = 0;
+});
+
+test.each([
+  ['made', undefined],
+  ['made, though the answer was lost', { isLost: true }],
+])('one press closes the card, once: %s', async (_, answer) => {
+  const asha = await signInAs('asha');
+  asha.outstanding = 0;
+  open();
+  if (answer) answerNext({ key: 'customerDeleteAccount', ...answer });
+  const close = await button(CLOSE);
+  fireEvent.press(close);
+  fireEvent.press(close);
+  await screen.findByText('DeleteAccountTickets');
+  expect(closures()).toHaveLength(1);
+});
+
+describe('a deposit behind the card', () => {
+  beforeEach(async () => {
+    const harish = await signInAs('harish');
+    harish.outstanding = 0;
+    GLOBAL_DATA.product = 'QVL';
+  });
+
+  test('goes to a proved account, or the customer goes on without', async () => {
+    open();
+    fireEvent.press(await button(CLOSE));
+    expect(closures()).toHaveLength(0);
+    fireEvent.press(await button('Skip'));
+    await screen.findByText('Bank Account Verification pending');
+    fireEvent.press(await button(CLOSE));
+    await screen.findByText('DeleteAccountTickets');
+  });
+
+  test('isn’t paid to an account of somebody else: another one is chosen and proved', async () => {
+    open();
+    fireEvent.press(await button('Continue'));
+    await screen.findByText('VerificationScreen');
+
+    const bankAccount = { status: true, nameMatched: false, nameMismatched: true, accountNo: '123456789013' };
+    openPage(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
+    await screen.findByText('Account inactive, choose another account.');
+    // A UPI ID has no number to send a rupee to.
+    expect(screen.queryByText('UPI')).toBeNull();
+    fireEvent.press(await button('Continue'));
+    await waitFor(() =>
+      expect(requests('accountVerificationV3').at(-1)?.body).toEqual({
+        bankAccountNo: '987654321012',
+        bankIfsc: 'SBIN0004567',
+        feature: 'SCCA',
+      }),
+    );
+  });
+});
+
+test.each([
+  [{ status: true, nameMatched: true }, 'Bank Account Verified Successfully', true],
+  [{ status: true, nameMismatched: true }, 'Name on the account did not match', true],
+  [{ status: false }, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
+  [{ status: true }, 'Failed to add account', true],
+  [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
+])('the result %j reads "%s"', (message, title, isDeposited) => {
+  openPage(VerificationScreen, message && { message });
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);
+});

@@ -1,0 +1,33 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { listAt } from '../../../core/helpers/lookups';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { type LegalDocument, mitcObj } from '../../redirect/mitcObj';
+
+const placeholders: readonly [LegalDocument, string][] = [
+  ['mitc', '<MITC link>'],
+  ['privacy', '<privacy policy deeplink>'],
+];
+
+/** The document that a point speaks of. */
+export const documentIn = (text: string): LegalDocument | undefined =>
+  placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
+
+/** The point with the address of its document in place of the placeholders. */
+export function replaceKeywordFromText(text: string, productType: ProductType): string {
+  const kind = documentIn(text);
+  if (!kind) return text;
+  const link = mitcObj[GLOBAL_DATA.bankCode ?? '']?.[productType]?.[kind] ?? '';
+  return placeholders.reduce((filled, [, placeholder]) => filled.replace(placeholder, link), text);
+}
+
+/** What closing the account means, point by point. */
+export const readDeleteInfo = (): Promise<string[]> =>
+  new APIService(API_URLS.customerDeleteAccount, {
+    validator: (answer) =>
+      needed(listAt('points', recordValidator(answer)), 'points').filter(
+        (point) => typeof point === 'string',
+      ),
+  }).sendRequest();

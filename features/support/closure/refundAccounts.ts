@@ -1,0 +1,77 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { flagAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** An account that can get a deposit back. */
+export interface RefundAccount {
+  accountNumber: string;
+  ifscCode: string;
+  bankName?: string;
+  /** It was proved to be the customer's, and gets the deposit when the card is closed. */
+  isForRefund: boolean;
+}
+
+/** What became of the rupee that was sent to an account. */
+export interface VerificationResult {
+  status: boolean;
+  nameMatched: boolean;
+  nameMismatched: boolean;
+  accountNo?: string;
+  ifscCode?: string;
+  bankName?: string;
+}
+
+const REFUND = 'SCCA';
+
+/** A UPI ID stands among the accounts too, without a number. */
+function accountOf(record: unknown): RefundAccount[] {
+  const accountNumber = textAt('accountNumber', record);
+  const ifscCode = textAt('ifscCode', record) ?? textAt('ifsc', record);
+  if (!accountNumber || !ifscCode) return [];
+  const bankName = textAt('institution', record) ?? textAt('bankName', record);
+  const isForRefund = listAt('bankFeaturesTag', record)?.includes(REFUND) ?? false;
+  return [{ accountNumber, ifscCode, bankName, isForRefund }];
+}
+
+export const readAccounts = (): Promise<RefundAccount[]> =>
+  new APIService(API_URLS.getUserAccountsV2, {
+    validator: (answer) =>
+      (recordsAt('cardHolderBankDetails', recordValidator(answer)) ?? []).flatMap(accountOf),
+  }).sendRequest();
+
+/** The account from which the deposit was paid. */
+const readDepositAccount = (): Promise<RefundAccount> =>
+  new APIService(API_URLS.unmaskedAccountDetails, {
+    validator: (answer) => needed(accountOf(answer)[0], 'account'),
+  }).sendRequest();
+
+/** The account that gets the deposit; the deposit's own, still to be proved, where none was. */
+export async function readRefundAccount(): Promise<RefundAccount> {
+  const accounts = await readAccounts();
+  return accounts.find(({ isForRefund }) => isForRefund) ?? readDepositAccount();
+}
+
+export const resultOf = (answer: unknown): VerificationResult => ({
+  status: flagAt('status', answer) === true,
+  nameMatched: flagAt('nameMatched', answer) === true,
+  nameMismatched: flagAt('nameMismatched', answer) === true,
+  accountNo: textAt('accountNo', answer),
+  ifscCode: textAt('ifscCode', answer),
+  bankName: textAt('bankName', answer),
+});
+
+/** Sends a rupee to the account, to see whose it is. */
+export const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promise<VerificationResult> =>
+  new APIService(API_URLS.accountVerificationV3, {
+    method: 'POST',
+    body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature: REFUND },
+    validator: (answer) => {
+      needed(flagAt('status', answer), 'status');
+      return resultOf(answer);
+    },
+  }).sendRequest();
+
+/** "xxxx9012"; nothing where no number is known. */
+export const hiddenNumber = (number: string | undefined, mask = 'xxxx'): string =>
+  number ? mask + number.slice(-4) : '';

@@ -1,0 +1,102 @@
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { makeChange } from '../../../core/requests/makeChange';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
+import { balances } from '../../repayment/balances';
+import { customerTickets } from '../tickets/customerTickets';
+import { isOpenClosureRequest, type Ticket } from '../tickets/Ticket';
+import {
+  type RefundAccount,
+  readRefundAccount,
+  type VerificationResult,
+  verifyAccount,
+} from './refundAccounts';
+
+interface Closure {
+  /** What is owed, as the company says it now; null while that isn't known. */
+  dues: number | null;
+  /** Of a card that stands on a deposit: where that goes back to. */
+  account: RefundAccount | null;
+  /** The customer goes on without a proved account. */
+  isSkipped: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+  isBusy: boolean;
+  load: () => Promise<void>;
+  skip: () => void;
+  verify: () => Promise<VerificationResult | undefined>;
+  /** Asks the company to close the card. Answers the requests that it then has; undefined where none was made. */
+  close: () => Promise<readonly Ticket[] | undefined>;
+}
+
+export const hasDeposit = (): boolean => GLOBAL_DATA.product === 'QVL';
+
+/** Nothing is owed, and the deposit has somewhere to go. */
+export const mayClose = ({ dues, account, isSkipped }: Pick<Closure, 'dues' | 'account' | 'isSkipped'>) =>
+  dues !== null && dues <= 0 && (!hasDeposit() || isSkipped || account?.isForRefund === true);
+
+const DUES_ARE_OPEN = 412;
+
+const sendClosure = () => new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
+
+/** The way to a closed card, step by step. */
+export const useClosure = createStore<Closure>((set, get) => ({
+  dues: null,
+  account: null,
+  isSkipped: false,
+  isLoading: true,
+  hasFailed: false,
+  isBusy: false,
+
+  async load() {
+    // What was owed at the last visit may be paid, and something new may have been bought.
+    set({ isLoading: true, hasFailed: false, dues: null });
+    try {
+      const [{ totalBalance }, account] = await Promise.all([
+        balances.readAgain(),
+        hasDeposit() ? readRefundAccount() : null,
+      ]);
+      set({ dues: totalBalance, account, isLoading: false });
+    } catch (error) {
+      set({ isLoading: false, hasFailed: true });
+      tellFailure(error, {}, 'Error in Service', 'long');
+    }
+  },
+
+  skip: () => set(({ isSkipped }) => ({ isSkipped: !isSkipped })),
+
+  async verify() {
+    const { account, isBusy } = get();
+    if (!account || isBusy) return undefined;
+    set({ isBusy: true });
+    const outcome = await makeChange(() => verifyAccount(account), readRefundAccount);
+    set({ isBusy: false });
+    if (outcome.is === 'made') return outcome.answer;
+    if (outcome.is === 'refused') tellFailure(outcome.error, {}, 'Error in Service', 'long');
+    else if (outcome.holds) set({ account: outcome.holds });
+    return undefined;
+  },
+
+  async close() {
+    if (get().isBusy || !mayClose(get())) return undefined;
+    set({ isBusy: true });
+    const outcome = await makeChange(sendClosure, customerTickets.readAgain);
+    // A second request is refused because the first one holds.
+    const tickets =
+      outcome.is === 'unknown' ? outcome.holds : await customerTickets.readAgain().catch(() => undefined);
+    set({ isBusy: false });
+    if (outcome.is === 'made' || tickets?.some(isOpenClosureRequest)) return tickets ?? [];
+    if (outcome.is === 'refused') {
+      tellFailure(outcome.error, {}, 'Error in Service', 'long');
+      if (statusOf(outcome.error) === DUES_ARE_OPEN) get().load();
+    } else
+      toast.show(
+        tickets ? 'Your request wasn’t made. You can try again.' : 'See "My tickets" before you ask again.',
+        'long',
+      );
+    return undefined;
+  },
+}));

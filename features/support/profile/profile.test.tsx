@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DashboardProfileScreen from './DashboardProfileScreen';
+import { limitBanners, referralBanner, revisionOf } from './profileBanners';
+import { memberSince } from './profileTiles';
+
+const open = () =>
+  openPage(DashboardProfileScreen, undefined, [
+    'DeleteAccountInfo',
+    'DeleteAccountTickets',
+    'QuorvelCharges',
+  ]);
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('whoever logs out leaves nothing behind, and without the company’s yes stays signed in', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('asha');
+  open();
+  await press('Log out');
+  answerNext({ key: 'logOut', status: 200 });
+  await press('Yes');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Service Unavailable. Try after sometime', 'long'));
+  expect(authSession.sessionId).not.toBeNull();
+
+  await press('Log out');
+  await press('Yes');
+  await screen.findByText('first');
+  expect([authSession.sessionId, GLOBAL_DATA.firstName]).toEqual([null, '']);
+});
+
+test('closing the account begins with what it means, once asked for with the request', async () => {
+  await signInAs('asha');
+  open();
+  await press('Delete account');
+  await screen.findByText('DeleteAccountInfo');
+  expect(requests('customerTickets')).toHaveLength(1);
+});
+
+test('what can’t be read has no line of its own', async () => {
+  await signInAs('asha');
+  for (const key of ['getEmiEntityPlanDetails', 'getUserAccounts']) answerNext({ key, status: 500 });
+  open();
+  await screen.findByText('Reward points');
+  await waitFor(() => expect(screen.queryByText('Bill generation day')).toBeNull());
+  expect(screen.queryByText('Bank accounts')).toBeNull();
+});
+
+test('an equal limit counts as a higher one, an invitation names whole points', () => {
+  expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
+  expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
+  const invite = (quorvelReferralRewardPoints?: number) =>
+    referralBanner({
+      referralActive: true,
+      referralFeatures: { QuorvelReferralRewardsFeature: { quorvelReferralRewardPoints } },
+    })?.body.split('\n')[0];
+  expect([invite(1234567.8), invite()]).toEqual(['Get 12,34,567 reward points', 'Get reward points']);
+  expect([memberSince('01', '24'), memberSince('13', '24'), memberSince('1', null)]).toEqual([
+    "Member since Jan '24",
+    '',
+    '',
+  ]);
+});

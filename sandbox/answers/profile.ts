@@ -1,0 +1,143 @@
+import { on, reply } from '../handlers';
+import { daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+import { ticket, ticketsOf } from './tickets';
+
+// What a customer can look up and set about the account, and the way out of it.
+
+on('retrieve_all_fees', 'GET', () => ({
+  feeDetails: [
+    {
+      token: 'f-1',
+      name: 'Cash withdrawal',
+      detail: 'Least: ₹ 500',
+      amount: 2.5,
+      feeApplicableType: 'PERCENTAGE',
+    },
+    { token: 'f-2', name: 'Payments abroad', detail: '', amount: 1.5, feeApplicableType: 'PERCENTAGE' },
+    {
+      token: 'f-3',
+      name: 'Another plastic card',
+      detail: 'With delivery',
+      amount: 200,
+      feeApplicableType: 'FLAT',
+    },
+  ],
+}));
+
+const billDays = perPerson(({ name }) => ({
+  day: 5,
+  hasChanged: false,
+  /** Whoever is late can't move the bill. */
+  isLocked: name === 'nikhil',
+}));
+
+export const billDayOf = (person: Person): number => billDays(person).day;
+
+on('billGenerationDay', 'GET', ({ person }) => {
+  const { day, hasChanged, isLocked } = billDays(person);
+  const dueDays = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
+  return {
+    options: Object.entries(dueDays).map(([bill_day, due_day]) => ({
+      bill_day: Number(bill_day),
+      due_day,
+      current: Number(bill_day) === day,
+    })),
+    editBillDay: !isLocked,
+    billDayChanged: hasChanged,
+    billDay: hasChanged ? day : undefined,
+    nxtBillDate: daysFromNow(12),
+    nxtDueDate: daysFromNow(32),
+    noChangeMsg: isLocked ? 'Please pay your bill first.' : '',
+  };
+});
+
+on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body }) => {
+  const own = billDays(person);
+  if (own.hasChanged || own.isLocked) return reply(409);
+  Object.assign(own, { day: body.billDay, hasChanged: true });
+  return {};
+});
+
+interface Account {
+  accountNumber?: string;
+  ifscCode?: string;
+  vpa?: string;
+  bankName: string;
+  bankFeaturesTag: string[];
+}
+
+/** By its end the number decides what becomes of the rupee: 13 belongs to somebody else, 14 can't be reached. */
+const accounts = perPerson((person): Account[] => [
+  {
+    accountNumber: '123456789013',
+    ifscCode: 'HDFC0000321',
+    bankName: 'HDFC Bank',
+    bankFeaturesTag: ['ECRA'],
+  },
+  { vpa: `${person.name}@okbank`, bankName: 'UPI', bankFeaturesTag: [] },
+  {
+    accountNumber: '987654321012',
+    ifscCode: 'SBIN0004567',
+    bankName: 'State Bank of India',
+    bankFeaturesTag: [],
+  },
+]);
+
+on('getUserAccounts', 'GET', ({ person }) => ({ cardHolderBankDetails: accounts(person) }));
+on('getUserAccountsV2', 'GET', ({ person }) => ({ cardHolderBankDetails: accounts(person) }));
+on('unmaskedAccountDetails', 'GET', () => ({
+  accountNumber: '123456789013',
+  ifsc: 'HDFC0000321',
+  bankName: 'HDFC Bank',
+}));
+
+on<{ bankAccountNo: string; bankIfsc: string; feature: string }>(
+  'accountVerificationV3',
+  'POST',
+  ({ person, body }) => {
+    const isOthers = body.bankAccountNo.endsWith('13');
+    const isReached = !body.bankAccountNo.endsWith('14');
+    if (isReached && !isOthers)
+      for (const account of accounts(person))
+        account.bankFeaturesTag = account.accountNumber === body.bankAccountNo ? [body.feature] : [];
+    return {
+      status: isReached,
+      nameMatched: isReached && !isOthers,
+      nameMismatched: isReached && isOthers,
+      accountNo: body.bankAccountNo,
+    };
+  },
+);
+
+on('customerDeleteAccount', 'GET', () => ({
+  points: [
+    'Pay everything that is due. Your card works until it is closed.',
+    'Points and vouchers that you haven’t spent are lost.',
+    'What we keep of you, and for how long: <privacy policy deeplink>',
+    'The terms of your card: <MITC link>',
+  ],
+}));
+
+on('customerDeleteAccount', 'POST', ({ person }) => {
+  if (person.outstanding > 0) return reply(412, {});
+  const tickets = ticketsOf(person);
+  const id = 5099;
+  if (!tickets.some((each) => each.id === id))
+    tickets.unshift(
+      ticket({
+        id,
+        subject: 'Request for account closure',
+        status: '2',
+        group_id: '82000583464',
+        created_at: new Date().toISOString(),
+        custom_fields: {
+          cf_problem: 'Account Related',
+          cf_details: 'Request for account closure',
+          cf_subdetails: null,
+        },
+      }),
+    );
+  return { id };
+});
