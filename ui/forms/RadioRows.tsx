@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
   },
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  text: { flex: 1 },
+  // A browser would let one long word out of the row.
+  text: { flex: 1, minWidth: 0 },
   mark: {
     width: 22,
     height: 22,

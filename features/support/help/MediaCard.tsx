@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
@@ -21,11 +22,11 @@ export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCar
     style={[styles.card, { width, height }]}
   >
     <View style={styles.picture}>
-      <VynStoreImage
-        uri={type === 'video' ? thumbnailOf(url) : url}
-        containerStyle={{ width: '100%', height: '100%' }}
-        showPlaceholder
-      />
+      {type === 'video' ? (
+        <Image source={thumbnailOf(url)} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <VynStoreImage uri={url} containerStyle={{ width: '100%', height: '100%' }} showPlaceholder />
+      )}
       {type === 'video' && (
         <View style={styles.play}>
           <Icon name="play-arrow" size={28} color={THEME.text_white} />
@@ -40,7 +41,12 @@ export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCar
 
 const styles = StyleSheet.create({
   card: { ...CARD, overflow: 'hidden' },
-  picture: { height: '82%', alignItems: 'center', justifyContent: 'center' },
+  picture: {
+    height: '82%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.light_grey,
+  },
   play: {
     position: 'absolute',
     width: 56,

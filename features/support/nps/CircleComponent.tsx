@@ -12,6 +12,8 @@ import { DIAL_MOTION, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
+/** Small enough for neighbours not to touch on a small phone. */
+const DROP = 34;
 const RADIUS = SCREEN_WIDTH / 3;
 /** From one score to the next, in degrees. */
 const STEP = 1800 / 91;
@@ -121,11 +123,11 @@ const styles = StyleSheet.create({
   score: { position: 'absolute', width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   drop: {
     position: 'absolute',
-    width: SIZE,
-    height: SIZE,
+    width: DROP,
+    height: DROP,
     borderWidth: 1.5,
     borderColor: palette.muted,
-    borderRadius: SIZE / 2,
+    borderRadius: DROP / 2,
     borderTopRightRadius: 8,
   },
   middle: { position: 'absolute', bottom: 0, left: SIZE, right: SIZE, height: RADIUS - SIZE / 2 },

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { WordsField } from '../../../ui/forms/WordsField';
@@ -29,19 +30,20 @@ export default function NpsSurveyScreen() {
   const [step, setStep] = useState(0);
   const [response, setResponse] = useState<SurveyResponse | null>(null);
 
-  useEffect(() => {
-    let isOpen = true;
+  useFocusEffect(() => {
+    if (survey) return;
+    let isInFront = true;
     checkForNpsEligibility()
       .then(({ pollsSurveysUUId }) => fetchNpsQuestions(pollsSurveysUUId))
       .then(
-        (answer) => isOpen && setSurvey(answer),
+        (answer) => isInFront && setSurvey(answer),
         // Nothing to ask, or nobody to ask it.
-        () => isOpen && navigation.navigate('HomeScreen'),
+        () => isInFront && navigation.navigate('HomeScreen'),
       );
     return () => {
-      isOpen = false;
+      isInFront = false;
     };
-  }, [navigation]);
+  });
 
   const current = survey?.steps[step];
   const answer = (options: Options | null) => {

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MoodFace } from './MoodFace';
@@ -8,10 +8,11 @@ import { MoodFace } from './MoodFace';
 const SHOWN = 2000;
 
 export function ThanksComponent({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  useEffect(() => {
+  // Nobody is taken away from another page.
+  useFocusEffect(() => {
     const leave = setTimeout(() => navigation.navigate('HomeScreen'), SHOWN);
     return () => clearTimeout(leave);
-  }, [navigation]);
+  });
 
   return (
     <View style={styles.column}>

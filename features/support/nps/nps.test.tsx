@@ -80,3 +80,19 @@ test.each([
   await open();
   expect(home()).toBe(true);
 });
+
+test('the thanks take nobody away from another page', async () => {
+  const { navigation } = openPage(NpsSurveyScreen, undefined, ['Profile']);
+  await pass(100);
+  rate('9');
+  await pass(2600);
+  press('Skip');
+  press('Yes, gladly');
+  act(() => navigation.push('Profile'));
+  await pass(2500);
+  expect(screen.getByText('Profile')).toBeTruthy();
+  act(() => navigation.pop());
+  expect(home()).toBe(false);
+  await pass(2000);
+  expect(home()).toBe(true);
+});

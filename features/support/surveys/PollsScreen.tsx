@@ -21,8 +21,12 @@ const pageName = 'PollsScreen';
 
 /** One question to everybody, and what they have said once the customer has answered. */
 export default function PollsScreen() {
-  const navigation = useNavigation();
   const uuid = useParams('PollsScreen')?.uuid;
+  return <Question key={uuid} uuid={uuid} />;
+}
+
+function Question({ uuid }: { uuid: string | undefined }) {
+  const navigation = useNavigation();
   const poll = useSurveyRecord(uuid, fetchPoll, pageName);
   const [result, setResult] = useState<PollResult>();
   const [isVoting, setIsVoting] = useState(false);
@@ -34,9 +38,10 @@ export default function PollsScreen() {
     try {
       setResult(await vote(String(uuid), optionUUId));
     } catch (error) {
-      if (!isSessionExpired(error)) {
-        if (statusOf(error) === undefined)
-          sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
+      if (statusOf(error) === undefined && !isSessionExpired(error))
+        sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
+      // Whoever has gone on meanwhile doesn't want to hear of it.
+      if (!isSessionExpired(error) && navigation.isFocused()) {
         toast.show(LATER, 'long');
         navigation.goBack();
       }

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 
@@ -16,15 +17,16 @@ export function useSurveyRecord<Data>(
   const navigation = useNavigation();
   const [data, setData] = useState<Data>();
 
-  useEffect(() => {
-    let isOpen = true;
+  useFocusEffect(() => {
+    if (data) return;
+    let isInFront = true;
     const load = async () => {
       try {
         if (!uuid) throw new Error('There is no id');
         const answer = await request(uuid);
-        if (isOpen) setData(answer);
+        if (isInFront) setData(answer);
       } catch (error) {
-        if (!isOpen || isSessionExpired(error)) return;
+        if (!isInFront || isSessionExpired(error)) return;
         const status = statusOf(error);
         const place = `getPollsAndSurveys at ${pageName}`;
         sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
@@ -34,9 +36,9 @@ export function useSurveyRecord<Data>(
     };
     load();
     return () => {
-      isOpen = false;
+      isInFront = false;
     };
-  }, [uuid, request, pageName, navigation]);
+  });
 
   return data;
 }
