@@ -60,6 +60,21 @@ on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body }) => {
   return {};
 });
 
+on('creditLimitIncEligibility', 'GET', ({ person }) =>
+  person.product.productCode === 'QVL'
+    ? {
+        eligible: true,
+        token: 'ti-1',
+        multiplier: 0.9,
+        accountNumber: '123456789013',
+        ifsc: 'HDFC0000321',
+        offerConditions: ['The limit rises as soon as the deposit is made.'],
+        minAmount: 2000,
+        maxAmount: 100000,
+      }
+    : {},
+);
+
 interface Account {
   accountNumber?: string;
   ifscCode?: string;

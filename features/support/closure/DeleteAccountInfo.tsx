@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: THEME.text_gray,
   },
-  text: { flex: 1, lineHeight: 20, paddingBottom: DIMENSIONS.SPACING.r },
+  // In a browser an address would keep its width.
+  text: { flex: 1, minWidth: 0, lineHeight: 20, paddingBottom: DIMENSIONS.SPACING.r },
 });

@@ -9,7 +9,14 @@ interface ChipTextProps {
 
 /** "UPI ID: asha@qv", with what counts in bold. */
 export const ChipText = ({ label, value, color, fontStyle = 'normal' }: ChipTextProps) => (
-  <VynText size="xxs" fontStyle={fontStyle} color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
+  <VynText
+    size="xxs"
+    fontStyle={fontStyle}
+    color={color}
+    numberOfLines={1}
+    textAlign="left"
+    style={{ flexShrink: 1 }}
+  >
     {label ? `${label} ` : ''}
     <VynText size="xxs" fontStyle="bold" color={color ?? 'primary'}>
       {value}
