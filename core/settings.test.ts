@@ -4,6 +4,7 @@ const release = {
   EXPO_PUBLIC_IP_ECHO_URL: 'https://ip.example.com',
   EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
+  EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://quorvel.example/income/end',
 };
 const before = { ...process.env };
 

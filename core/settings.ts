@@ -69,6 +69,14 @@ export const settings = {
   webUrl: required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN),
   /** Where people link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
+  /** Where the page that looks at an applicant's income ends. */
+  incomeCheckReturnUrl: isSandbox
+    ? `${baseUrl}/sandbox/income/end`
+    : required(
+        'EXPO_PUBLIC_INCOME_CHECK_RETURN_URL',
+        process.env.EXPO_PUBLIC_INCOME_CHECK_RETURN_URL,
+        ADDRESS,
+      ),
   /** The company that customers agree with. */
   legalName: required('EXPO_PUBLIC_LEGAL_NAME', process.env.EXPO_PUBLIC_LEGAL_NAME, TEXT),
   /** Hosts whose pages may be opened from a link that anybody can write. */

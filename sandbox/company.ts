@@ -12,6 +12,7 @@ import './answers/advertising';
 import './answers/application';
 import './answers/approvals';
 import './answers/autoPay';
+import './answers/bankAccounts';
 import './answers/billPage';
 import './answers/card';
 import './answers/cardBanners';

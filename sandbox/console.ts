@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { outcomes, payRupee } from './answers/bankAccounts';
 import { buyAtDeal } from './answers/deals';
 import { receiveSms } from './answers/simBinding';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
@@ -79,4 +80,18 @@ consoleRoutes.get('/shop/:deal', (c) => {
   const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
   return c.html(`<h1>${isDone ? 'Thank you for your purchase' : 'This shop is closed'}</h1>`);
 });
+/** Where a browser pays the rupee that proves an account, as a UPI app would on a phone. */
+consoleRoutes.get('/upi/:name', (c) => {
+  const outcome = c.req.query('pay');
+  if (outcome) payRupee(c.req.param('name'), outcome);
+  const ways = ['success', 'pending', 'fail'].map((way) => `<p><a href="?pay=${way}">${way}</a></p>`);
+  return c.html(outcome ? `<h1>${outcomes[outcome] ?? '–'}</h1>` : `<h1>Pay ₹ 1.00</h1>${ways.join('')}`);
+});
+consoleRoutes.get('/income/start', (c) => {
+  const end = (status: string) => `/sandbox/income/end?txnId=inc-1&status=${status}`;
+  return c.html(
+    `<h1>Your income</h1><a href="${end('true')}">Share</a> <a href="${end('false')}">Refuse</a>`,
+  );
+});
+consoleRoutes.get('/income/end', (c) => c.html('<h1>Back to the app …</h1>'));
 consoleRoutes.get('/ip', (c) => c.text('203.0.113.7'));

@@ -1,40 +1,34 @@
+import { needed } from '../../core/errors/basicValidators';
 import { catchAndThrowKyc } from '../../core/errors/catchAndThrow';
-import { createKycError } from '../../core/errors/errorFactory';
-import { errorNames } from '../../core/errors/QuorvelError';
+import { recordAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
+import { os } from '../../platform/os';
+import type { SdkRequest } from '../upi/sdk/sdkMessages';
+import { PennyApiService, type PennyChannels } from './PennyApiService';
 
-interface ChannelsAnswer {
-  channels: string[];
-  reversePennyVendor?: string;
-  [detail: string]: unknown;
+/** A request that the backend has signed for the payment SDK. */
+async function signedRequest(url: string, pg: string, name: string): Promise<SdkRequest> {
+  try {
+    return await new PennyApiService(url, {
+      customHeaders: { platform: os.name, pg },
+      // The SDK reads it; the app hands it on as it came.
+      validator: (answer) => needed(recordAt('RESPONSE', answer), 'RESPONSE') as unknown as SdkRequest,
+    }).sendRequest();
+  } catch (error) {
+    throw catchAndThrowKyc(error, name);
+  }
 }
 
-interface PennyChannels extends ChannelsAnswer {
-  navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
-}
-
-function channelsValidator(answer: unknown): ChannelsAnswer {
-  const { channels, ...rest } = answer as Partial<ChannelsAnswer>; // Checked right below.
-  if (!Array.isArray(channels) || channels.length === 0)
-    throw createKycError('channels not found', errorNames.ValidatorFailed);
-  if (channels.includes('REVERSE_PENNY') && !rest.reversePennyVendor)
-    throw createKycError('reversePennyVendor not found', errorNames.ValidatorFailed);
-  return { ...rest, channels };
-}
-
-/** The ways in which an applicant can prove a bank account. */
+/** The ways in which an applicant can prove a bank account, and what the payment SDK needs for one of them. */
 export const Penny = {
   async getChannels(): Promise<PennyChannels> {
+    const { channelsValidator: validator, channelsFormatter: formatter } = PennyApiService;
     try {
-      const answer = await new APIService(API_URLS.pennyDropChannels, {
-        validator: channelsValidator,
-      }).sendRequest();
-      const hasPennyDrop = answer.channels.includes('PENNYDROP');
-      // The backend may name another screen.
-      return { navigateToscreen: hasPennyDrop ? 'PennyDropDetails' : 'PennyDropIfsc', ...answer };
+      return await new PennyApiService(API_URLS.pennyDropChannels, { validator, formatter }).sendRequest();
     } catch (error) {
       throw catchAndThrowKyc(error, 'getChannels');
     }
   },
+  initiate: (pg = 'juspay') => signedRequest(API_URLS.initateJuspaySDK, pg, 'initiate'),
+  getProcessPayload: (pg = 'juspay') => signedRequest(API_URLS.reversePennyData, pg, 'getProcessPayload'),
 };

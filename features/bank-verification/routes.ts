@@ -1,27 +1,38 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { RouteName } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import type { PennyChannels } from './PennyApiService';
+import type { SavedAccount } from './saved/savedAccounts';
+
+/** Each visit starts afresh. */
+type Channels = (Omit<PennyChannels, 'navigateToscreen'> & { visit?: number }) | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    PennyDropDetails: OpenParams;
-    PennyDropIfsc: OpenParams;
-    PennyDropAppLock: OpenParams;
-    ReversePennyStatus: OpenParams;
-    Perfios: OpenParams;
-    PosidexAppLock: OpenParams;
-    BankAccount: OpenParams;
-    BankDetails: OpenParams;
-    MultipleBanks: OpenParams;
+    PennyDropDetails: Channels;
+    PennyDropIfsc: Channels;
+    /** `isCardHolder`: somebody who has a life in the app beside this. */
+    PennyDropAppLock: { reason?: string; isCardHolder?: boolean } | undefined;
+    ReversePennyStatus: undefined;
+    Perfios: undefined;
+    PosidexAppLock: undefined;
+    /** `isNewAccount`: it gets money paid back whatever the customer ticks. */
+    BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
+    BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;
+    MultipleBanks: undefined;
   }
 }
 
+/** Who needs an account to pay money back to. */
+export type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
+
 export const bankVerificationRoutes = {
-  PennyDropDetails: notBuiltYet,
-  PennyDropIfsc: notBuiltYet,
-  PennyDropAppLock: notBuiltYet,
-  ReversePennyStatus: notBuiltYet,
-  Perfios: notBuiltYet,
-  PosidexAppLock: notBuiltYet,
-  BankAccount: noLink(notBuiltYet),
-  BankDetails: noLink(notBuiltYet),
-  MultipleBanks: notBuiltYet,
+  PennyDropDetails: () => import('./PennyDropDetails'),
+  PennyDropIfsc: () => import('./PennyDropIfsc'),
+  PennyDropAppLock: () => import('./locked/PennyDropAppLock'),
+  ReversePennyStatus: () => import('./reverse/ReversePennyStatus'),
+  Perfios: () => import('./Perfios'),
+  PosidexAppLock: () => import('./locked/PosidexAppLock'),
+  BankAccount: noLink(() => import('./saved/BankAccount')),
+  BankDetails: noLink(() => import('./saved/BankDetails')),
+  MultipleBanks: () => import('./saved/MultipleBanks'),
 } satisfies AreaRoutes;

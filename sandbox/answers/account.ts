@@ -46,10 +46,6 @@ on('cardStatus', 'GET', ({ person, headers }) => {
 
 on('get_card_delivery_address', 'GET', ({ person }) => ({ deliveryAddress: person.address }));
 on('pkycCustomerStatus', 'GET', () => ({ status: 2 }));
-on('pennyDropChannels', 'GET', () => ({
-  channels: ['PENNYDROP', 'REVERSE_PENNY'],
-  reversePennyVendor: 'V1',
-}));
 on('postInstalledApps', 'POST', () => ({}));
 
 on('getPersonalizedFeatures', 'GET', ({ person }) => ({

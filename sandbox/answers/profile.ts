@@ -75,57 +75,6 @@ on('creditLimitIncEligibility', 'GET', ({ person }) =>
     : {},
 );
 
-interface Account {
-  accountNumber?: string;
-  ifscCode?: string;
-  vpa?: string;
-  bankName: string;
-  bankFeaturesTag: string[];
-}
-
-/** By its end the number decides what becomes of the rupee: 13 belongs to somebody else, 14 can't be reached. */
-const accounts = perPerson((person): Account[] => [
-  {
-    accountNumber: '123456789013',
-    ifscCode: 'HDFC0000321',
-    bankName: 'HDFC Bank',
-    bankFeaturesTag: ['ECRA'],
-  },
-  { vpa: `${person.name}@okbank`, bankName: 'UPI', bankFeaturesTag: [] },
-  {
-    accountNumber: '987654321012',
-    ifscCode: 'SBIN0004567',
-    bankName: 'State Bank of India',
-    bankFeaturesTag: [],
-  },
-]);
-
-on('getUserAccounts', 'GET', ({ person }) => ({ cardHolderBankDetails: accounts(person) }));
-on('getUserAccountsV2', 'GET', ({ person }) => ({ cardHolderBankDetails: accounts(person) }));
-on('unmaskedAccountDetails', 'GET', () => ({
-  accountNumber: '123456789013',
-  ifsc: 'HDFC0000321',
-  bankName: 'HDFC Bank',
-}));
-
-on<{ bankAccountNo: string; bankIfsc: string; feature: string }>(
-  'accountVerificationV3',
-  'POST',
-  ({ person, body }) => {
-    const isOthers = body.bankAccountNo.endsWith('13');
-    const isReached = !body.bankAccountNo.endsWith('14');
-    if (isReached && !isOthers)
-      for (const account of accounts(person))
-        account.bankFeaturesTag = account.accountNumber === body.bankAccountNo ? [body.feature] : [];
-    return {
-      status: isReached,
-      nameMatched: isReached && !isOthers,
-      nameMismatched: isReached && isOthers,
-      accountNo: body.bankAccountNo,
-    };
-  },
-);
-
 on('customerDeleteAccount', 'GET', () => ({
   points: [
     'Pay everything that is due. Your card works until it is closed.',

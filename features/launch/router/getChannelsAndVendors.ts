@@ -6,13 +6,18 @@ import { os } from '../../../platform/os';
 import { Penny } from '../../bank-verification/Penny';
 import { getInstalledApps } from '../../decision/getInstalledApps';
 
+let visits = 0;
+
 /** Opens the way in which the customer proves a bank account. Other areas start it too. */
 export async function getChannelsAndVendors(navigation: AppNavigator): Promise<void> {
   try {
     // What the backend offers depends on the apps.
     if (os.name === 'android') await postAllInstalledApps();
     const { navigateToscreen, ...channels } = await Penny.getChannels();
-    navigation.navigate(navigateToscreen, channels);
+    visits += 1;
+    // They are laid over those of an earlier visit: what this answer lacks must not survive.
+    const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };
+    navigation.navigate(navigateToscreen, { ...unsaid, ...channels, visit: visits });
   } catch (error) {
     sendErrorToFirebase(`Error in getChannelsAndVendors in StatusScreen ${error}`);
     navigation.navigate('ErrorScreen');

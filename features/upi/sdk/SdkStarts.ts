@@ -4,7 +4,7 @@ import { logRequest } from './logSdkMessages';
 import { type Caller, notSent } from './SdkRequests';
 import type { SdkRequest } from './sdkMessages';
 
-type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT';
+type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT' | 'PENNY_DROP';
 
 /** What the SDK is started for, with the backend's request for it. */
 export interface SdkStart {

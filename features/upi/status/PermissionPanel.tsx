@@ -1,8 +1,8 @@
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { links } from '../../../platform/links';
 import { PermissionRows } from './PermissionRows';
 import { StatusNotice } from './StatusNotice';
 import { PermissionPicture } from './statusPictures';
-import { useReturnToApp } from './useReturnToApp';
 
 interface PermissionPanelProps {
   /** Denied: the system asks again. Otherwise only its settings can change the answer. */

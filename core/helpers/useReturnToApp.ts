@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { shell } from '../../../platform/shell';
+import { shell } from '../../platform/shell';
 
 /** Calls each time the app comes back from behind another one, such as the system's settings. */
 export function useReturnToApp(onReturn: () => void): void {

@@ -1,0 +1,36 @@
+import { createKycError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { listAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
+
+export interface PennyChannels {
+  channels: string[];
+  reversePennyVendor?: string;
+  /** Why the bank wants to know: "EDD" unless it says otherwise. */
+  pennyDropReason?: string;
+  navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
+}
+
+type Answer = Record<string, unknown> & { channels: string[] };
+const invalid = (message: string) => createKycError(message, errorNames.ValidatorFailed);
+
+/** The requests with which an applicant proves a bank account. */
+export class PennyApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.ReversePenny });
+  }
+
+  static channelsValidator(this: void, answer: unknown): Answer {
+    const channels = listAt('channels', answer)?.filter((name) => typeof name === 'string') ?? [];
+    if (channels.length === 0) throw invalid('The answer names no channels');
+    if (channels.includes('REVERSE_PENNY') && !textAt('reversePennyVendor', answer))
+      throw invalid('The answer names no reversePennyVendor');
+    return { ...recordAt('', answer), channels };
+  }
+
+  /** The backend may name another screen. */
+  static channelsFormatter(this: void, answer: Answer): PennyChannels {
+    const navigateToscreen = answer.channels.includes('PENNYDROP') ? 'PennyDropDetails' : 'PennyDropIfsc';
+    return { navigateToscreen, ...answer };
+  }
+}

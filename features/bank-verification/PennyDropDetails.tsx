@@ -1,0 +1,230 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { needed } from '../../core/errors/basicValidators';
+import { statusOf, tellFailure } from '../../core/errors/tellFailure';
+import { textAt } from '../../core/helpers/lookups';
+import { postHogCapture } from '../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useParams } from '../../core/navigation/useParams';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../ui/buttons/VynButton';
+import { InputField } from '../../ui/forms/InputField';
+import { Screen } from '../../ui/Screen';
+import { Drawer } from '../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+import { AssistantSheet } from './entry/AssistantSheet';
+import { NoteSheet } from './entry/NoteSheet';
+import { ResultView } from './entry/ResultView';
+import { PennyApiService } from './PennyApiService';
+import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
+import { ReversePennyContainer } from './reverse/ReversePennyContainer';
+import { suggestedUpiIds } from './suggestedUpiIds';
+
+const page = 'PennyDropDetails';
+type Sheet = 'confirm' | 'name' | 'help';
+
+/** An applicant proves a bank account by its UPI ID. */
+export default function PennyDropDetails() {
+  return <Entry key={useParams(page)?.visit} />;
+}
+
+function Entry() {
+  const navigation = useNavigation();
+  const [vpa, setVpa] = useState('');
+  const [isRejected, setIsRejected] = useState(false);
+  const [suggestions, setSuggestions] = useState<string[]>([]);
+  const [verifiedName, setVerifiedName] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
+
+  useFocusEffect(() => logPennyPage(page));
+  useEffect(() => {
+    let isOpen = true;
+    suggestedUpiIds().then((ids) => isOpen && setSuggestions(ids));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  const fail = (name: string, error: unknown) => {
+    const status = statusOf(error);
+    if (status === 412) return navigation.navigate('PennyDropAppLock');
+    if (status === 400 || name === 'pennyVerification') setVpa('');
+    if (status === 400) return setIsRejected(true);
+    const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';
+    tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+    if (status === undefined) sendErrorToFirebase(`Error in ${name} in ${page} ${error}`);
+  };
+  const run = async (name: string, step: () => Promise<void>) => {
+    setIsLoading(true);
+    await step().catch((error) => fail(name, error));
+    setIsLoading(false);
+  };
+
+  const validate = () =>
+    run('pennyValidateVpa', async () => {
+      const name = await new PennyApiService(API_URLS.pennyDropValidateVpa, {
+        method: 'POST',
+        body: { vpa: vpa.trim() },
+        validator: (answer) => needed(textAt('verifiedName', answer), 'verifiedName'),
+      }).sendRequest();
+      setVerifiedName(name);
+      setSheet('confirm');
+    });
+
+  const verify = () => {
+    postHogCapture.tocuhEvent({ action: 'Confirm_upi', pageName: `Page_${page}` });
+    setSheet(null);
+    return run('pennyVerification', async () => {
+      const drop = await new PennyApiService(API_URLS.startPennyVerification, {
+        method: 'POST',
+        body: { vpa: vpa.trim(), dropPenny: true },
+        validator: pennyDropValidator,
+      }).sendRequest();
+      if (drop.status) {
+        logPennyDrop(page, 1, true);
+        return setResult(drop);
+      }
+      setVpa('');
+      if (!drop.nameMatched) return setSheet('name');
+      logPennyDrop(page, 2, false);
+      setResult('failed');
+    });
+  };
+
+  if (result)
+    return (
+      <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+        {result === 'failed' ? (
+          <ResultView
+            isGood={false}
+            title="We couldn’t verify your account"
+            text="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
+            button="Try again"
+            onPress={() => setResult(null)}
+          />
+        ) : (
+          <ResultView
+            isGood
+            title="Bank Account Verified Successfully"
+            text="We have deposited ₹1 to your account."
+            note={result.transactionId && `Reference ${result.transactionId}`}
+            button="Continue"
+            onPress={() => navigation.navigate('StatusScreen')}
+          />
+        )}
+      </Screen>
+    );
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Verify Bank Account
+        </VynText>
+        <VynText color={THEME.text_body_main}>We deposit ₹1 to see that the account is yours.</VynText>
+        <InputField
+          label="UPI ID"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          value={vpa}
+          setValue={(text) => {
+            setVpa(text);
+            setIsRejected(false);
+          }}
+          isError={isRejected}
+          errMsg="Please enter a valid UPI ID"
+        />
+        {suggestions.length > 0 && (
+          <View style={styles.suggestions}>
+            {suggestions.map((id) => (
+              <Touchable key={id} onPress={() => setVpa(id)} style={styles.suggestion}>
+                <VynText size="xs" color="primary">
+                  {id}
+                </VynText>
+              </Touchable>
+            ))}
+          </View>
+        )}
+        <VynButton
+          text="Verify"
+          type={vpa.trim() ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={validate}
+        />
+        <ReversePennyContainer route={page} />
+        <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
+      </ScrollView>
+      <Drawer isVisible={sheet === 'confirm'} closeModal={() => setSheet(null)} label="Confirm your account">
+        <DrawerMarker />
+        <View style={styles.sheet}>
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            UPI ID you entered belongs to
+          </VynText>
+          <VynText size="l" fontStyle="bold" color="primary" numberOfLines={2}>
+            {verifiedName}
+          </VynText>
+          <VynText>
+            Please confirm if this account belongs to you, we will deposit ₹1 in it upon confirmation
+          </VynText>
+          <View style={styles.buttons}>
+            <VynButton
+              {...tinted}
+              text="Change UPI ID"
+              width={VynButtonWidthSize.SMALL}
+              onPress={() => {
+                setSheet(null);
+                setVpa('');
+              }}
+            />
+            <VynButton
+              text="Confirm"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={verify}
+            />
+          </View>
+        </View>
+      </Drawer>
+      <NoteSheet
+        isVisible={sheet === 'name'}
+        onClose={() => setSheet(null)}
+        icon="person"
+        title={NAME_ERROR}
+        text="We were unable to match your name with the UPI ID you entered, please retry with a different UPI ID."
+        button="Retry"
+      />
+      <AssistantSheet
+        isVisible={sheet === 'help'}
+        close={() => setSheet(null)}
+        address={API_URLS.onBoardingAssistantPennyDrop}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
+  suggestion: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: 20,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  sheet: {
+    width: '100%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,158 @@
+import { useEffect, useState } from 'react';
+import { statusOf, tellFailure } from '../../core/errors/tellFailure';
+import { getProductType } from '../../core/helpers/product';
+import { postHogCapture } from '../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useParams } from '../../core/navigation/useParams';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { analytics } from '../../platform/analytics';
+import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
+import { Screen } from '../../ui/Screen';
+import { AccountForm } from './entry/AccountForm';
+import { AssistantSheet } from './entry/AssistantSheet';
+import { emptyEntry, ifscOf } from './entry/accountEntry';
+import { NoteSheet } from './entry/NoteSheet';
+import { ResultView } from './entry/ResultView';
+import { PennyApiService } from './PennyApiService';
+import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
+import { ReversePennyContainer } from './reverse/ReversePennyContainer';
+
+const page = 'PennyDropIfsc';
+type Sheet = 'note' | 'name' | 'help';
+
+/** An applicant proves a bank account by its number and IFSC. */
+export default function PennyDropIfsc() {
+  return <Entry key={useParams(page)?.visit} />;
+}
+
+function Entry() {
+  const navigation = useNavigation();
+  const [entry, setEntry] = useState(emptyEntry);
+  const [isLoading, setIsLoading] = useState(false);
+  const [isSecured, setIsSecured] = useState(false);
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
+
+  useFocusEffect(() => logPennyPage(page));
+  useEffect(() => {
+    getProductType().then(
+      (type) => {
+        setIsSecured(type === 'SECURED');
+        if (type === 'SECURED') setSheet('note');
+      },
+      // An unknown product has no deposit to pay.
+      () => {},
+    );
+  }, []);
+
+  const logSearch = () => {
+    analytics.event('Action_SearchForIfsc');
+    postHogCapture.tocuhEvent({ action: 'Action_SearchForIfsc', pageName: `Page_${page}` });
+  };
+
+  const verify = async () => {
+    setIsLoading(true);
+    try {
+      const drop = await new PennyApiService(API_URLS.pennyDropValidateBankAccount, {
+        method: 'POST',
+        body: { bankAccountNo: entry.accNo, bankIfsc: ifscOf(entry.ifsc) },
+        validator: pennyDropValidator,
+      }).sendRequest();
+      if (!drop.status) tellFailure(undefined, {}, 'Please try after sometime', 'long');
+      else if (drop.nameMatched) {
+        logPennyDrop(page, '1', true);
+        setResult(drop);
+      } else {
+        setEntry(emptyEntry);
+        setSheet('name');
+      }
+    } catch (error) {
+      fail(error);
+    }
+    setIsLoading(false);
+  };
+  const fail = (error: unknown) => {
+    const status = statusOf(error);
+    if (status === 412) return navigation.navigate('PennyDropAppLock');
+    setEntry(emptyEntry);
+    if (status === 400) return;
+    if (status === 500) {
+      logPennyDrop(page, '2', false);
+      return setResult('failed');
+    }
+    tellFailure(error, {}, status === undefined ? 'Error in service' : 'Please try after sometime', 'long');
+    if (status === undefined) sendErrorToFirebase(`Error in pennyValidateBankAccount in ${page} ${error}`);
+  };
+
+  const leave = () => {
+    if (isSecured && !result) navigation.goBack();
+    return true;
+  };
+  if (result)
+    return (
+      <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
+        {result === 'failed' ? (
+          <ResultView
+            isGood={false}
+            title="We couldn’t verify your account"
+            text="Nothing is lost. Check the number and the IFSC, or use another account in your name."
+            button="Try again"
+            onPress={() => setResult(null)}
+          />
+        ) : (
+          <ResultView
+            isGood
+            title="Bank Account Verified Successfully"
+            text="We have deposited ₹1 to your account."
+            note={result.transactionId && `Reference ${result.transactionId}`}
+            button="Continue"
+            onPress={() => navigation.navigate('StatusScreen')}
+          />
+        )}
+      </Screen>
+    );
+
+  return (
+    <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
+      <AccountForm
+        header="Verify Bank Account"
+        entry={entry}
+        setEntry={setEntry}
+        onSearchOpened={logSearch}
+        onContinue={verify}
+        footer={
+          <>
+            <ReversePennyContainer route={page} />
+            <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
+          </>
+        }
+      />
+      <NoteSheet
+        isVisible={sheet === 'note'}
+        onClose={() => setSheet(null)}
+        icon="account-balance"
+        title="Please Note"
+        points={[
+          'Make sure your A/C has enough balance for FD!',
+          'Netbanking or UPI facility enabled on this Bank A/C',
+        ]}
+        button="Got It"
+      />
+      <NoteSheet
+        isVisible={sheet === 'name'}
+        onClose={() => setSheet(null)}
+        icon="person"
+        title={NAME_ERROR}
+        text="We were unable to match your name against the bank account details you entered. Please retry with the correct bank account which is in your name."
+        button="Retry"
+      />
+      <AssistantSheet
+        isVisible={sheet === 'help'}
+        close={() => setSheet(null)}
+        address={API_URLS.onBoardingAssistantPennyDropIfsc}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,82 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../platform/toast';
+import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { openPage } from '../../ui/testing/openPage';
+import PennyDropDetails from './PennyDropDetails';
+import PennyDropIfsc from './PennyDropIfsc';
+import BankAccount from './saved/BankAccount';
+import BankDetails from './saved/BankDetails';
+import { savedAccounts } from './saved/savedAccounts';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+async function enter(number: string, ifsc = 'fdrl0001234') {
+  fireEvent.changeText(await screen.findByLabelText('Account Number'), number);
+  fireEvent.changeText(screen.getByLabelText('Re-enter Account Number'), number);
+  fireEvent.changeText(screen.getByLabelText('IFSC'), ifsc);
+}
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  ['123456789012', 'Bank Account Verified Successfully'],
+  ['123456789013', 'Error in name match'],
+  ['123456789014', 'We couldn’t verify your account'],
+  ['123456789016', 'PennyDropAppLock'],
+])('an applicant’s account %s: "%s"', async (number, shown) => {
+  openPage(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);
+  await enter(number);
+  await press('Continue');
+  await screen.findByText(shown);
+  expect(requests('pennyDropValidateBankAccount').map(({ body }) => body)).toEqual([
+    { bankAccountNo: number, bankIfsc: 'FDRL0001234' },
+  ]);
+});
+
+test('a UPI ID is proved only after its owner has said yes, and an empty one isn’t sent', async () => {
+  openPage(PennyDropDetails, { channels: ['PENNYDROP'] });
+  fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
+  await press('Verify');
+  await screen.findByText('ASHA RAO');
+  expect(requests('startPennyVerification')).toHaveLength(0);
+  await press('Change UPI ID');
+  await press('Verify');
+  expect(requests('pennyDropValidateVpa')).toHaveLength(1);
+  fireEvent.changeText(screen.getByLabelText('UPI ID'), 'asha@qv');
+  await press('Verify');
+  await press('Confirm');
+  await screen.findByText('Bank Account Verified Successfully');
+});
+
+test('the account for a deposit is marked before its caller goes on', async () => {
+  openPage(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
+    'DeleteAccountInitiate',
+  ]);
+  await enter('222233334444');
+  answerNext({ key: 'updateBankAccount', delayMs: 60 });
+  await press('Continue');
+  await screen.findByText('We have deposited Re 1 to your account xxxx4444');
+  await press('Continue');
+  await screen.findByText('DeleteAccountInitiate');
+  const accounts = await savedAccounts.get();
+  expect(accounts.find(({ accountNumber }) => accountNumber === '222233334444')?.bankFeaturesTag).toEqual([
+    'SCCA',
+  ]);
+});
+
+test('a credit balance goes back to one account, and a lost answer is found out', async () => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const accounts = await savedAccounts.get();
+  const other = accounts.find(({ uid }) => uid === 'ba-3');
+  openPage(BankDetails, { accountDetails: [other] });
+  const refund = await screen.findByRole('switch');
+  answerNext({ key: 'updateBankAccount', isLost: true });
+  fireEvent.press(refund);
+  await press('OK');
+  await waitFor(async () => {
+    const tagged = (await savedAccounts.get()).filter(({ bankFeaturesTag }) =>
+      bankFeaturesTag.includes('ECRA'),
+    );
+    expect(tagged.map(({ uid }) => uid)).toEqual(['ba-3']);
+  });
+  expect(show).toHaveBeenCalled();
+});

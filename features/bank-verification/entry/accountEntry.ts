@@ -1,0 +1,21 @@
+/** A bank account as somebody types it. */
+export interface AccountEntry {
+  accNo: string;
+  reEnterAccNo: string;
+  ifsc: string;
+  /** Of an IFSC that was found in the search. */
+  branchName: string;
+}
+
+export const emptyEntry: AccountEntry = { accNo: '', reEnterAccNo: '', ifsc: '', branchName: '' };
+
+const ACCOUNT_NUMBER = /^\d{9,18}$/;
+const IFSC = /^[A-Z]{4}0[A-Z\d]{6}$/;
+
+export const digitsOf = (text: string): string => text.replace(/\D/g, '');
+
+/** Banks write it in capitals, people don't. */
+export const ifscOf = (text: string): string => text.trim().toUpperCase();
+
+export const isComplete = ({ accNo, reEnterAccNo, ifsc }: AccountEntry): boolean =>
+  ACCOUNT_NUMBER.test(accNo) && reEnterAccNo === accNo && IFSC.test(ifscOf(ifsc));

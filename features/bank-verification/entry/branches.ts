@@ -1,0 +1,42 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import type { Branch } from '../../../ui/forms/IfscSearch';
+
+/** The banks whose branches can be searched. */
+export const bankNames = createReading({
+  request: () =>
+    new APIService(API_URLS.pennyDropBankList, {
+      validator: (answer) => needed(listAt('', answer), 'banks').filter((name) => typeof name === 'string'),
+    }).sendRequest(),
+});
+
+export const tellListFailure = (error: unknown) =>
+  tellFailure(
+    error,
+    { 0: 'Error in Service', 500: 'Service Unavailable' },
+    'Please try after sometime',
+    'long',
+  );
+
+const branchOf = (record: unknown): Branch[] => {
+  const branch = textAt('branch', record);
+  const ifsc = textAt('ifsc', record);
+  return branch && ifsc ? [{ branch, ifsc }] : [];
+};
+
+export async function readBranches(bankName: string): Promise<readonly Branch[] | undefined> {
+  try {
+    return await new APIService(API_URLS.pennyDropBankDetails, {
+      pathParams: '/',
+      queryParams: { bankName },
+      validator: (answer) => needed(recordsAt('', answer), 'branches').flatMap(branchOf),
+    }).sendRequest();
+  } catch (error) {
+    tellListFailure(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { analytics } from '../../../platform/analytics';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { writeToSupport } from '../../../ui/errorPages/supportMail';
+import { VynText } from '../../../ui/VynText';
+import { LockPage } from './LockPage';
+
+const tooMany = {
+  title: 'Too many failed attempts.\nAccess locked.',
+  detail: 'Your application has been temporarily locked due to multiple unsuccessful attempts.',
+};
+const locked = {
+  title: 'Access locked.\nYour application has been temporarily locked.',
+  detail: 'This could be due to security concerns or multiple failed attempts.',
+};
+
+export const getLockMessages = (reason?: string) =>
+  reason === 'failedAttempts' || reason === 'too_many_attempts' ? tooMany : locked;
+
+/** No account can be proved for now. A card holder goes back to the profile; an applicant has nowhere to go. */
+export default function PennyDropAppLock() {
+  const navigation = useNavigation();
+  const { reason, isCardHolder = false } = useParams('PennyDropAppLock') ?? {};
+  const { title, detail } = getLockMessages(reason);
+
+  useFocusEffect(() => {
+    analytics.event('Page_PennyDropAppLock', reason ? { reason } : undefined);
+    analytics.event('Onboarding_Status', { page: 'PennyDropAppLock' });
+  });
+  const write = () => {
+    analytics.event('Action_SupportEmailPennyDrop');
+    const { firstName, mobileNumber } = GLOBAL_DATA;
+    writeToSupport(`App locked - Unable to proceed-${firstName ? mobileNumber : ''}`);
+  };
+
+  return (
+    <LockPage title={title} onBack={isCardHolder ? () => navigation.navigate('Profile') : undefined}>
+      <VynText>{detail}</VynText>
+      <VynText>For any questions, please write to us:</VynText>
+      <UnderlineButton text={settings.supportEmail} color="primary" onPress={write} />
+    </LockPage>
+  );
+}

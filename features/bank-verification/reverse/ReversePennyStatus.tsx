@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Screen } from '../../../ui/Screen';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
+import { type PennyStatus, readPennyStatus } from './pennyStatus';
+
+const views = {
+  success: {
+    title: 'Bank Account Verified Successfully',
+    text: 'The account is yours, and your ₹1 is on its way back.',
+    button: 'Continue',
+  },
+  pending: {
+    title: 'Your payment is on its way',
+    text: 'The bank hasn’t confirmed it yet. Should it not arrive, your ₹1 comes back within 48 hours.',
+    button: 'Go on',
+  },
+  fail: {
+    title: 'We couldn’t verify your account',
+    text: 'What was debited comes back within 48 hours.',
+    button: 'Try again',
+  },
+  unknown: {
+    title: 'We don’t know yet how it went',
+    text: 'Your payment may have gone through. Please ask again before you pay once more.',
+    button: 'Ask again',
+  },
+};
+
+/** The payment needs a moment to arrive. */
+const DELAY = 3000;
+
+/** What became of the rupee that the customer has paid. */
+export default function ReversePennyStatus() {
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(true);
+  const [outcome, setOutcome] = useState<PennyStatus | null>(null);
+  const round = useRef(0);
+
+  const ask = async () => {
+    round.current += 1;
+    const own = round.current;
+    setIsLoading(true);
+    try {
+      const read = await readPennyStatus();
+      if (own !== round.current) return;
+      EventLogger.pageEvent({ pageName: 'PennyDropStatus', status: read.status });
+      setOutcome(read);
+    } catch (error) {
+      if (own !== round.current) return;
+      setOutcome(null);
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getStatus in useReversePenny ${error}`);
+    }
+    setIsLoading(false);
+  };
+  useFocusEffect(() => {
+    const timer = setTimeout(ask, DELAY);
+    return () => {
+      clearTimeout(timer);
+      round.current += 1;
+    };
+  });
+
+  const status = outcome?.status ?? 'unknown';
+  const { title, text, button } = views[status];
+  const goOn = () => {
+    if (status === 'unknown') return void ask();
+    setIsLoading(true);
+    if (status === 'success') navigation.navigate('StatusScreen');
+    else getChannelsAndVendors(navigation);
+  };
+
+  return (
+    <Screen navigation={navigation} isLoading={isLoading} hasSafeArea>
+      <ScrollView contentContainerStyle={styles.page}>
+        {status === 'success' || status === 'fail' ? (
+          <StatusMark isGood={status === 'success'} />
+        ) : (
+          <RoundIcon name="schedule" size={88} color={palette.amber} backgroundColor={palette.amberTint} />
+        )}
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          {title}
+        </VynText>
+        {outcome?.attempts && status === 'fail' ? (
+          <VynText fontStyle="semiBold">{outcome.attempts}</VynText>
+        ) : null}
+        <VynText color={THEME.text_body_main}>{text}</VynText>
+        {outcome?.rows.map(({ label, value }) => (
+          <View key={label} style={styles.row}>
+            <VynText size="xs" color={THEME.text_gray}>
+              {label}
+            </VynText>
+            <VynText fontStyle="bold">{value}</VynText>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.button}>
+        <VynButton
+          text={button}
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={goOn}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  row: { width: '80%', gap: DIMENSIONS.SPACING.xxs },
+  button: { alignItems: 'center', padding: DIMENSIONS.SPACING.l },
+});

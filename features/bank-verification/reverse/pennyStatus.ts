@@ -1,0 +1,49 @@
+import { createKycError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { checkInNested, recordAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { PennyApiService } from '../PennyApiService';
+
+const statuses = ['success', 'pending', 'fail'] as const;
+type Status = (typeof statuses)[number];
+
+export interface PennyStatus {
+  status: Status;
+  /** Of a failed try. */
+  attempts: string;
+  rows: { label: string; value: string }[];
+}
+
+/** "2 attempts left for today." */
+export function attemptsText(left: unknown): string {
+  if (left === undefined || left === null) return '';
+  return Number.parseInt(String(left), 10) > 0
+    ? `${left} attempts left for today.`
+    : 'You have exhausted your attempts for the day.';
+}
+
+const labels = {
+  bankAccountNumber: 'Bank Account Number',
+  bankAccountIfsc: 'IFSC Code',
+  bankAccountName: 'Account Name',
+};
+
+function statusValidator(answer: unknown): PennyStatus {
+  const response = recordAt('RESPONSE', answer);
+  const said = textAt('status', response)?.toLowerCase();
+  const status = statuses.find((each) => each === said);
+  if (!status)
+    throw createKycError(`Unknown status : ${said} in reversePennyStatus`, errorNames.ValidatorFailed);
+  return {
+    status,
+    attempts: attemptsText(checkInNested('attemptsLeft', response, true)),
+    rows: Object.entries(labels).flatMap(([name, label]) => {
+      const value = status === 'success' ? textAt(`bankAccountDetails.${name}`, response) : undefined;
+      return value ? [{ label, value }] : [];
+    }),
+  };
+}
+
+/** Whether the rupee has come in. */
+export const readPennyStatus = (): Promise<PennyStatus> =>
+  new PennyApiService(API_URLS.reversePennyStatus, { validator: statusValidator }).sendRequest();

@@ -1,0 +1,32 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { links } from '../../../platform/links';
+import { os } from '../../../platform/os';
+import { getInstalledApps } from '../../decision/getInstalledApps';
+
+/** How the apps that we know begin the address of a payment. */
+const intents: Readonly<Record<string, string>> = {
+  PhonePe: 'phonepe://pay',
+  GPay: 'tez://upi/pay',
+  Paytm: 'paytmmp://pay',
+};
+
+/** Nothing is ever paid here: the phone is only asked whether an app would take it. */
+const PROBE =
+  'upi://pay?pa=verify@quorvel&pn=Quorvel&tr=verify&am=1.00&tn=Account%20Verification&cu=INR&mode=04';
+
+export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).catch(() => false);
+
+/** The apps among which the customer has to choose; none where the phone hands a payment on by itself. */
+export async function appsToChooseFrom(): Promise<string[]> {
+  if (await canOpen(PROBE)) return [];
+  const names =
+    os.name === 'android'
+      ? ((await getInstalledApps(true)) ?? []).map((app) => textAt('appName', app) ?? '')
+      : Object.keys(intents);
+  const known = names.filter((name) => Object.hasOwn(intents, name));
+  const found = await Promise.all(known.map((name) => canOpen(intents[name])));
+  return known.filter((_, index) => found[index]);
+}
+
+/** The payment for one app. */
+export const linkFor = (app: string, url: string): string => url.replace('upi://pay', intents[app]);

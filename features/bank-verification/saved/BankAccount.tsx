@@ -1,0 +1,177 @@
+import { useEffect, useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { getProductType } from '../../../core/helpers/product';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { AccountForm } from '../entry/AccountForm';
+import { emptyEntry, ifscOf } from '../entry/accountEntry';
+import { NoteSheet } from '../entry/NoteSheet';
+import { ResultView } from '../entry/ResultView';
+import { isMismatch, payBackTo, savedAccounts } from './savedAccounts';
+
+const pageName = 'BankAccount';
+
+const texts = {
+  SECURED: {
+    header: 'Verify Bank Account',
+    subtitle: 'Enter your savings account details that has sufficient funds to create the FD',
+  },
+  UNSECURED: {
+    header: 'Verify Bank Details',
+    subtitle: 'We will deposit ₹1 in your account to verify your identity for KYC',
+  },
+};
+
+type Result = 'form' | 'verified' | 'failed' | 'otherName';
+
+const failures = {
+  failed: {
+    title: 'Failed to add account',
+    text: 'Something went wrong while adding bank account. Please try adding another account.',
+  },
+  otherName: {
+    title: 'Name on account did not match',
+    text: 'Please make sure you are primary account holder for the bank account',
+  },
+};
+
+/** A card holder adds a bank account, which gets money paid back unless they say otherwise. */
+export default function BankAccount() {
+  const navigation = useNavigation();
+  const { isNewAccount = true, redirectTo } = useParams('BankAccount') ?? {};
+  const [entry, setEntry] = useState(emptyEntry);
+  const [isSecured, setIsSecured] = useState(false);
+  const [paysBack, setPaysBack] = useState(true);
+  const [isLoading, setIsLoading] = useState(false);
+  const [showsNote, setShowsNote] = useState(false);
+  const [result, setResult] = useState<Result>('form');
+  /** The marking runs on under the result; whoever goes on has to find it done. */
+  const [marking, setMarking] = useState<Promise<unknown>>();
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+  useEffect(() => {
+    getProductType().then(
+      (type) => setIsSecured(type === 'SECURED'),
+      () => {},
+    );
+  }, []);
+
+  const mark = async (uid: string) => {
+    if (await payBackTo(uid, redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA'))
+      showToast('We have enabled excess credit refund to this bank account');
+  };
+
+  const add = async () => {
+    setIsLoading(true);
+    try {
+      const { status, data } = await apiFetchInstance(API_URLS.bankAccounts, 'POST', {
+        ifscCode: ifscOf(entry.ifsc),
+        accountNumber: entry.accNo,
+      });
+      if (status === 200) {
+        const uid = needed(textAt('data.uid', data), 'uid');
+        savedAccounts.markOld();
+        EventLogger.actionEvent({ action: 'AccountAdditionSuccess', pageName });
+        if (paysBack || isNewAccount) setMarking(mark(uid));
+        setResult('verified');
+      } else refuse(status, data);
+    } catch (error) {
+      if (!isSessionExpired(error)) {
+        setEntry(emptyEntry);
+        toast.show('Error in service', 'long');
+        sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
+      }
+    }
+    setIsLoading(false);
+  };
+  const refuse = (status: number, answer: unknown) => {
+    if (status === 412) return navigation.navigate('PennyDropAppLock', { isCardHolder: true });
+    setEntry(emptyEntry);
+    if (status === 400 && isMismatch(answer)) setResult('otherName');
+    else if (status === 400 || status === 500) setResult('failed');
+    else toast.show(status === 406 ? 'Account already been added!' : 'Please try after sometime', 'long');
+  };
+
+  const goOn = async () => {
+    setIsLoading(true);
+    await marking;
+    setIsLoading(false);
+    if (redirectTo) navigation.replace(redirectTo);
+    else navigation.navigate('Profile');
+  };
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+
+  const { header, subtitle } = texts[isSecured ? 'SECURED' : 'UNSECURED'];
+  return (
+    <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
+      {result === 'form' && (
+        <AccountForm
+          header={header}
+          subtitle={subtitle}
+          entry={entry}
+          setEntry={setEntry}
+          onSearchOpened={() => EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName })}
+          onContinue={add}
+          footer={
+            isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />
+          }
+        >
+          <CheckBoxContainer
+            text="Refund excess amount in the credit card to this bank account"
+            isChecked={paysBack || isNewAccount}
+            onChecked={(isChecked) => {
+              EventLogger.actionEvent({ action: 'CheckboxTapped', pageName });
+              if (!isNewAccount) setPaysBack(isChecked);
+            }}
+            width={DIMENSIONS.CONTAINER_WIDTH}
+          />
+        </AccountForm>
+      )}
+      {result === 'verified' && (
+        <ResultView
+          isGood
+          title="Bank Account Verified Successfully"
+          text={`We have deposited Re 1 to your account xxxx${entry.accNo.slice(-4)}`}
+          button="Continue"
+          onPress={goOn}
+        />
+      )}
+      {(result === 'failed' || result === 'otherName') && (
+        <ResultView
+          isGood={false}
+          {...failures[result]}
+          button="Add Account"
+          onPress={() => setResult('form')}
+        />
+      )}
+      <NoteSheet
+        isVisible={showsNote}
+        onClose={() => setShowsNote(false)}
+        icon="account-balance"
+        title="Please Note"
+        points={[
+          'Money for FD will be debited from this account.',
+          'Make sure your A/C has enough balance for FD!',
+          'Netbanking or UPI facility enabled on this Bank A/C',
+        ]}
+        button="Got It"
+      />
+    </Screen>
+  );
+}

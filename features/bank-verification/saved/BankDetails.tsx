@@ -1,0 +1,172 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { showToast } from '../../../core/logging/showToast';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { clipboard } from '../../../platform/clipboard';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynSwitch } from '../../../ui/VynSwitch';
+import { VynText } from '../../../ui/VynText';
+import { payBackTo, savedAccounts } from './savedAccounts';
+
+const pageName = 'BankDetails';
+
+/** One of the customer's accounts, and whether a credit balance of the card is paid back to it. */
+export default function BankDetails() {
+  const navigation = useNavigation();
+  const handed = useParams('BankDetails')?.accountDetails[0];
+  // The list may have been read anew since.
+  const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
+  const account = listed ?? handed;
+  const [ecraDescription, setEcraDescription] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+  useEffect(() => {
+    if (!handed) {
+      navigation.replace('MultipleBanks');
+      return;
+    }
+    apiFetchInstance(API_URLS.bankFeatures, 'GET').then(
+      ({ status, data }) => status === 200 && setEcraDescription(textAt('[0].desc', data) ?? ''),
+      (error) =>
+        isSessionExpired(error) || EventLogger.errorEvent({ pageName, methodName: 'bankFeatures', error }),
+    );
+  }, [handed, navigation]);
+  if (!account) return <Screen navigation={navigation} isLoading />;
+
+  const { uid, bankName, accountHolderName, accountNumber, bankVpa, bankFeaturesTag } = account;
+  const ecraEnabled = !bankVpa && bankFeaturesTag.includes('ECRA');
+  const payBack = async () => {
+    EventLogger.actionEvent({ action: 'ECRASwitchPressed', pageName });
+    setIsAsking(false);
+    setIsLoading(true);
+    await payBackTo(uid, 'ECRA');
+    await savedAccounts.refresh();
+    setIsLoading(false);
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="My Bank Account" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <Detail label="Bank" value={bankName} />
+          <Detail label="Account holder" value={accountHolderName} />
+          <Detail label="Account number" value={accountNumber && `xxxxxx${accountNumber.slice(-4)}`} />
+          <Detail label="UPI ID" value={bankVpa} canCopy />
+        </View>
+        {!bankVpa && (
+          <View style={styles.card}>
+            <View style={styles.row}>
+              <VynText textAlign="left" style={styles.text}>
+                Refund excess amount in the credit card to this bank account
+              </VynText>
+              <VynSwitch
+                label="Refund to this account"
+                value={ecraEnabled}
+                disabled={isLoading}
+                onToggle={() => setIsAsking(true)}
+              />
+            </View>
+            {ecraDescription !== '' && (
+              <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
+                {ecraDescription}
+              </VynText>
+            )}
+            <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+              Valid only if credit amount is beyond 1% of my credit limit or ₹5000 - whichever is lower.
+            </VynText>
+          </View>
+        )}
+        <InfoNoteContainer
+          header="Added via VynCash"
+          text="Money transfered via VynCash will be credited to this account."
+          style={{ backgroundColor: THEME.bg_blue_tint }}
+        />
+      </ScrollView>
+      <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Excess credit refund">
+        <DrawerMarker />
+        <View style={styles.sheet}>
+          <VynText>
+            {ecraEnabled
+              ? 'This account will be automatically disabled after you enable another bank account to receive excess credit, if any'
+              : 'Excess credit, if any, will be reversed to this bank account. Any other account enabled previously will be disabled.'}
+          </VynText>
+          {!ecraEnabled && (
+            <VynButton
+              text="OK"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={payBack}
+            />
+          )}
+        </View>
+      </Drawer>
+    </Screen>
+  );
+}
+
+function Detail({ label, value, canCopy = false }: { label: string; value?: string; canCopy?: boolean }) {
+  if (!value) return null;
+  const copy = () =>
+    clipboard.copy(value).then(
+      () => showToast('Copied to Clipboard'),
+      () => {},
+    );
+  return (
+    <View style={styles.row}>
+      <View style={styles.text}>
+        <VynText fontStyle="semiBold" textAlign="left">
+          {value}
+        </VynText>
+        <VynText size="xxxs" color={THEME.text_gray} textAlign="left">
+          {label}
+        </VynText>
+      </View>
+      {canCopy && (
+        <Touchable label={`Copy ${label}`} onPress={copy} hitSlop={10}>
+          <Icon name="content-copy" size={20} color={THEME.waitlist_blue} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  text: { flex: 1 },
+  sheet: {
+    width: '100%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,34 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { textAt } from '../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { os } from '../../platform/os';
+import { upiSuggestions } from '../../platform/upiSuggestions';
+
+/** An applicant may have no profile yet. */
+async function emailOfProfile(): Promise<string | null> {
+  const { cardHolderToken } = GLOBAL_DATA;
+  if (cardHolderToken === null) return null;
+  const { status, data } = await apiFetchInstance(
+    API_URLS.customerProfile + encodeURIComponent(cardHolderToken),
+    'GET',
+  );
+  return status === 200 ? (textAt('emailId', data) ?? null) : null;
+}
+
+/** UPI IDs that may be the applicant's, each once. */
+export async function suggestedUpiIds(): Promise<string[]> {
+  if (os.name !== 'android') return [];
+  try {
+    const email = await emailOfProfile().catch((error) => {
+      if (isSessionExpired(error)) throw error;
+      return null;
+    });
+    return [...new Set(await upiSuggestions.getSuggestions(GLOBAL_DATA.mobileNumber, email))];
+  } catch (error) {
+    if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getSuggestions in PennyDropDetails ${error}`);
+    return [];
+  }
+}

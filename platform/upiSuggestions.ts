@@ -1,0 +1,11 @@
+import { nativeModule } from './nativeModule';
+
+export interface UpiSuggestions {
+  /** UPI IDs that somebody with this number and address may have (Android). Without the module there are none. */
+  getSuggestions(mobileNumber: string, email: string | null): Promise<string[]>;
+}
+
+export const upiSuggestions: UpiSuggestions = {
+  getSuggestions: async (mobileNumber, email) =>
+    (await nativeModule<UpiSuggestions>('UpiSuggestions')?.getSuggestions(mobileNumber, email)) ?? [],
+};

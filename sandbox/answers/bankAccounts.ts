@@ -1,0 +1,216 @@
+import { on, reply } from '../handlers';
+import type { Person } from '../records/person';
+import { perPerson, personNamed } from '../state';
+
+// Bank accounts: proved by a rupee that goes there or comes from there, kept, and paid back to.
+
+interface Account {
+  uid: string;
+  accountNumber?: string;
+  ifscCode?: string;
+  bankVpa?: string;
+  bankName?: string;
+  accountHolderName: string;
+  bankFeaturesTag: string[];
+}
+
+const accounts = perPerson((person): Account[] => {
+  const accountHolderName = `${person.firstName} ${person.lastName}`;
+  return [
+    {
+      uid: 'ba-1',
+      accountNumber: '123456789013',
+      ifscCode: 'HDFC0000321',
+      bankName: 'HDFC Bank',
+      accountHolderName,
+      bankFeaturesTag: ['ECRA'],
+    },
+    { uid: 'ba-2', bankVpa: `${person.name}@okbank`, accountHolderName, bankFeaturesTag: [] },
+    {
+      uid: 'ba-3',
+      accountNumber: '987654321012',
+      ifscCode: 'SBIN0004567',
+      bankName: 'State Bank of India',
+      accountHolderName,
+      bankFeaturesTag: [],
+    },
+  ];
+});
+
+/** By its end an entry decides what becomes of the rupee. The third failure locks. */
+const ends = { 13: 'OTHER_NAME', 14: 'UNREACHED', 15: 'UNKNOWN', 16: 'LOCKED' } as const;
+type Fate = 'PROVED' | (typeof ends)[keyof typeof ends];
+
+const tries = perPerson(() => ({ failed: 0 }));
+function fateOf(person: Person, entry: string): Fate {
+  const own = tries(person);
+  const digits = entry.split('@')[0].slice(-2);
+  const fate: Fate = digits in ends ? ends[digits as unknown as keyof typeof ends] : 'PROVED';
+  if (fate !== 'PROVED') own.failed += 1;
+  return own.failed >= 3 ? 'LOCKED' : fate;
+}
+
+const dropOf = (fate: Fate) => {
+  if (fate === 'LOCKED') return reply(412, {});
+  if (fate === 'UNKNOWN') return reply(400, {});
+  return {
+    status: fate === 'PROVED',
+    nameMatched: fate !== 'OTHER_NAME',
+    pennyDropTxnRefId: 'R-1',
+    timeStamp: new Date().toISOString(),
+  };
+};
+
+on('pennyDropChannels', 'GET', () => ({
+  channels: ['PENNYDROP', 'REVERSE_PENNY'],
+  reversePennyVendor: 'V1',
+  pennyDropReason: 'EDD',
+}));
+on<{ vpa: string }>('pennyDropValidateVpa', 'POST', ({ person, body }) => {
+  const fate = fateOf(person, body.vpa);
+  if (fate === 'LOCKED' || fate === 'UNKNOWN') return dropOf(fate);
+  return { verifiedName: `${person.firstName} ${person.lastName}`.toUpperCase() };
+});
+on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) => dropOf(fateOf(person, body.vpa)));
+on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person, body }) => {
+  const fate = fateOf(person, body.bankAccountNo);
+  if (fate === 'UNREACHED') return reply(500, {});
+  // Here the name alone tells another person's account.
+  return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(fate);
+});
+
+const BIG = 'State Bank of India';
+const banks = [
+  BIG,
+  'Jammu & Kashmir Bank',
+  'HDFC Bank',
+  'Federal Bank',
+  'South Indian Bank',
+  'Bank of Baroda',
+];
+on('pennyDropBankList', 'GET', () => banks);
+on('pennyDropBankDetails', 'GET', ({ query }) => {
+  const bank = query.get('bankName') ?? '';
+  if (!banks.includes(bank)) return [];
+  const letters =
+    bank === BIG
+      ? 'SBIN'
+      : bank
+          .replace(/[^A-Za-z]/g, '')
+          .slice(0, 4)
+          .toUpperCase();
+  return Array.from({ length: bank === BIG ? 20_000 : 12 }, (_, index) => ({
+    branch: `${['LAL CHOWK', 'CAMP', 'MG ROAD', 'STATION ROAD'][index % 4]} ${index + 1}`,
+    ifsc: `${letters}0${String(index + 1).padStart(6, '0')}`,
+  }));
+});
+
+/** What became of the rupee that was to come from the account. */
+const payments = perPerson(() => ({ status: 'pending', attemptsLeft: 3 }));
+export const outcomes: Readonly<Record<string, string>> = {
+  success: 'Paid. Go back to the app.',
+  pending: 'Your bank takes its time. Go back to the app.',
+  fail: 'Not paid. Go back to the app.',
+};
+export function payRupee(name: string, status: string): void {
+  const own = payments(personNamed(name));
+  own.status = status;
+  if (status === 'fail') own.attemptsLeft -= 1;
+}
+
+on('reversePennyData', 'GET', ({ person, headers }) =>
+  payments(person).attemptsLeft > 0
+    ? {
+        RESPONSE: {
+          url: 'upi://pay?pa=verify@quorvel&am=1.00&tr=rp-1',
+          shortUrl: `http://${headers.get('host')}/sandbox/upi/${person.name}`,
+        },
+      }
+    : reply(429, {}),
+);
+on('reversePennyStatus', 'GET', ({ person }) => {
+  const { status, attemptsLeft } = payments(person);
+  return {
+    RESPONSE: {
+      status,
+      attemptsLeft: String(attemptsLeft),
+      bankAccountDetails: {
+        bankAccountNumber: 'XXXX9012',
+        bankAccountIfsc: 'SBIN0001234',
+        bankAccountName: `${person.firstName} ${person.lastName}`.toUpperCase(),
+      },
+    },
+  };
+});
+
+on('startIncomeVerificationRequest', 'GET', ({ headers }) => ({
+  url: `http://${headers.get('host')}/sandbox/income/start`,
+  txnId: 'inc-1',
+}));
+
+const listed = ({ person }: { person: Person }) => ({ cardHolderBankDetails: accounts(person) });
+on('bankAccounts', 'GET', listed);
+on('getUserAccounts', 'GET', listed);
+on('getUserAccountsV2', 'GET', listed);
+on('bankFeatures', 'GET', () => [
+  { featureUid: 'ECRA', desc: 'What you have paid too much comes back here.' },
+]);
+
+on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ person, body }) => {
+  const own = accounts(person);
+  if (own.some(({ accountNumber }) => accountNumber === body.accountNumber)) return reply(406, {});
+  const fate = fateOf(person, body.accountNumber);
+  if (fate === 'LOCKED') return reply(412, {});
+  if (fate !== 'PROVED')
+    return reply(400, { message: fate === 'OTHER_NAME' ? 'NAME_NOT_MATCHED' : 'FAILED' });
+  const uid = `ba-${own.length + 1}`;
+  own.push({
+    uid,
+    ...body,
+    bankName: 'Federal Bank',
+    accountHolderName: `${person.firstName} ${person.lastName}`,
+    bankFeaturesTag: [],
+  });
+  return { data: { uid } };
+});
+
+/** One account at a time gets something back. */
+function mark(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
+  for (const account of accounts(person)) {
+    const others = account.bankFeaturesTag.filter((tag) => tag !== feature);
+    account.bankFeaturesTag = isMeant(account) ? [...others, feature] : others;
+  }
+}
+
+on<{ bankUid: string; featureUpdateList: { featureUid: string }[] }>(
+  'updateBankAccount',
+  'PUT',
+  ({ person, body }) => {
+    for (const { featureUid } of body.featureUpdateList)
+      mark(person, ({ uid }) => uid === body.bankUid, featureUid);
+    return { statusCode: 200 };
+  },
+);
+
+/** The account from which the deposit was paid. */
+on('unmaskedAccountDetails', 'GET', () => ({
+  accountNumber: '123456789013',
+  ifsc: 'HDFC0000321',
+  bankName: 'HDFC Bank',
+}));
+
+on<{ bankAccountNo: string; bankIfsc: string; feature: string }>(
+  'accountVerificationV3',
+  'POST',
+  ({ person, body }) => {
+    const fate = fateOf(person, body.bankAccountNo);
+    if (fate === 'PROVED')
+      mark(person, ({ accountNumber }) => accountNumber === body.bankAccountNo, body.feature);
+    return {
+      status: fate === 'PROVED' || fate === 'OTHER_NAME',
+      nameMatched: fate === 'PROVED',
+      nameMismatched: fate === 'OTHER_NAME',
+      accountNo: body.bankAccountNo,
+    };
+  },
+);

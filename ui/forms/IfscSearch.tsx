@@ -1,0 +1,198 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
+import { HandleBack } from '../HandleBack';
+import { CommonHeader } from '../headers/CommonHeader';
+import { Icon } from '../icons/Icon';
+import { TextInput } from '../TextInput';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { VynList } from '../VynList';
+import { LoaderAnimation } from '../VynLoader';
+import { VynText } from '../VynText';
+
+export interface Branch {
+  branch: string;
+  ifsc: string;
+}
+
+interface IfscSearchProps {
+  banks: readonly string[];
+  /** Undefined where the branches can't be had; the caller has told so. */
+  readBranches: (bank: string) => Promise<readonly Branch[] | undefined>;
+  onChoose: (branch: Branch) => void;
+  onClose: () => void;
+}
+
+interface Row {
+  key: string;
+  name: string;
+  note?: string;
+  press: () => void;
+}
+
+const LEAST = 3;
+const ROW = 56;
+
+/** What holds the text anywhere, in its order; nothing until there is something to look for. */
+export function matching<Item>(
+  items: readonly Item[],
+  query: string,
+  nameOf: (item: Item) => string,
+): readonly Item[] {
+  const wanted = query.trim().toUpperCase();
+  return wanted.length < LEAST ? [] : items.filter((item) => nameOf(item).toUpperCase().includes(wanted));
+}
+
+/** Finds the IFSC of a branch: first the bank, then the branch, then a yes. It takes the place of its form. */
+export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearchProps) {
+  const [bankQuery, setBankQuery] = useState('');
+  const [branchQuery, setBranchQuery] = useState('');
+  const [bank, setBank] = useState<string | null>(null);
+  /** Null while they are asked for. */
+  const [branches, setBranches] = useState<readonly Branch[] | null>(null);
+  const [chosen, setChosen] = useState<Branch | null>(null);
+  /** A list that comes late belongs to a bank that was left. */
+  const newest = useRef<string | null>(null);
+
+  const openBank = async (name: string) => {
+    newest.current = name;
+    setBank(name);
+    setBranchQuery('');
+    setBranches(null);
+    const found = await readBranches(name);
+    if (newest.current === name) setBranches(found ?? []);
+  };
+  const goBack = () => {
+    if (chosen) setChosen(null);
+    else if (bank) {
+      newest.current = null;
+      setBank(null);
+    } else onClose();
+    return true;
+  };
+
+  const isLoading = bank !== null && branches === null;
+  const query = bank ? branchQuery : bankQuery;
+  const rows: Row[] = bank
+    ? matching(branches ?? [], query, ({ branch }) => branch).map((branch) => ({
+        key: branch.ifsc,
+        name: branch.branch,
+        note: branch.ifsc,
+        press: () => setChosen(branch),
+      }))
+    : matching(banks, query, (name) => name).map((name) => ({
+        key: name,
+        name,
+        press: () => void openBank(name),
+      }));
+  const isWrong = !isLoading && rows.length === 0 && query.trim().length >= LEAST;
+
+  return (
+    <HandleBack onBack={goBack}>
+      <View style={styles.page}>
+        <CommonHeader text="Search for IFSC" onBackPress={goBack} />
+        {chosen ? (
+          <View style={styles.confirmation}>
+            <VynText size="m" fontStyle="bold">
+              {bank}
+            </VynText>
+            <VynText>{chosen.branch}</VynText>
+            <VynText size="l" fontStyle="bold" color="primary">
+              {chosen.ifsc}
+            </VynText>
+            <VynButton
+              text="Confirm"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={() => onChoose(chosen)}
+            />
+          </View>
+        ) : (
+          <>
+            <View style={styles.search}>
+              <Icon name="search" color={THEME.text_gray} />
+              <TextInput
+                // Each step has a field of its own.
+                key={isLoading ? 'loading' : (bank ?? 'banks')}
+                autoFocus
+                accessibilityLabel={bank ? 'Bank Branch' : 'Bank Name'}
+                placeholder={bank ? 'Bank Branch' : 'Bank Name'}
+                placeholderTextColor={THEME.text_gray}
+                returnKeyType="search"
+                autoCorrect={false}
+                editable={!isLoading}
+                value={query}
+                onChangeText={bank ? setBranchQuery : setBankQuery}
+                style={styles.field}
+              />
+            </View>
+            {isLoading && (
+              <View style={styles.loader}>
+                <LoaderAnimation height={64} width={64} />
+              </View>
+            )}
+            {isWrong && (
+              <VynText color={THEME.text_error}>
+                {`Please enter the correct bank ${bank ? 'branch' : 'name'}`}
+              </VynText>
+            )}
+            <VynList
+              data={rows}
+              rowHeight={ROW}
+              keyExtractor={({ key }) => key}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item }) => (
+                <Touchable onPress={item.press} style={styles.row}>
+                  <VynText textAlign="left" numberOfLines={1} style={styles.name}>
+                    {item.name}
+                  </VynText>
+                  {item.note && (
+                    <VynText size="xxs" color={THEME.text_gray}>
+                      {item.note}
+                    </VynText>
+                  )}
+                </Touchable>
+              )}
+            />
+          </>
+        )}
+      </View>
+    </HandleBack>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: THEME.bg_white },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.s,
+    marginBottom: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_primary_background,
+  },
+  field: { flex: 1, height: 50, color: THEME.text_black },
+  loader: { alignItems: 'center', paddingVertical: DIMENSIONS.SPACING.l },
+  row: {
+    height: ROW,
+    width: SCREEN_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.l,
+    borderBottomWidth: 1,
+    borderBottomColor: THEME.divider_grey,
+  },
+  name: { flex: 1, minWidth: 0 },
+  confirmation: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingHorizontal: DIMENSIONS.SPACING.l,
+  },
+});
