@@ -37,6 +37,7 @@ import { sms } from '../../platform/sms';
 import { smsRetriever } from '../../platform/smsRetriever';
 import { swipeSdk } from '../../platform/swipeSdk';
 import { upiSdk } from '../../platform/upiSdk';
+import { upiSuggestions } from '../../platform/upiSuggestions';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
 import { whenReset } from './phone';
 import * as accounts from './simulatedAccounts';
@@ -85,6 +86,7 @@ export function installPhone(): void {
   Object.assign(installedApps, system.simulatedInstalledApps);
   Object.assign(swipeSdk, system.simulatedSwipeSdk);
   Object.assign(upiSdk, simulatedUpiSdk);
+  Object.assign(upiSuggestions, telephony.simulatedUpiSuggestions);
   Object.assign(chatBot, simulatedChatBot);
   system.followRealNetwork();
   if (process.env.NODE_ENV === 'test') installForUnitTests();

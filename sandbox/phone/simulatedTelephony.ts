@@ -6,6 +6,7 @@ import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { type SimCard, type Sms, SmsError } from '../../platform/sms';
 import type { SmsRetriever } from '../../platform/smsRetriever';
+import type { UpiSuggestions } from '../../platform/upiSuggestions';
 import { phone } from './phone';
 import { onPhone } from './phoneEvents';
 import { ask } from './questions';
@@ -85,4 +86,8 @@ export const simulatedDeviceInfo: Omit<DeviceInfo, 'onStateChanged'> = {
     return phone.appSetId;
   },
   getDeviceModelName: async () => phone.model,
+};
+
+export const simulatedUpiSuggestions: UpiSuggestions = {
+  getSuggestions: async (mobileNumber) => [`${mobileNumber}@qv`],
 };

@@ -39,11 +39,19 @@ const accountStates: Readonly<Record<string, Operation>> = {
     navigation.navigate(familyScreens.FAMILY_APPROVAL_PENDING_SCREEN),
 };
 
-/** A state without a row is at home once there is a card. */
+/** A state without a row is at home once there is a card. Whose cards are all closed only learns that. */
 export function operationFor(account: Account): Operation | undefined {
   const status = textAt('status', account) ?? numberAt('status', account) ?? '';
-  if (Object.hasOwn(accountStates, status)) return accountStates[status];
-  return cardsIn(account)?.length ? openCardHome : undefined;
+  const cards = cardsIn(account) ?? [];
+  const operation = Object.hasOwn(accountStates, status)
+    ? accountStates[status]
+    : cards.length > 0
+      ? openCardHome
+      : undefined;
+  const isClosed = cards.length > 0 && cards.every(({ cardState }) => cardState === 'CLOSED');
+  return operation === openCardHome && isClosed
+    ? (navigation) => navigation.navigate('CardClosure')
+    : operation;
 }
 
 /** Shows where the card will be sent. */

@@ -187,6 +187,11 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('whose cards are all closed only learns that', async () => {
+  await signInAs('charu');
+  expect((await destination())[0]).toBe('CardClosure');
+});
+
 test('the backend’s own words reach the error page', async () => {
   await signInAs('asha');
   answerNext({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
