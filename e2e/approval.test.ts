@@ -104,14 +104,14 @@ journey('blocked controls and a low limit are changed at the customer’s press'
   assert.equal(controls.domestic.allowEcom, true);
 });
 
-/** Waits until the home tab has all that it asks for: it would ask to sign in again itself. */
+/** Waits until the home tab and UPI, which starts late, have all that they ask for: they would ask for a sign-in. */
 async function quiet(page: Page): Promise<void> {
   await see(page, 'Total due');
   await see(page, 'Blue Lantern Cafe');
   let asked: number;
   do {
     asked = journal().length;
-    await sleep(500);
+    await sleep(1500);
   } while (journal().length > asked);
 }
 
