@@ -1,5 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const spreadCommon = require('./scripts/spreadCommon');
+const wholeScripts = require('./scripts/wholeScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -7,12 +7,7 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (entry, before, graph, options) => {
-  const { platform } = graph.transformOptions;
-  const idOf = (path) => options.createModuleId(path, { platform, environment: 'client' });
-  return spreadCommon(await serialize(entry, before, graph, options), graph, idOf);
-};
+config.serializer.customSerializer = wholeScripts(config.serializer.customSerializer);
 
 // On a developer's machine one address serves the app and the sandbox company.
 if (process.env.EXPO_PUBLIC_SANDBOX === '1') {

@@ -2,6 +2,7 @@ import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
 import { expectNoSandboxIn } from './expectNoSandboxIn.mjs';
+import { expectSmallStart } from './expectSmallStart.mjs';
 import { installMissing } from './installMissing.mjs';
 import { bundle, releaseSettings, run } from './run.mjs';
 
@@ -37,13 +38,14 @@ const steps = {
       failed: numberAfter(/^Tests:.* (\d+) failed/m, log),
     })),
 
-  /** What customers get, for all three targets, without a trace of the sandbox. */
+  /** What customers get, for all three targets: without a trace of the sandbox, and with a small start. */
   release: async () => {
     rmSync('dist/release', { recursive: true, force: true });
     const build = (platform) =>
       bundle(platform, `dist/release/${platform}`, { env: releaseSettings, isPatient: true });
     await Promise.all([...['web', 'android', 'ios'].map(build), done('sandbox')]);
     expectNoSandboxIn('dist/release', 'dist/sandbox');
+    expectSmallStart('dist/release/web');
     return 'web, Android, iOS';
   },
 
