@@ -1,7 +1,9 @@
+import { type Bill, bill } from './records/bill';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { billMandate } from './records/mandate';
 import { type Person, person } from './records/person';
+import { everyOffer, partsOffer, runningSettlement } from './records/repaymentOffers';
 
 const someone = (index: number, name: string, lastName: string, about: string): Partial<Person> => ({
   ...cardHolder(index),
@@ -13,6 +15,9 @@ const someone = (index: number, name: string, lastName: string, about: string): 
   pan: `ABCP${lastName[0]}${index}34X`,
   offeredLimit: null,
 });
+
+const lateBill = (details: Partial<Bill> = {}) =>
+  bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-20), ...details });
 
 /** One card holder for each way in which bills are paid by themselves, and for each way out of late ones. */
 export const repaymentPeople = (): Person[] => [
@@ -39,5 +44,46 @@ export const repaymentPeople = (): Person[] => [
   person({
     ...someone(76, 'farida', 'Mistry', 'whose automatic payment the bank still sets up'),
     billMandate: billMandate({ status: 'CREATED', debits: [] }),
+  }),
+  person({
+    ...someone(77, 'kiran', 'Bose', 'with a late bill and every offer for it'),
+    outstanding: 49500,
+    bill: lateBill(),
+    repaymentOffers: everyOffer(48000, 2400),
+    mayPayInParts: true,
+    brokenPromises: [daysFromNow(-12)],
+    hasLegalNotices: true,
+  }),
+  person({
+    ...someone(78, 'lalita', 'Thomas', 'who has agreed to pay a late bill in parts'),
+    outstanding: 48000,
+    bill: lateBill(),
+    repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(2400) },
+    repaymentConsent: { offerType: 'MULTISHOT', monthlyAmount: 7280, selectedTenure: { term: 6 } },
+  }),
+  person({
+    ...someone(
+      79,
+      'prakash',
+      'Naik',
+      'whose plan begins without a payment and is told to the credit bureaus',
+    ),
+    outstanding: 48000,
+    bill: lateBill(),
+    repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(0, true) },
+  }),
+  person({
+    ...someone(80, 'usha', 'Chandran', 'whose settlement runs'),
+    outstanding: 36000,
+    bill: lateBill({ everB2: true }),
+    settlement: runningSettlement(6000),
+  }),
+  person({
+    ...someone(81, 'bilal', 'Ansari', 'who has stopped paying'),
+    outstanding: 61000,
+    bill: lateBill({ everNPA: true }),
+    repaymentOffers: everyOffer(48000, 2400),
+    mayPayInParts: true,
+    hasLegalNotices: true,
   }),
 ];

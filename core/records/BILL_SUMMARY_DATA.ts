@@ -16,6 +16,8 @@ export interface BilledSummary {
   remainingDue?: number;
   repayments?: number;
   dueDate?: DayRecord;
+  /** Of the next bill. */
+  nxtbillDate?: DayRecord;
   /** Late by a second month, or given up: a settlement may run. */
   everB2?: boolean;
   everNPA?: boolean;

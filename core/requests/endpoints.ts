@@ -133,6 +133,7 @@ export const endpoints = {
   autoPayProcess: `${app}/autoPayProcess`,
   autoPayUPI: `${app}/autoPayUPI`,
   convertToInstallment: `${app}/convertToInstallment`,
+  getLRNDocument: `${app}/getLRNDocument`,
   getLRNs: `${app}/getLRNs`,
   getPlanDetailsBalance: `${app}/getPlanDetailsBalance`,
   getRepaymentComSummary: `${app}/getRepaymentComSummary`,

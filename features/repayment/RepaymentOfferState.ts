@@ -10,7 +10,18 @@ export const RepaymentEnum = Object.freeze({
   ONESHOT_REPAYMENT_PLAN: 'ONESHOT_REPAYMENT_PLAN',
   NOIMPACT_REPAYMENT_PLAN: 'NOIMPACT_REPAYMENT_PLAN',
 });
-type RepaymentOfferKind = keyof typeof RepaymentEnum;
+export type RepaymentOfferKind = keyof typeof RepaymentEnum;
+
+/** How far the customer is with an offer. */
+export interface LatestStage {
+  /** 1 once the plan's first payment has come in. */
+  downPaymentReceived: number;
+  /** What the customer has agreed to last. */
+  offer?: string;
+  /** By the month, for so many of them. */
+  amount?: number;
+  term?: number;
+}
 
 type Details = Record<string, unknown>;
 
@@ -30,8 +41,7 @@ interface RepaymentOffers {
   isCldDescrease: boolean;
   settlementType: string | null;
   settlementExpiry: string | null;
-  /** How far the customer is with a plan. */
-  latestStagestate: Details | null;
+  latestStagestate: LatestStage | null;
   refetchLatestStage: boolean;
 }
 

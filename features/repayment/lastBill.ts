@@ -38,6 +38,7 @@ function summaryOf(record: Record<string, unknown>): BilledSummary {
     remainingDue: numberAt('remainingDue', record),
     repayments: numberAt('repayments', record),
     dueDate: dayAt('dueDate', record),
+    nxtbillDate: dayAt('nxtbillDate', record),
     everB2: flagAt('everB2', record),
     everNPA: flagAt('everNPA', record),
   };

@@ -1,6 +1,14 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import type { PreConversionData } from '../emi/conversion/PreConversionData';
+import type { ChosenTenure } from '../emi/conversion/useConversion';
 import type { Repayment } from './payment/JusPayHelper';
 import type { ListedRepayment } from './payment/RePaymentDetails';
+
+/** The bill becomes EMIs with a payment: what is converted, and over how long. */
+interface PlanPaid {
+  preConversionData?: PreConversionData;
+  emiCalculatedData?: ChosenTenure;
+}
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -8,10 +16,45 @@ declare module '../../core/navigation/Routes' {
     ConfirmAmount: { repaymentFlow?: boolean } | undefined;
     RePaymentDetails: { element: { item: ListedRepayment } } | undefined;
     RePaymentStatus: { element: Repayment } | undefined;
-    OverdueConfirmAmount: OpenParams;
-    DownPaymentSuccessScreen: OpenParams;
-    EmiRepaymentScreen: OpenParams;
-    PaymentConfirmation: OpenParams;
+    OverdueConfirmAmount:
+      | (PlanPaid & {
+          /** The kind of offer that it is paid for. */
+          flowType?: string;
+          amount?: number;
+          /** What the plan asks for, and what is left of it. */
+          expectedRemainingAmount?: number;
+          payableRemainingAmount?: number;
+          repaymentFlow?: boolean;
+        })
+      | undefined;
+    DownPaymentSuccessScreen:
+      | (PlanPaid & {
+          flowType?: string;
+          element: Repayment;
+          /** Less than the offer asks for. */
+          isPart: boolean;
+        })
+      | undefined;
+    EmiRepaymentScreen:
+      | {
+          preConversionData?: PreConversionData;
+          downPaymentData?: { downPaymentAmount: number; downPaymentType?: string };
+        }
+      | undefined;
+    PaymentConfirmation:
+      | {
+          paymentInformation: {
+            /** 4 open, 8 paid, 10 failed. */
+            paymentStatus: number;
+            /** The plan, as the company has noted it. */
+            requestData: unknown;
+            madAmount?: number;
+            /** The amount is to be asked for. */
+            callBalanceEmiApi: boolean;
+            downPaymentType?: string;
+          };
+        }
+      | undefined;
     AutoPay: undefined;
     AutoPayInProgress: undefined;
     ConfirmAutoDebitDetails: undefined;
@@ -20,13 +63,16 @@ declare module '../../core/navigation/Routes' {
     /** "SETUP_DONE" straight after a setup. */
     AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
     AutoPayTransactions: undefined;
-    RepaymentAvail: OpenParams;
-    SettlementOptionSelect: OpenParams;
-    PayInpartsSchedule: OpenParams;
-    RepaymentSettle: OpenParams;
-    RepaymentTempScreen: OpenParams;
-    QuorvelAccountDetails: OpenParams;
-    LRNScreen: OpenParams;
+    /** What must be paid before the bill becomes EMIs, as far as it is known. */
+    RepaymentAvail: { downPaymentMode?: { downPaymentType?: string; downPaymentAmt?: number } } | undefined;
+    SettlementOptionSelect: undefined;
+    PayInpartsSchedule: undefined;
+    RepaymentSettle: undefined;
+    RepaymentTempScreen:
+      | { Tad: number; monthlyAmount?: number; term?: number; Msg?: string; redirectType?: string }
+      | undefined;
+    QuorvelAccountDetails: undefined;
+    LRNScreen: undefined;
   }
 }
 
@@ -34,10 +80,10 @@ export const repaymentRoutes = {
   ConfirmAmount: () => import('./bill/ConfirmAmount'),
   RePaymentDetails: noLink(() => import('./payment/RePaymentDetails')),
   RePaymentStatus: noLink(() => import('./payment/RePaymentStatus')),
-  OverdueConfirmAmount: noLink(notBuiltYet),
-  DownPaymentSuccessScreen: noLink(notBuiltYet),
-  EmiRepaymentScreen: noLink(notBuiltYet),
-  PaymentConfirmation: noLink(notBuiltYet),
+  OverdueConfirmAmount: noLink(() => import('./offers/OverdueConfirmAmount')),
+  DownPaymentSuccessScreen: noLink(() => import('./offers/DownPaymentSuccessScreen')),
+  EmiRepaymentScreen: noLink(() => import('./offers/EmiRepaymentScreen')),
+  PaymentConfirmation: noLink(() => import('./offers/PaymentConfirmation')),
   AutoPay: () => import('./autoPay/AutoPay'),
   AutoPayInProgress: () => import('./autoPay/AutoPayInProgress'),
   ConfirmAutoDebitDetails: noLink(() => import('./autoPay/ConfirmAutoDebitDetails')),
@@ -45,11 +91,11 @@ export const repaymentRoutes = {
   AutoPayFetching: () => import('./autoPay/AutoPayFetching'),
   AutoPayStatus: () => import('./autoPay/AutoPayStatus'),
   AutoPayTransactions: () => import('./autoPay/AutoPayTransactions'),
-  RepaymentAvail: notBuiltYet,
-  SettlementOptionSelect: noLink(notBuiltYet),
-  PayInpartsSchedule: notBuiltYet,
-  RepaymentSettle: notBuiltYet,
-  RepaymentTempScreen: noLink(notBuiltYet),
-  QuorvelAccountDetails: notBuiltYet,
-  LRNScreen: notBuiltYet,
+  RepaymentAvail: () => import('./offers/RepaymentAvail'),
+  SettlementOptionSelect: noLink(() => import('./plan/SettlementOptionSelect')),
+  PayInpartsSchedule: () => import('./plan/PayInpartsSchedule'),
+  RepaymentSettle: () => import('./plan/RepaymentSettle'),
+  RepaymentTempScreen: noLink(() => import('./plan/RepaymentTempScreen')),
+  QuorvelAccountDetails: () => import('./account/QuorvelAccountDetails'),
+  LRNScreen: () => import('./notices/LRNScreen'),
 } satisfies AreaRoutes;

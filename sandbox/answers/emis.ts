@@ -231,7 +231,6 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   return { installmentDetail };
 });
 
-on('repaymentIntent', 'POST', () => ({}));
 on<{ balEmiIntent: object }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
   book(person).intent = intent;

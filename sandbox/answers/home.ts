@@ -25,15 +25,9 @@ on('customerBillLastStatus', 'GET', ({ person }) => ({
   billedSummary: billedSummary(person.bill),
   currentOutstanding: { coTotal: person.outstanding, updatedAt: dayRecord(daysFromNow(0)) },
   latestCurrentOutstanding: { totalBalance: person.outstanding },
-  cardHolderStatus: { id: 1, status: 'TRANSACTOR' },
+  cardHolderStatus: person.bill.everNPA ? { id: 4, status: 'NPA' } : { id: 1, status: 'TRANSACTOR' },
 }));
 
-on('repaymentSttleSummry', 'GET', () => ({ resultLong: { showSettement: false, showMessage: false } }));
-on('repaymentOffer', 'GET', ({ person }) => ({
-  offers: person.repaymentOffers,
-  offersCount: Object.keys(person.repaymentOffers).length,
-  billDetails: { billedSummary: billedSummary(person.bill) },
-}));
 on('referralDashboard', 'GET', ({ person }) => ({
   referralActive: true,
   referralCode: `${person.firstName.toUpperCase()}10`,

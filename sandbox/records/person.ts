@@ -3,6 +3,7 @@ import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
 import type { BillMandate } from './mandate';
+import type { Settlement } from './repaymentOffers';
 import { type Rewards, rewards } from './rewards';
 import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
@@ -89,6 +90,13 @@ export interface Person {
   awaitsDownPayment?: boolean;
   /** Ways out of a late bill, by their kind. */
   repaymentOffers: Record<string, object>;
+  /** The one that this person has agreed to. */
+  repaymentConsent?: { offerType: string; monthlyAmount?: number; selectedTenure?: { term: number } };
+  /** It runs: nothing else is offered. */
+  settlement?: Settlement;
+  /** Days by which this person had promised to pay. */
+  brokenPromises: string[];
+  hasLegalNotices: boolean;
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
   /** Unread messages first. */
   inbox: InboxMessage[];
@@ -133,6 +141,8 @@ export const person = (details: Partial<Person> = {}): Person => ({
   bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
   mayPayInParts: false,
   repaymentOffers: {},
+  brokenPromises: [],
+  hasLegalNotices: false,
   address: { line1: '1 MG Road', line2: '', city: 'Pune', state: 'MH', pinCode: '411001' },
   inbox: [],
   ...details,

@@ -24,6 +24,9 @@ export interface ChosenTenure {
   tenureUnit: string;
 }
 
+/** Does what has to come before a first payment; answers where that is made. */
+export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
+
 const { PENDING, FAILED } = PaymentConfirmationUI.PaymentState;
 
 /** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
@@ -32,6 +35,8 @@ export function useConversion(
   data: PreConversionData,
   /** The first tenure is marked again after a conversion that wasn't made. */
   backToFirstTenure: () => void,
+  /** In the place of the usual first payment. */
+  ownPayFirst?: PayFirst,
 ) {
   const [isBusy, setIsBusy] = useState(false);
   /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
@@ -129,6 +134,6 @@ export function useConversion(
     },
 
     pay: (chosen: ChosenTenure, madAmount: number, downPaymentType?: string) =>
-      run(payFirst(chosen, madAmount, downPaymentType)),
+      run(ownPayFirst ? () => ownPayFirst(chosen) : payFirst(chosen, madAmount, downPaymentType)),
   };
 }

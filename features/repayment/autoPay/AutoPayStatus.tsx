@@ -21,12 +21,12 @@ const messages = {
   done: {
     status: 'active',
     title: 'Auto-Pay is set up',
-    text: 'Your next bill is paid by itself. We tell you each time before and after.',
+    text: 'Your next bill is paid by itself.',
   },
   submitted: {
     status: 'created',
     title: 'Your request is with the bank',
-    text: 'It usually takes a day or two. Please pay your bill here until then.',
+    text: 'Please pay your bill here until Auto-Pay is active.',
   },
   failed: {
     status: 'failed',

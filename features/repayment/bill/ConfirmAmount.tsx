@@ -7,7 +7,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -18,18 +17,18 @@ import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { useUpiManagement } from '../../upi/useUpiManagement';
-import { AutoPayEntry } from '../autoPay/AutoPayEntry';
 import { refreshAutoPay } from '../autoPay/openAutoPay';
-import { lastBillWithOutstanding } from '../lastBill';
+import { isOverdue, lastBillWithOutstanding } from '../lastBill';
 import { OutstandingSummary } from '../outstanding/OutstandingSummary';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
 import { PayBar } from '../payment/PayBar';
 import { usePaying } from '../payment/usePaying';
+import { PTPContainer } from '../promise/PTPContainer';
 import { RepaymentPage } from '../RepaymentPage';
 import { type BillAmount, billAmountsOf } from './billAmounts';
 import { dueText } from './dueText';
-import { setBillReminder } from './setBillReminder';
+import { MoreWaysToPay } from './MoreWaysToPay';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
@@ -154,21 +153,10 @@ function BillPayment() {
           </View>
         )}
       </Reading>
+      {isOverdue(bill) && <PTPContainer nextBillDay={bill?.billedSummary?.nxtbillDate} />}
       <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
       <BalanceEmiDrawer navigation={navigation} />
-      <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
-      <ActionRow
-        icon="account-balance"
-        title="Pay by bank transfer"
-        text="Your card’s own account number"
-        onPress={() => navigation.navigate('QuorvelAccountDetails')}
-      />
-      <ActionRow
-        icon="calendar-today"
-        title="Remind me"
-        text="Puts the bill into your calendar"
-        onPress={() => setBillReminder(bill?.billedSummary ?? {})}
-      />
+      <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
       <OutstandingSummary cardHolderStatus={bill?.cardHolderStatus?.status} />
       <CustomAmountSheet
         isVisible={isTyping}

@@ -16,7 +16,7 @@ const outcomes: Readonly<Record<string, string>> = {
 };
 
 /** For who has gone elsewhere meanwhile. What is on show there is from before. */
-function tellElsewhere({ state }: Repayment): void {
+export function tellElsewhere({ state }: Repayment): void {
   toast.show(outcomes[state] ?? 'Your payment did not go through', 'long');
   lastBill.refresh();
   balances.refresh();

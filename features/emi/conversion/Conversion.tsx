@@ -1,0 +1,147 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { usePaying } from '../../repayment/payment/usePaying';
+import { MadpayContainer } from '../bill/MadpayContainer';
+import { PlanCard } from '../costs/PlanCard';
+import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
+import { emis } from '../emis';
+import { ConversionDrawer } from './ConversionDrawer';
+import type { PreConversionData } from './PreConversionData';
+import { type PayFirst, useConversion } from './useConversion';
+import { useInstalments } from './useInstalments';
+
+interface ConversionProps {
+  data: PreConversionData;
+  downPaymentType?: string;
+  /** What the first payment begins with, where it isn't the usual. */
+  payFirst?: PayFirst;
+}
+
+/** What an amount costs by the month, and the way to agree to it. */
+export function Conversion({ data, downPaymentType, payFirst }: ConversionProps) {
+  const navigation = useNavigation();
+  const { transactionId: txnId, amount, txnAmount, src, planId } = data;
+  const instalments = useInstalments();
+  const { emi, detail } = instalments;
+  const { isBusy, isPaid, conversionAllowed, ...conversion } = useConversion(
+    navigation,
+    data,
+    () => instalments.changeTenure(0),
+    payFirst,
+  );
+  const downPaymentAmount = isPaid ? 0 : (data.downPaymentAmount ?? 0);
+  const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
+
+  const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
+  // Once, as the page opens.
+  useEffect(() => {
+    if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
+    else analytics.event('Page_ATERepayment', { txnAmount, src });
+    calculate();
+    // Should the conversion's answer be lost, a new one tells.
+    emis.refresh();
+  }, []);
+
+  const openConfirmation = () => {
+    if (downPaymentAmount) return setOpenSheet('downPayment');
+    analytics.event('Action_CTEInitial', { txnId, amount, txnAmount, src });
+    setOpenSheet('conversion');
+  };
+  const close = () => setOpenSheet(null);
+  const chosen = emi && detail && { tenure: detail.tenure, tenureUnit: emi.tenureUnit };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={[styles.card, styles.merchant]}>
+          <CategoryIcon isSquare category={data.category} merchantLogo={data.merchantLogo} />
+          <VynText size="s" fontStyle="semiBold" textAlign="left" numberOfLines={2} style={styles.name}>
+            {data.merchantName}
+          </VynText>
+          <MoneyComp amount={txnAmount} size="r" />
+        </View>
+        <Reading
+          what="what your instalments would cost"
+          hasFailed={instalments.hasFailed}
+          onRetry={calculate}
+          placeholder={<Skeleton style={styles.loading} />}
+        >
+          {instalments.reason ? (
+            <VynText style={styles.reason}>{instalments.reason}</VynText>
+          ) : (
+            emi && <PlanCard amount={txnAmount} instalments={instalments} />
+          )}
+        </Reading>
+        {downPaymentAmount ? (
+          <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
+        ) : null}
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text="Convert to EMI"
+          type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          loading={isBusy}
+          disabled={isBusy || !chosen}
+          width={VynButtonWidthSize.LARGE}
+          onPress={openConfirmation}
+        />
+      </View>
+      {chosen && (
+        <>
+          <ConversionDrawer
+            isVisible={openSheet === 'conversion'}
+            closeModal={close}
+            detail={detail}
+            tenureUnit={chosen.tenureUnit}
+            isPaidFirst={!conversionAllowed}
+            onAgree={() => {
+              close();
+              conversion.confirm(chosen);
+            }}
+          />
+          {downPaymentAmount > 0 && (
+            <DownPayment
+              isVisible={openSheet === 'downPayment'}
+              closeModal={close}
+              amount={downPaymentAmount}
+              onPay={() => {
+                close();
+                conversion.pay(chosen, downPaymentAmount, downPaymentType);
+              }}
+            />
+          )}
+        </>
+      )}
+    </>
+  );
+}
+
+/** Has the payment SDK ready. */
+function DownPayment(props: ComponentProps<typeof DownPaymentDrawer>) {
+  usePaying(useNavigation());
+  return <DownPaymentDrawer {...props} />;
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  merchant: { flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1 },
+  loading: { height: 360, borderRadius: CARD.borderRadius },
+  reason: { marginVertical: DIMENSIONS.SPACING.l },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
+});

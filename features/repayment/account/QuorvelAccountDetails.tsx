@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { analytics } from '../../../platform/analytics';
+import { clipboard } from '../../../platform/clipboard';
+import { shareSheet, shareTargets } from '../../../platform/shareSheet';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RepaymentPage } from '../RepaymentPage';
+import { HowItWorksModal } from './HowItWorksModal';
+import { virtualAccount } from './virtualAccount';
+
+type Account = NonNullable<ReturnType<typeof virtualAccount.known>>;
+
+const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
+  [
+    'Hi,',
+    'Here are my unique Quorvel repayment account details to make my bill payment:',
+    `Beneficiary Name : ${beneficiaryName},`,
+    `Account No : ${accountNumber},`,
+    `IFSC Code : ${ifsc},`,
+    'Account Type : Current',
+  ].join('\n');
+
+/** The account for who pays the bill by a transfer from their bank. */
+export default function QuorvelAccountDetails() {
+  const { data: account, hasFailed } = virtualAccount.use();
+  const [isWhatsappInstalled, setIsWhatsappInstalled] = useState(false);
+  const [showHowItWorksModal, setShowHowItWorksModal] = useState(false);
+  useFocusEffect(() => {
+    analytics.event('Page_QuorvelAccountDetails');
+    virtualAccount.refresh();
+  });
+  useEffect(() => {
+    shareSheet.isInstalled(shareTargets.WHATSAPP).then(setIsWhatsappInstalled, () => {});
+  }, []);
+  if (!account)
+    return (
+      <RepaymentPage
+        title={title}
+        isLoading={!hasFailed}
+        isError={hasFailed}
+        errorConfig={{ onRetryPress: virtualAccount.refresh }}
+      />
+    );
+
+  const copy = async () => {
+    await clipboard.copy(account.accountNumber);
+    toast.show('Account number copied', 'short');
+  };
+  // Whether it was sent, only the other app knows.
+  const content = { title: 'Quorvel account', message: messageOf(account) };
+  const share = () => shareSheet.open(content).catch(() => {});
+  const shareToWhatsapp = () => shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
+
+  return (
+    <RepaymentPage title={title}>
+      <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+        Send money to this account from any bank. It pays your card bill.
+      </VynText>
+      <View style={styles.card}>
+        <Line name="Account number" value={account.accountNumber} />
+        <Line name="Beneficiary name" value={account.beneficiaryName} />
+        <Line name="IFSC code" value={account.ifsc} />
+        <Line name="Account type" value="Current" />
+      </View>
+      <UnderlineButton text="How this works?" color="primary" onPress={() => setShowHowItWorksModal(true)} />
+      <View style={styles.buttons}>
+        <VynButton
+          type={VynButtonTypes.ACTIVE}
+          text="Copy account number"
+          width={VynButtonWidthSize.LARGE}
+          onPress={copy}
+        />
+        {isWhatsappInstalled && (
+          <VynButton
+            type={VynButtonTypes.SECONDARY_ACTIVE}
+            text="Send by WhatsApp"
+            width={VynButtonWidthSize.LARGE}
+            onPress={shareToWhatsapp}
+          />
+        )}
+        <VynButton
+          type={VynButtonTypes.SECONDARY_ACTIVE}
+          text="Share"
+          width={VynButtonWidthSize.LARGE}
+          onPress={share}
+        />
+      </View>
+      <HowItWorksModal isVisible={showHowItWorksModal} closeModal={() => setShowHowItWorksModal(false)} />
+    </RepaymentPage>
+  );
+}
+
+const title = 'Pay by bank transfer';
+
+const Line = ({ name, value }: { name: string; value: string }) => (
+  <View style={styles.line}>
+    <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+      {name}
+    </VynText>
+    <VynText size="m" fontStyle="bold" textAlign="left" selectable>
+      {value}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 21 },
+  card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  line: { gap: DIMENSIONS.SPACING.xxs },
+  buttons: { flex: 1, justifyContent: 'flex-end', gap: DIMENSIONS.SPACING.sm },
+});

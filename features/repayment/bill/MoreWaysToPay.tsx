@@ -1,0 +1,30 @@
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { AutoPayEntry } from '../autoPay/AutoPayEntry';
+import { setBillReminder } from './setBillReminder';
+
+interface MoreWaysToPayProps {
+  navigation: Pick<ScreenNavigation, 'navigate'>;
+  pageName: string;
+  bill: BilledSummary | undefined;
+}
+
+/** For who doesn't pay here and now. */
+export const MoreWaysToPay = ({ navigation, pageName, bill }: MoreWaysToPayProps) => (
+  <>
+    <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />
+    <ActionRow
+      icon="account-balance"
+      title="Pay by bank transfer"
+      text="Your card’s own account number"
+      onPress={() => navigation.navigate('QuorvelAccountDetails')}
+    />
+    <ActionRow
+      icon="calendar-today"
+      title="Remind me"
+      text="Puts the bill into your calendar"
+      onPress={() => setBillReminder(bill ?? {})}
+    />
+  </>
+);

@@ -1,0 +1,37 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RepaymentPage } from '../RepaymentPage';
+import { legalNotices } from './legalNotices';
+import { NoticeGroups } from './NoticeGroups';
+
+/** All letters about late dues. */
+export default function LRNScreen() {
+  const { data: notices, hasFailed } = legalNotices.use();
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'Legal_Notice' });
+    legalNotices.read().catch(() => {});
+  });
+  return (
+    <RepaymentPage title="Legal Documents">
+      <Reading
+        what="your letters"
+        hasFailed={hasFailed}
+        onRetry={legalNotices.refresh}
+        placeholder={<Skeleton style={{ height: 72 }} />}
+      >
+        {notices && (
+          <>
+            {notices.groups.length === 0 && (
+              <VynText color={THEME.text_body_main}>There are no letters for you.</VynText>
+            )}
+            <NoticeGroups groups={notices.groups} dueId={notices.dueId} />
+          </>
+        )}
+      </Reading>
+    </RepaymentPage>
+  );
+}

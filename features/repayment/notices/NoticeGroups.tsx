@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { NoticeGroup } from './legalNotices';
+import { NoticeComponent } from './NoticeComponent';
+
+/** Letters under the names of their kinds. */
+export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]; dueId?: string }) =>
+  groups.map(({ type, notices, isFirst }) => (
+    <View key={type} style={styles.group}>
+      <VynText size="xxs" fontStyle="bold" color={palette.red} accessibilityRole="header" style={styles.name}>
+        {type}
+      </VynText>
+      {notices.map((notice, index) => (
+        <NoticeComponent
+          key={notice.elementId ?? notice.date}
+          notice={notice}
+          dueId={dueId}
+          isNew={isFirst && index === 0}
+        />
+      ))}
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  group: { gap: DIMENSIONS.SPACING.sm },
+  name: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderWidth: 1,
+    borderColor: palette.red,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+});

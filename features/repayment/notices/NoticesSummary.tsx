@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { getFirstThreeElements, legalNotices } from './legalNotices';
+import { NoticeGroups } from './NoticeGroups';
+
+/** The letters that matter most, for who has any. */
+export function NoticesSummary() {
+  const navigation = useNavigation();
+  const notices = legalNotices.use(({ data }) => data);
+  useEffect(() => void legalNotices.refresh(), []);
+  if (!notices || notices.groups.length === 0) return null;
+  return (
+    <>
+      <SectionTitle
+        title="Legal notices"
+        more={{ text: 'See all', onPress: () => navigation.navigate('LRNScreen') }}
+      />
+      <NoticeGroups groups={getFirstThreeElements(notices.groups)} dueId={notices.dueId} />
+    </>
+  );
+}

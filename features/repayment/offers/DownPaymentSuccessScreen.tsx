@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { convertToInstalments } from '../../emi/conversion/convertToInstalments';
+import { tenureInWords } from '../../emi/tenures';
+import { Detour } from '../Detour';
+import { MultiButtons } from '../payment/MultiButtons';
+import { PaymentOutcome } from '../payment/PaymentOutcome';
+import { RepaymentPage } from '../RepaymentPage';
+import { isBalanceEmi } from './paymentPages';
+
+const pageName = 'DownPaymentSuccessScreen';
+type Params = NonNullable<Routes[typeof pageName]>;
+
+/** After the payment that an offer begins with: what follows from it. */
+export default function DownPaymentSuccessScreen() {
+  const params = useParams(pageName);
+  return params ? <NextStep {...params} /> : <Detour to="ConfirmAmount" />;
+}
+
+function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Params) {
+  const navigation = useNavigation();
+  const becomesEmis = isBalanceEmi(element.additionalData?.repaymentType);
+  const goHome = () => navigation.navigate('HomeScreen');
+  return (
+    <RepaymentPage title="Payment" onBack={goHome} foot={<MultiButtons navigation={navigation} showDone />}>
+      <View style={styles.middle}>
+        <PaymentOutcome payment={element} />
+      </View>
+      {becomesEmis ? (
+        <EmiConversion preConversionData={preConversionData} emiCalculatedData={emiCalculatedData} />
+      ) : (
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          {isPart
+            ? 'This counts towards your plan. Pay the rest whenever you can.'
+            : 'Your plan is updated within 24 to 48 hours.'}
+        </VynText>
+      )}
+    </RepaymentPage>
+  );
+}
+
+/** Turns the bill into the plan that was paid for. */
+function EmiConversion({
+  preConversionData,
+  emiCalculatedData,
+}: Pick<Params, 'preConversionData' | 'emiCalculatedData'>) {
+  const navigation = useNavigation();
+  const [isConverting, setIsConverting] = useState(false);
+
+  const convertToEmi = async () => {
+    if (!preConversionData || !emiCalculatedData) {
+      toast.show('Something went wrong! Please try again later!', 'long');
+      return;
+    }
+    setIsConverting(true);
+    const { transactionId: txnId, planId, src, txnAmount: amount } = preConversionData;
+    const { tenure, tenureUnit } = emiCalculatedData;
+    const conversion = await convertToInstalments({ txnId, planId, tenure, tenureUnit, src, amount });
+    setIsConverting(false);
+    if (conversion.is === 'converted' && navigation.isFocused())
+      navigation.replace('EmiConvertSuccess', { isBalance: true });
+    const later = 'Your down payment is under process. Please try after 24 hours.';
+    if (conversion.is === 'open')
+      tellFailure(conversion.error, { 500: 'Service Unavailable' }, later, 'long');
+    if (conversion.is === 'settled') toast.show('Your bill is converted already. My EMI shows it.', 'long');
+  };
+  // Once, as the page opens.
+  const convert = useRef(convertToEmi);
+  useEffect(() => {
+    convert.current();
+  }, []);
+
+  return (
+    <View style={styles.conversion}>
+      <VynText fontStyle="bold">EMI Conversion</VynText>
+      {emiCalculatedData && (
+        <VynText size="xs" color={THEME.text_body_main}>
+          {`Your bill, over ${tenureInWords(emiCalculatedData.tenure, emiCalculatedData.tenureUnit)}`}
+        </VynText>
+      )}
+      <VynButton
+        type={isConverting ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        text="Try again"
+        width={VynButtonWidthSize.MEDIUM}
+        onPress={convertToEmi}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { lineHeight: 21 },
+  conversion: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,61 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { Conversion } from '../../emi/conversion/Conversion';
+import { captureEmiIntent, consentToEmiOffer } from '../../emi/conversion/emiIntents';
+import type { PayFirst } from '../../emi/conversion/useConversion';
+import { Detour } from '../Detour';
+
+const pageName = 'EmiRepaymentScreen';
+
+/** A late bill becomes EMIs, at once or after a first payment. */
+export default function EmiRepaymentScreen() {
+  const navigation = useNavigation();
+  const { preConversionData, downPaymentData } = useParams(pageName) ?? {};
+  if (!preConversionData) return <Detour />;
+  const { downPaymentAmount, downPaymentType } = downPaymentData ?? {};
+
+  const payFirst: PayFirst = async ({ tenure, tenureUnit }) => {
+    EventLogger.actionEvent({ pageName, action: 'PayDownPaymentAmount' });
+    const { txnAmount, planId, entityId } = preConversionData;
+    try {
+      await consentToEmiOffer(tenure);
+      await captureEmiIntent({ amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType });
+    } catch (error) {
+      return () => {
+        tellFailure(error, {}, 'Error in Service', 'long');
+      };
+    }
+    return () =>
+      navigation.replace('OverdueConfirmAmount', {
+        repaymentFlow: true,
+        flowType: 'EMI',
+        amount: downPaymentAmount,
+        preConversionData,
+        emiCalculatedData: { tenure, tenureUnit },
+      });
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={navigation.goBack}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <CommonHeader
+        text="Turn the bill into EMIs"
+        onBackPress={navigation.goBack}
+        backgroundColor={THEME.bg_primary_background}
+      />
+      <Conversion
+        data={{ ...preConversionData, downPaymentAmount }}
+        downPaymentType={downPaymentType}
+        payFirst={payFirst}
+      />
+    </Screen>
+  );
+}

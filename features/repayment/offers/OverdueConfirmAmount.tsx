@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { refreshAutoPay } from '../autoPay/openAutoPay';
+import { MoreWaysToPay } from '../bill/MoreWaysToPay';
+import { Detour } from '../Detour';
+import { lastBillWithOutstanding } from '../lastBill';
+import { AmountOption } from '../payment/AmountOption';
+import { CustomAmountSheet } from '../payment/CustomAmountSheet';
+import { PayBar } from '../payment/PayBar';
+import { usePaying } from '../payment/usePaying';
+import { RepaymentOfferState } from '../RepaymentOfferState';
+import { RepaymentPage } from '../RepaymentPage';
+import { PayPartModal } from './PayPartModal';
+import { pageAfter } from './paymentPages';
+
+const pageName = 'OverdueConfirmAmount';
+type Params = NonNullable<Routes[typeof pageName]>;
+
+/** Who gives up on one of these is asked whether a part can be paid. */
+const settlementPlan: readonly unknown[] = [
+  'MULTISHOT_REPAYMENT_PLAN',
+  'ONESHOT_REPAYMENT_PLAN',
+  'NOIMPACT_REPAYMENT_PLAN',
+  'SETTLEMENT',
+];
+const asksForPart = () => remoteConfigValues.overduePartialPaymentFlow === 'BackButtonFlow';
+
+/** A payment that is still pending after this one of the SDK's results isn't waited for. */
+const awaited = ['charged', 'authorization_failed', 'authentication_failed', 'juspay_declined'];
+
+/** What can be paid for an offer: what it asks for now, or what is left of it. */
+function optionsOf({ amount = 0, expectedRemainingAmount = 0, payableRemainingAmount = 0 }: Params) {
+  const options = [
+    {
+      title: 'Payable\nAmount',
+      eventKey: 'Payable_Amount_Clicked',
+      amount: expectedRemainingAmount,
+      color: THEME.state_success,
+    },
+    {
+      title: 'Remainig\nAmount',
+      eventKey: 'Remainig_Amount_Clicked',
+      amount: payableRemainingAmount,
+      color: THEME.bg_button,
+    },
+  ].filter((option) => option.amount > 0);
+  const theOne = {
+    title: 'Payable\nAmount',
+    eventKey: 'Payable_Amount_Clicked',
+    amount,
+    color: THEME.state_success,
+  };
+  return options.length > 0 ? options : [theOne].filter((option) => option.amount > 0);
+}
+
+/** Where the payment is made that an offer for a late bill begins with. */
+export default function OverdueConfirmAmount() {
+  const params = useParams(pageName) ?? {};
+  return optionsOf(params).length > 0 ? <OfferPayment params={params} /> : <Detour to="ConfirmAmount" />;
+}
+
+function OfferPayment({ params }: { params: Params }) {
+  const navigation = useNavigation();
+  const { flowType, payableRemainingAmount = 0, preConversionData, emiCalculatedData } = params;
+  const { pay } = usePaying(navigation);
+  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const options = optionsOf(params);
+  const [chosen, setChosen] = useState(options[0]);
+  const [isTyping, setIsTyping] = useState(false);
+  const [showSettlementModal, setShowSettlementModal] = useState(false);
+  const [hasAsked, setHasAsked] = useState(false);
+  const log = (action: string) => EventLogger.actionEvent({ pageName, action, flowType });
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName, flowType });
+    refreshAutoPay();
+    lastBillWithOutstanding.refresh();
+  });
+
+  const payAmount = async (amount: number | string, isPart = false) => {
+    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, awaited });
+    if (!settled) return;
+    const page = pageAfter(settled);
+    EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
+    const { payment: element } = settled;
+    if (page === 'RePaymentStatus') navigation.navigate(page, { element });
+    else navigation.replace(page, { flowType, element, isPart, preConversionData, emiCalculatedData });
+  };
+
+  const handleBackButton = () => {
+    if (!settlementPlan.includes(flowType) || !asksForPart() || hasAsked) return navigation.goBack();
+    log('Action_Back_PayPartial');
+    log('Paymentpage_modal_open');
+    setHasAsked(true);
+    setShowSettlementModal(true);
+  };
+
+  return (
+    <RepaymentPage
+      title="Pay for your plan"
+      onBack={handleBackButton}
+      foot={<PayBar amount={chosen.amount} onPay={() => payAmount(chosen.amount)} />}
+    >
+      <View accessibilityRole="radiogroup" style={styles.amounts}>
+        {options.map((option) => (
+          <AmountOption
+            key={option.title}
+            {...option}
+            isChosen={option.title === chosen.title}
+            onPress={() => {
+              log(option.eventKey);
+              setChosen(option);
+            }}
+          />
+        ))}
+        {payableRemainingAmount > 0 && (
+          <AmountOption
+            title={'Pay Custom\nAmount'}
+            color={THEME.bg_button_gray}
+            isChosen={false}
+            onPress={() => {
+              log('Custom_Amount_Clicked');
+              setIsTyping(true);
+            }}
+          />
+        )}
+      </View>
+      <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill} />
+      <CustomAmountSheet
+        isVisible={isTyping}
+        closeModal={() => setIsTyping(false)}
+        onPay={(amount) => {
+          log('ClickedPayNow');
+          payAmount(amount, hasAsked);
+        }}
+      />
+      <PayPartModal
+        isVisible={showSettlementModal}
+        closeModal={() => setShowSettlementModal(false)}
+        onPayPart={() => {
+          setShowSettlementModal(false);
+          setIsTyping(true);
+        }}
+        onLeave={navigation.goBack}
+      />
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({ amounts: { gap: DIMENSIONS.SPACING.sm } });

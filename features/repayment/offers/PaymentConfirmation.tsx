@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { PaymentConfirmationUI, paymentStateView } from '../../emi/downPayment/PaymentConfirmationUI';
+import { Detour } from '../Detour';
+import { pay } from '../payment/pay';
+import { tellElsewhere, usePaying } from '../payment/usePaying';
+import { RepaymentPage } from '../RepaymentPage';
+import { awaitedPlanOf } from './awaitedPlan';
+import { convertAfterPayment } from './convertAfterPayment';
+
+const pageName = 'PaymentConfirmation';
+const { PENDING, SUCCESS, FAILED } = PaymentConfirmationUI.PaymentState;
+const stateOf: Readonly<Record<string, number>> = { success: SUCCESS, failed: FAILED, failure: FAILED };
+
+type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
+
+/** The plan for the bill is chosen, and waits for its first payment. */
+export default function PaymentConfirmation() {
+  const information = useParams(pageName)?.paymentInformation;
+  return information ? <AwaitedPayment {...information} /> : <Detour to="ConfirmAmount" />;
+}
+
+function AwaitedPayment({
+  paymentStatus,
+  requestData,
+  madAmount,
+  callBalanceEmiApi,
+  downPaymentType,
+}: Information) {
+  const navigation = useNavigation();
+  const { stage } = usePaying(navigation);
+  const [status, setStatus] = useState(paymentStatus);
+  const [isConverting, setIsConverting] = useState(false);
+  const [due, setDue] = useState(madAmount);
+  const [isAsking, setIsAsking] = useState(false);
+  const plan = awaitedPlanOf(requestData);
+
+  /** Without an amount there is nothing more to do here. */
+  const balanceEmiEligibleApi = async () => {
+    setIsAsking(true);
+    const now = await balanceEmiPlan.readAgain().catch((error) => {
+      EventLogger.errorEvent({ pageName, methodName: 'balanceEmiEligibleApi', error });
+      return undefined;
+    });
+    setIsAsking(false);
+    if (now?.downPaymentAmt) setDue(now.downPaymentAmt);
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+  useEffect(() => {
+    // The one who opens it has read the amount already, unless they say otherwise.
+    if (callBalanceEmiApi) balanceEmiEligibleApi();
+  }, []);
+
+  const payDue = async () => {
+    const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
+    const payment = settled === 'open' ? undefined : settled?.payment;
+    const now = payment ? (stateOf[payment.state] ?? PENDING) : status;
+    setStatus(now);
+    if (payment && !navigation.isFocused()) tellElsewhere(payment);
+    if (now !== SUCCESS || !plan) return balanceEmiEligibleApi();
+    // Also for who has gone elsewhere: this is what the payment was for.
+    setIsConverting(true);
+    const conversion = await convertAfterPayment(plan);
+    setIsConverting(false);
+    if (conversion.is === 'open')
+      tellFailure(conversion.error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+    else if (navigation.isFocused())
+      navigation.replace('EmiConvertSuccess', { isBalance: true, redirectToMyEmi: true });
+  };
+
+  const view = paymentStateView(status);
+  const isBusy = stage !== null || isAsking || isConverting;
+  if (!view || !plan)
+    return (
+      <RepaymentPage title="Your plan">
+        <View style={styles.middle}>
+          <VynText size="l" fontStyle="bold">
+            This offer has ended
+          </VynText>
+          <VynText color={THEME.text_body_main}>Your bill is as it was. Home shows what is due.</VynText>
+          <VynButton
+            type={VynButtonTypes.ACTIVE}
+            text="Go home"
+            width={VynButtonWidthSize.MEDIUM}
+            onPress={() => navigation.navigate('HomeScreen')}
+          />
+        </View>
+      </RepaymentPage>
+    );
+  const { tenure: tenureAmount, tenureUnit, amount: emiAmount } = plan;
+  return (
+    <RepaymentPage title="Your plan">
+      <View style={styles.middle}>
+        {view.logo}
+        {view.header && (
+          <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+            {view.header}
+          </VynText>
+        )}
+        <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite" style={styles.text}>
+          {view.subHeader}
+        </VynText>
+        {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
+      </View>
+      {view.showButton && (
+        <VynButton
+          type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          text={view.buttonText ?? ''}
+          width={VynButtonWidthSize.LARGE}
+          onPress={payDue}
+        />
+      )}
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 22 },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { NoticesSummary } from '../notices/NoticesSummary';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
+import { RepaymentPage } from '../RepaymentPage';
+import { emiOfferOf } from './emiOffer';
+import { OfferContainer } from './OfferContainer';
+import { offerData } from './offerData';
+import { type OffersView, openOffers } from './openOffers';
+
+const pageName = 'RepaymentAvail';
+
+/** The ways out of a late bill. */
+export default function RepaymentAvail() {
+  const navigation = useNavigation();
+  const { downPaymentAmt, downPaymentType } = useParams('RepaymentAvail')?.downPaymentMode ?? {};
+  const [view, setView] = useState<Extract<OffersView, { is: 'offers' }> | null>(null);
+
+  const show = (found: OffersView) => {
+    if (found.is === 'availed') return navigation.replace('RepaymentTempScreen', found.plan);
+    if (found.is === 'awaiting') {
+      const { status: paymentStatus, requestData } = found.intent;
+      const payment = { madAmount: downPaymentAmt, callBalanceEmiApi: false, downPaymentType };
+      return navigation.replace('PaymentConfirmation', {
+        paymentInformation: { paymentStatus, requestData, ...payment },
+      });
+    }
+    if (found.kinds.length === 0) return navigation.goBack();
+    // Who comes back finds the card open that was.
+    setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
+  };
+  useFocusEffect(() => {
+    let isShown = true;
+    openOffers().then(
+      (found) => isShown && show(found),
+      (error) => {
+        if (!isShown) return;
+        tellFailure(error, {}, statusOf(error) ? 'Service Unavailable' : 'Error in Service', 'long');
+        navigation.goBack();
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  });
+
+  const toggle = (kind: RepaymentOfferKind) => {
+    if (!view) return;
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    const isOpen = view.expanded === kind;
+    if (isOpen) EventLogger.actionEvent({ action: 'Action_RepOffer_Details', pageName, offerType: kind });
+    setView({ ...view, expanded: isOpen ? null : kind });
+  };
+
+  const avail = (kind: RepaymentOfferKind) => {
+    const offers = RepaymentOfferState.offers ?? {};
+    RepaymentOfferState.type = textAt('repaymentContextType', offers[kind]) ?? null;
+    if (flagAt('isCldDescrease', offers.OVERDUE_REACTIVATION)) RepaymentOfferState.isCldDescrease = true;
+    EventLogger.actionEvent({ pageName, action: 'OfferAvailClick', offerType: kind });
+    if (kind === 'EMI') openEmi();
+    else if (kind === 'MULTISHOT_REPAYMENT_PLAN') navigation.navigate('PayInpartsSchedule');
+    else if (kind === 'SETTLEMENT') navigation.navigate('SettlementOptionSelect');
+    else
+      navigation.navigate('OverdueConfirmAmount', {
+        flowType: kind,
+        amount: offerData[kind].tile(offers[kind])?.amount,
+      });
+  };
+  const openEmi = () => {
+    const emi = emiOfferOf(RepaymentOfferState.offers?.EMI);
+    if (!emi) return;
+    const { preConversionData, isPaidFirst, amount: downPaymentAmount } = emi;
+    const type = downPaymentType ?? emi.downPaymentType;
+    navigation.navigate('EmiRepaymentScreen', {
+      preConversionData,
+      ...(isPaidFirst && { downPaymentData: { downPaymentAmount, downPaymentType: type } }),
+    });
+  };
+
+  return (
+    <RepaymentPage title="Easier ways to pay" isLoading={view === null}>
+      <VynText color={THEME.text_body_main} textAlign="left">
+        Choose what fits you. Nothing binds you before you confirm it.
+      </VynText>
+      {view?.kinds.map((kind) => (
+        <OfferContainer
+          key={kind}
+          kind={kind}
+          isExpanded={view.expanded === kind}
+          onToggle={() => toggle(kind)}
+          onAvail={() => avail(kind)}
+        />
+      ))}
+      <NoticesSummary />
+    </RepaymentPage>
+  );
+}

@@ -1,0 +1,24 @@
+import { sleep } from '../../../core/helpers/sleep';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { duringSession } from '../../../core/session/duringSession';
+import { toast } from '../../../platform/toast';
+import { type Conversion, convertToInstalments } from '../../emi/conversion/convertToInstalments';
+import type { AwaitedPlan } from './awaitedPlan';
+
+/** The customer reads first that the payment came in. */
+const PAUSE_MS = 2000;
+
+/**
+ * Turns the bill into the plan whose first payment has just come in. It runs to its end wherever the customer goes
+ * meanwhile, but not into the next session.
+ */
+export async function convertAfterPayment(plan: AwaitedPlan): Promise<Conversion> {
+  await duringSession(sleep(PAUSE_MS));
+  toast.show('Converting to EMI', 'long');
+  const { planId, tenure, tenureUnit, amount } = plan;
+  const src = EMI_SOURCE.statementBalance;
+  const conversion = await convertToInstalments({ planId, tenure, tenureUnit, src, amount });
+  if (conversion.is === 'converted') EventLogger.handleRating(false, 'ConvertToEmi');
+  return conversion;
+}

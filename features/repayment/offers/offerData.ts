@@ -1,0 +1,99 @@
+import { recordAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import type { IconName } from '../../../ui/icons/Icon';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
+import { emiOfferOf } from './emiOffer';
+
+export interface AmountTile {
+  text: string;
+  amount: number;
+}
+
+interface OfferLook {
+  icon: IconName;
+  title: string;
+  /** Before everything else. */
+  intro?: string;
+  /** What happens, step by step. */
+  descriptionPoints?: readonly string[];
+  /** What the customer has to know. */
+  note?: string;
+  btnText: string;
+  /** Beside the tile: all that is owed. */
+  showsOutstanding?: boolean;
+  /** What it costs now; undefined for an offer that doesn't say it. */
+  tile: (offer: unknown) => AmountTile | undefined;
+}
+
+const payNow = (text: string) => (offer: unknown) => {
+  const amount = amountAt('amount', offer);
+  return amount ? { text, amount } : undefined;
+};
+
+/** How each kind of offer is told. */
+export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
+  MULTISHOT_REPAYMENT_PLAN: {
+    icon: 'calendar-today',
+    title: 'Pay in parts',
+    intro: 'Pay in equal parts over your chosen tenure, with zero interest.',
+    btnText: 'Proceed',
+    tile(offer) {
+      const first = amountAt('option.downPaymentAmount', offer);
+      const hasTenures = recordAt('option.paymentInfo', offer) !== undefined;
+      return first !== undefined && hasTenures ? { text: 'To start', amount: first } : undefined;
+    },
+  },
+  EMI: {
+    icon: 'insert-chart',
+    title: 'Turn the bill into EMIs',
+    note: 'You choose for how long.',
+    btnText: 'See plans',
+    tile: emiOfferOf,
+  },
+  OVERDUE_REACTIVATION: {
+    icon: 'credit-card',
+    title: 'Use your card again',
+    descriptionPoints: ['Pay what is late to have your card reactivated.'],
+    btnText: 'Pay now',
+    tile: payNow('To pay'),
+  },
+  REPAYMENT_STAB: {
+    icon: 'security',
+    title: 'Pay what is late',
+    descriptionPoints: ['Bring your account back on track with one payment.'],
+    btnText: 'Pay now',
+    tile: payNow('To pay'),
+  },
+  NOIMPACT_REPAYMENT_PLAN: {
+    icon: 'check-circle',
+    title: 'Pay once, keep your score',
+    note: 'Closes your dues without an impact on your credit report.',
+    btnText: 'Proceed',
+    showsOutstanding: true,
+    tile: payNow('You pay'),
+  },
+  ONESHOT_REPAYMENT_PLAN: {
+    icon: 'check-circle',
+    title: 'Pay once',
+    note: 'Closes your dues with one payment. It shows in your credit report.',
+    btnText: 'Proceed',
+    showsOutstanding: true,
+    tile: payNow('You pay'),
+  },
+  SETTLEMENT: {
+    icon: 'receipt',
+    title: 'Settle your dues',
+    btnText: 'Choose',
+    tile: payNow('You pay'),
+  },
+};
+
+const isKnown = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
+
+/** The offers that can be shown, in the company's order; what lacks its amounts is left out. */
+export function shownOffers(): RepaymentOfferKind[] {
+  const offers = RepaymentOfferState.offers ?? {};
+  return Object.keys(offers)
+    .filter(isKnown)
+    .filter((kind) => offerData[kind].tile(offers[kind]) !== undefined);
+}

@@ -1,0 +1,60 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { amountAt } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { balanceEmiIntent } from '../../emi/balanceEmiIntent';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
+import { repaymentOffers } from '../repaymentOffers';
+import { getLattestStage } from './getLattestStage';
+import { shownOffers } from './offerData';
+
+/** They run by themselves once their first payment has come in. */
+const plans: readonly unknown[] = [
+  'MULTISHOT_REPAYMENT_PLAN',
+  'NOIMPACT_REPAYMENT_PLAN',
+  'ONESHOT_REPAYMENT_PLAN',
+];
+
+/** What the customer owed when the bill came. */
+export const billedOutstanding = (): number =>
+  amountAt('billedSummary.billedEnr', RepaymentOfferState.billDetails) ?? 0;
+
+export type OffersView =
+  /** A conversion of the bill waits for its first payment. */
+  | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.read>>> }
+  /** A plan runs. */
+  | {
+      is: 'availed';
+      plan: { Tad: number; monthlyAmount?: number; term?: number; Msg?: string; redirectType: 'availed' };
+    }
+  | { is: 'offers'; kinds: RepaymentOfferKind[]; expanded: RepaymentOfferKind | null };
+
+/** What somebody sees who looks for a way out of a late bill. */
+export async function openOffers(): Promise<OffersView> {
+  const intent = await balanceEmiIntent.read();
+  if (intent) return { is: 'awaiting', intent };
+
+  await repaymentOffers.get();
+  const kinds = shownOffers();
+  for (const kind of Object.keys(RepaymentOfferState.offers ?? {}))
+    if (!kinds.some((each) => each === kind)) sendErrorToFirebase(`The offer ${kind} lacks what it costs`);
+  const withoutEmi = kinds.filter((kind) => kind !== 'EMI');
+  const stage = await getLattestStage().catch((error) => {
+    if (isSessionExpired(error)) throw error;
+    sendErrorToFirebase(`Error in getLattestStage ${error}`);
+  });
+  // Whoever may have agreed to something else isn't offered EMIs.
+  if (!stage) return { is: 'offers', kinds: withoutEmi, expanded: withoutEmi[0] ?? null };
+
+  const { downPaymentReceived, offer, amount, term, message } = stage;
+  if (downPaymentReceived === 1 && plans.includes(offer))
+    return {
+      is: 'availed',
+      plan: { Tad: billedOutstanding(), monthlyAmount: amount, term, Msg: message, redirectType: 'availed' },
+    };
+  if (!offer || !Object.hasOwn(RepaymentOfferState.offers ?? {}, offer))
+    return { is: 'offers', kinds, expanded: kinds[0] ?? null };
+
+  RepaymentOfferState.latestStagestate = { downPaymentReceived, offer, amount, term };
+  const agreed = withoutEmi.find((kind) => kind === offer);
+  return { is: 'offers', kinds: withoutEmi, expanded: agreed ?? withoutEmi[0] ?? null };
+}

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Detour } from '../Detour';
+import { RepaymentPage } from '../RepaymentPage';
+import { SettlementInfo } from './SettlementInfo';
+
+/** The plan that the customer has agreed to and that has begun. */
+export default function RepaymentTempScreen() {
+  const navigation = useNavigation();
+  const params = useParams('RepaymentTempScreen');
+  const redirectType = params?.redirectType;
+  useEffect(() => {
+    if (redirectType) EventLogger.pageEvent({ pageName: 'TempStatus_RepaymentPlan', redirectType });
+  }, [redirectType]);
+  if (!params) return <Detour to="RepaymentAvail" />;
+
+  const { Tad, monthlyAmount, term, Msg } = params;
+  const goHome = () => navigation.navigate('HomeScreen');
+  return (
+    <RepaymentPage title="Payment Status" onBack={goHome}>
+      <View style={styles.middle}>
+        <StatusMark isGood />
+        <VynText size="xl" fontStyle="bold">
+          Your plan has begun
+        </VynText>
+      </View>
+      <View style={styles.box}>
+        <VynText size="xs" color="#777777">
+          Total Amount Due
+        </VynText>
+        <MoneyComp amount={Tad} size="l" />
+      </View>
+      {monthlyAmount && term ? (
+        <View style={[styles.box, styles.row]}>
+          <VynText size="xs" textAlign="left" style={styles.text}>
+            {'Monthly Payable Amount for '}
+            <VynText size="xs" fontStyle="bold" color="primary">
+              {`${term} Month${Number(term) === 1 ? '' : 's'}`}
+            </VynText>
+          </VynText>
+          <MoneyComp amount={monthlyAmount} size="m" />
+        </View>
+      ) : null}
+      {Msg && <SettlementInfo infotext={[Msg]} />}
+      <VynButton type={VynButtonTypes.ACTIVE} text="Okay" width={VynButtonWidthSize.LARGE} onPress={goHome} />
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  box: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
+  row: { flexDirection: 'row', backgroundColor: THEME.bg_blue_tint },
+  text: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,104 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { billedOutstanding } from '../offers/openOffers';
+import { RepaymentOfferState } from '../RepaymentOfferState';
+
+/** What paying in parts costs over one tenure. */
+export interface Schedule {
+  principal: number;
+  totalFee: number;
+  totalInterest: number;
+  totalWaiver: number;
+  /** What is still to be paid before the plan starts; undefined where the company doesn't say. */
+  pendingDownpayment?: number;
+  monthlyAmount?: number;
+  /** Goes back with the consent as it came. */
+  consentParameter: Record<string, unknown>;
+}
+
+/** Of each tenure on offer, in months. */
+export type Schedules = ReadonlyMap<number, Schedule>;
+
+const partsOffer = () => RepaymentOfferState.offers?.MULTISHOT_REPAYMENT_PLAN;
+const optionOf = (offer: unknown) => recordAt('option', offer) ?? {};
+
+export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
+
+/** The credit bureaus are told of it. */
+export const hasImpact = (): boolean => flagAt('impact', optionOf(partsOffer())) === true;
+
+/** What was repaid since the bill came. */
+export const repaidSince = (): number =>
+  amountAt('billedSummary.repayments', RepaymentOfferState.billDetails) ?? 0;
+
+function scheduleOf(entry: unknown): Schedule {
+  const amount = (name: string) => amountAt(name, entry) ?? 0;
+  return {
+    principal: amount('principal'),
+    totalFee: amount('totalFee'),
+    totalInterest: amount('totalInterest'),
+    totalWaiver: amount('totalWaiver'),
+    pendingDownpayment: amountAt('pendingDownpayment', entry),
+    monthlyAmount: amountAt('consentParameter.monthlyAmount', entry),
+    consentParameter: recordAt('consentParameter', entry) ?? {},
+  };
+}
+
+function schedulesValidator(answer: unknown): Schedules {
+  const schedule = recordAt('data.schedule', answer);
+  const tenures = (listAt('data.tenureList', answer) ?? []).map(Number).filter((term) => term > 0);
+  const entries = tenures.flatMap((term): [number, Schedule][] => {
+    const entry = recordAt('', checkForKey(String(term), schedule, true));
+    return entry ? [[term, scheduleOf(entry)]] : [];
+  });
+  needed(entries[0], 'schedule');
+  return new Map(entries);
+}
+
+/** Asks for all tenures at once: choosing another one costs no request. */
+export async function getSchedulecalculatorVm(): Promise<Schedules> {
+  const option = optionOf(partsOffer());
+  const paymentInfo = recordAt('paymentInfo', option);
+  const given = (...names: string[]) => Object.fromEntries(names.map((name) => [name, option[name]]));
+  try {
+    return await new APIService(API_URLS.repaymentScheduleCalculator, {
+      method: 'POST',
+      body: {
+        paymentDay: new Date().getDate(),
+        tenure: paymentInfo?.tenures,
+        frequency: paymentInfo?.frequency,
+        principal: billedOutstanding(),
+        currentRepayment: repaidSince(),
+        minProcessingFee: 0,
+        ...given('minPaymentAmount', 'downPaymentAmountType', 'downPaymentAmount', 'endAction', 'tags'),
+      },
+      validator: schedulesValidator,
+    }).sendRequest();
+  } catch (error) {
+    tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+    throw error;
+  }
+}
+
+/** Tells the company that the customer looks at the plan or, with a tenure's terms, that they agree to it. */
+export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void> {
+  const offer = partsOffer();
+  const option = optionOf(offer);
+  const settlementType = textAt('settlementType', option) ?? '';
+  const offerType = option.endAction === 'ZEROISE' ? `SETTLEMENT_${settlementType}` : settlementType;
+  const { billDetails, offerCount } = RepaymentOfferState;
+  await new APIService(API_URLS.repaymentIntent, {
+    method: 'POST',
+    body: {
+      offerType,
+      offerDetails: { offers: { billDetails, [offerType]: offer }, offerCount },
+      repaymentIntent: agreed ? 'consent' : 'intent',
+      ...(agreed && { impact: hasImpact() ? 1 : 0, ...agreed.consentParameter }),
+    },
+  }).sendRequest();
+  if (agreed) RepaymentOfferState.refetchLatestStage = true;
+}

@@ -1,0 +1,53 @@
+import { daysLeftFromCurrentDate, getFormattedDate } from '../../../core/helpers/dates';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { THEME } from '../../../ui/theme/THEME';
+
+/** One month of a running plan. */
+export interface Instalment {
+  /** "2025-04-05" */
+  dueDate: string;
+  /** "Apr" */
+  month: string;
+  scheduleAmount: number;
+  paidAmount: number;
+  /** Up to 100. */
+  percentageMonthlyPaid: number;
+}
+
+/** An entry whose day can't be read has no place in the list. */
+export const instalmentsOf = (summary: unknown): Instalment[] =>
+  (recordsAt('resultLong.schedule', summary) ?? []).flatMap((entry) => {
+    const dueDate = textAt('dueDate', entry) ?? '';
+    if (!getFormattedDate({ date: dueDate })) return [];
+    return [
+      {
+        dueDate,
+        month: getFormattedDate({ date: dueDate, format: 'MMM' }),
+        scheduleAmount: amountAt('scheduleAmount', entry) ?? 0,
+        paidAmount: amountAt('paidAmount', entry) ?? 0,
+        percentageMonthlyPaid: amountAt('percentageMonthlyPaid', entry) ?? 0,
+      },
+    ];
+  });
+
+/** By their years, the first one first; within a year they keep their order. */
+export function modifyScheduleDate(instalments: readonly Instalment[]): [year: string, Instalment[]][] {
+  const years: Record<string, Instalment[]> = {};
+  for (const instalment of instalments) {
+    const year = getFormattedDate({ date: instalment.dueDate, format: 'YYYY' });
+    years[year] = [...(years[year] ?? []), instalment];
+  }
+  // Keys that are whole numbers come in rising order.
+  return Object.entries(years);
+}
+
+/** How a month is marked: paid, missed, or still to come. */
+export function getCircleColor({ percentageMonthlyPaid, dueDate }: Instalment): {
+  color: string;
+  text?: string;
+} {
+  if (percentageMonthlyPaid >= 100) return { color: THEME.state_success, text: 'Paid' };
+  if (daysLeftFromCurrentDate(dueDate) < 0) return { color: THEME.state_failed, text: 'Missed' };
+  return { color: percentageMonthlyPaid > 0 ? THEME.state_pending : THEME.text_gray };
+}

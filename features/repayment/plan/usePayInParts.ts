@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { billedOutstanding } from '../offers/openOffers';
+import { RepaymentOfferState } from '../RepaymentOfferState';
+import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Schedules } from './schedule';
+
+const pageName = 'RepPlan_Details';
+
+/** The tenure that the customer has agreed to before, if it was for this plan. */
+function consentedTerm(): number | undefined {
+  const { latestStagestate: stage } = RepaymentOfferState;
+  return stage?.offer === 'MULTISHOT_REPAYMENT_PLAN' ? stage.term : undefined;
+}
+
+/** A late bill in equal parts: what each tenure costs, the customer's consent, and what comes after it. */
+export function usePayInParts(navigation: ScreenNavigation) {
+  const [schedules, setSchedules] = useState<Schedules>();
+  const [term, setTerm] = useState(0);
+  const [isChecked, setIsChecked] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isImpactModalOpen, setIsImpactModalOpen] = useState(false);
+  const [impact] = useState(hasImpact);
+
+  useEffect(() => {
+    let isOpen = true;
+    Promise.all([getSchedulecalculatorVm(), postIntentForMultiShotVM()]).then(
+      ([found]) => {
+        if (!isOpen) return;
+        const agreed = consentedTerm();
+        setTerm(agreed && found.has(agreed) ? agreed : [...found.keys()][0]);
+        setSchedules(found);
+      },
+      () => isOpen && navigation.goBack(),
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [navigation]);
+
+  const schedule = schedules?.get(term);
+  const pending = schedule?.pendingDownpayment;
+  const isConsentGiven = term !== 0 && consentedTerm() === term;
+
+  /** Tells the company of the consent, and goes on to the first payment or to the plan that runs. */
+  const confirm = async () => {
+    if (!schedule || pending === undefined || isBusy) return;
+    setIsImpactModalOpen(false);
+    setIsBusy(true);
+    try {
+      await postIntentForMultiShotVM(schedule);
+      if (navigation.isFocused()) goOn(pending);
+    } catch (error) {
+      // Nothing binds yet: the customer can press again.
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
+    }
+    setIsBusy(false);
+  };
+  const goOn = (amount: number) => {
+    if (amount > 0) {
+      const offer = RepaymentOfferState.offers?.MULTISHOT_REPAYMENT_PLAN;
+      RepaymentOfferState.type = textAt('repaymentContextType', offer) ?? null;
+      navigation.navigate('OverdueConfirmAmount', { flowType: 'MULTISHOT_REPAYMENT_PLAN', amount });
+      return;
+    }
+    navigation.navigate('RepaymentTempScreen', {
+      Tad: billedOutstanding(),
+      monthlyAmount: schedule?.monthlyAmount,
+      term,
+      Msg: 'We have received the payment and schedule shall be updated in 24-48 hours',
+      redirectType: 'availed',
+    });
+  };
+
+  return {
+    tenureList: [...(schedules?.keys() ?? [])],
+    term,
+    handleTenure: setTerm,
+    schedule,
+    isConsentGiven,
+    isChecked,
+    handleCheck(isTicked: boolean) {
+      if (isTicked) EventLogger.actionEvent({ pageName, action: 'Action_Consent_Rep' });
+      setIsChecked(isTicked);
+    },
+    isBusy,
+    canConfirm: isChecked || isConsentGiven,
+    isImpact: impact,
+    isImpactModalOpen,
+    closeImpactModal: () => setIsImpactModalOpen(false),
+    /** The button of the page. A plan that the credit bureaus hear of is asked for once more. */
+    press() {
+      const action = pending ? 'Action_PayDownPayment' : 'Action_RepPlan_Activate';
+      EventLogger.actionEvent({ pageName, action, impact });
+      if (impact) setIsImpactModalOpen(true);
+      else confirm();
+    },
+    confirm,
+  };
+}

@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { daysLeftFromCurrentDate, formatDate } from '../../../core/helpers/dates';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { palette } from '../../../ui/theme/palette';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ButtonsSelector } from '../../emi/tenure/ButtonsSelector';
+import { postPTP, promisesToPay } from './ptp';
+
+const written = (date: Date | number) => formatDate(new Date(date), 'DD MMM,YYYY');
+
+function dayIn(days: number): Date {
+  const day = new Date();
+  day.setDate(day.getDate() + days);
+  return day;
+}
+
+/** For a late bill: the customer promises a day, or reads which one they have promised. */
+export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefined }) {
+  const promise = promisesToPay.use(({ data, hasFailed }) => (hasFailed ? undefined : data));
+  const daysToBill = nextBillDay
+    ? daysLeftFromCurrentDate(new Date(nextBillDay.year, nextBillDay.monthValue - 1, nextBillDay.dayOfMonth))
+    : 0;
+  const isAsked = daysToBill > 0;
+  useEffect(() => {
+    if (isAsked) promisesToPay.refresh();
+  }, [isAsked]);
+  if (!isAsked || !promise?.PTPStatus) return null;
+
+  const { nextPTPDate, brokenPTPDates, maxPTPLimit } = promise;
+  return (
+    <View style={styles.card}>
+      {nextPTPDate === null ? (
+        <PTPnotSelectedContainer days={Math.min(maxPTPLimit, daysToBill)} />
+      ) : (
+        <PTPselectedDate ptpDate={nextPTPDate} />
+      )}
+      {brokenPTPDates.length > 0 && <PTPBrokenDates brokenPTPDates={brokenPTPDates} />}
+    </View>
+  );
+}
+
+function PTPnotSelectedContainer({ days }: { days: number }) {
+  const [chosen, setChosen] = useState(1);
+  const [isSending, setIsSending] = useState(false);
+  const promise = async () => {
+    EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: chosen });
+    setIsSending(true);
+    try {
+      await postPTP(dayIn(chosen));
+    } catch (error) {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postPTP ${error}`, 'Something went wrong');
+    }
+    setIsSending(false);
+  };
+  return (
+    <>
+      <VynText fontStyle="bold" textAlign="left">
+        When can you pay?
+      </VynText>
+      <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
+        Choose the day by which you will pay.
+      </VynText>
+      <ButtonsSelector
+        options={Array.from({ length: days }, (_, index) => index + 1)}
+        selectedValue={chosen}
+        nameOf={(ahead) => formatDate(dayIn(ahead), 'DD MMM')}
+        onSelectValue={setChosen}
+      />
+      <VynButton
+        type={isSending ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        text="I’ll pay by then"
+        width="100%"
+        onPress={promise}
+      />
+    </>
+  );
+}
+
+function PTPselectedDate({ ptpDate }: { ptpDate: number }) {
+  const days = daysLeftFromCurrentDate(ptpDate);
+  const left = days > 1 ? `${days} days left` : days === 1 ? 'Due Tomorrow' : 'Due Today';
+  return (
+    <>
+      <VynText size="xxs" fontStyle="semiBold" color={palette.blue} style={styles.badge}>
+        {left}
+      </VynText>
+      <VynText fontStyle="bold" textAlign="left" style={styles.text}>
+        {`You have selected ${written(ptpDate)} for your bill payment`}
+      </VynText>
+      <VynText size="xxs" fontStyle="semiBold" color={THEME.text_gray} textAlign="left" style={styles.text}>
+        Kindly pay by the selected date to avoid any further impact on bureau score.
+      </VynText>
+    </>
+  );
+}
+
+const PTPBrokenDates = ({ brokenPTPDates }: { brokenPTPDates: readonly number[] }) => (
+  <View style={styles.broken}>
+    <VynText size="xxs" textAlign="left" style={styles.text}>
+      <VynText size="xxs" fontStyle="bold">
+        Kindly Note:
+      </VynText>
+      {" You've previously missed to pay your dues by the following agreed date/s."}
+    </VynText>
+    {brokenPTPDates.map((date, index) => (
+      <VynText key={date} size="xxs" fontStyle="bold" color={THEME.bg_brick_red} textAlign="left">
+        {`${index + 1}.  ${written(date)}`}
+      </VynText>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 20 },
+  badge: {
+    alignSelf: 'flex-end',
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    overflow: 'hidden',
+    backgroundColor: palette.blueTint,
+  },
+  broken: {
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.repaymentCard,
+  },
+});

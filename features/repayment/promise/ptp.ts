@@ -1,0 +1,81 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { formatDate } from '../../../core/helpers/dates';
+import { listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+// Promises to pay: what a customer with a late bill has promised and broken.
+
+type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
+
+interface PtpEntry {
+  status?: string;
+  count?: number;
+  /** Points in time. */
+  followUpDates: number[];
+}
+
+interface PtpState {
+  PTPStatus: PtpStatus | null;
+  brokenCount: number | null;
+  nextPTPDate: number | null;
+  brokenPTPDates: number[];
+}
+
+/** Only promises that were made in the app count. */
+export const repaymentComSummaryFormatter = (answer: unknown): PtpEntry[] =>
+  (recordsAt('data.PTP.data', answer) ?? [])
+    .filter(({ source }) => source === 'App')
+    .map((entry) => ({
+      status: textAt('status', entry),
+      count: numberAt('count', entry),
+      followUpDates: (listAt('followUpDates', entry) ?? []).filter((date) => typeof date === 'number'),
+    }));
+
+export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
+  const last = (status: string) => entries.findLast((entry) => entry.status === status);
+  const pending = last('UNPROCESSED');
+  const broken = last('BROKEN');
+  if (!pending || !broken)
+    return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
+
+  // A missing count proves nothing: then both what was promised and what was broken show.
+  const isUnsure = pending.count === undefined || broken.count === undefined;
+  const isPending = isUnsure || pending.count !== 0;
+  const isBroken = isUnsure || broken.count !== 0;
+  return {
+    PTPStatus: `${isPending ? 'PROCESSED' : 'UNPROCESSED'}_${isBroken ? 'BROKEN' : 'NOTBROKEN'}`,
+    nextPTPDate: isPending ? (pending.followUpDates[0] ?? null) : null,
+    brokenCount: isBroken ? (broken.count ?? null) : null,
+    brokenPTPDates: isBroken ? broken.followUpDates : [],
+  };
+}
+
+const realId = () => GLOBAL_DATA.customerNo[0] ?? '';
+
+/** What the customer has promised, and for how many days ahead they may. */
+export const promisesToPay = createReading({
+  request: () =>
+    new APIService(API_URLS.getRepaymentComSummary, {
+      queryParams: { realId: realId(), noViewData: true, needUnixConversion: true },
+      validator: (answer) => ({
+        ...getPTPStatus(repaymentComSummaryFormatter(needed(recordAt('', answer), 'summary'))),
+        maxPTPLimit: numberAt('data.PTP.MaxPtpLimit', answer) ?? 5,
+      }),
+    }).sendRequest(),
+});
+
+export async function postPTP(day: Date): Promise<void> {
+  await new APIService(API_URLS.postRepaymentPTP, {
+    method: 'POST',
+    body: {
+      realId: realId(),
+      communicationType: 'app',
+      dispositionType: 'PTP',
+      selectedDate: formatDate(day, 'YYYY-MM-DD'),
+    },
+  }).sendRequest();
+  await promisesToPay.readAgain().catch(() => {});
+}

@@ -1,0 +1,143 @@
+import { on, reply } from '../handlers';
+import { billedSummary, paise } from '../records/bill';
+import { daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+import { billPayments } from './billPage';
+
+// What the company agrees on with whoever is late.
+
+on('repaymentSttleSummry', 'GET', ({ person }) => ({
+  resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },
+}));
+
+on('repaymentOffer', 'GET', ({ person }) => ({
+  offers: person.repaymentOffers,
+  offersCount: Object.keys(person.repaymentOffers).length,
+  billDetails: { billedSummary: billedSummary(person.bill) },
+}));
+
+interface Consent {
+  offerType: string;
+  monthlyAmount?: number;
+  selectedTenure?: { term: number };
+}
+const consents = perPerson<{ latest?: Consent }>((person) => ({ latest: person.repaymentConsent }));
+
+const planTypes = ['REP_MULTI_IMPACT', 'REP_MULTI_NOIMPACT', 'REP_IMPACT', 'REP_NOIMPACT'];
+const paidFor = (person: Person) =>
+  [...billPayments(person).values()]
+    .filter(({ isBooked, repaymentType = '' }) => isBooked && planTypes.includes(repaymentType))
+    .reduce((sum, { amount }) => sum + paise(amount), 0) / 100;
+
+interface PartsOption {
+  settlementType: string;
+  downPaymentAmount: number;
+}
+const optionOf = ({ repaymentOffers }: Person) =>
+  (repaymentOffers.MULTISHOT_REPAYMENT_PLAN as { option: PartsOption } | undefined)?.option;
+
+/** The kind of offer that a consent is about: plans go by the names of their own. */
+function kindOf(person: Person, { offerType }: Consent): string {
+  const name = optionOf(person)?.settlementType;
+  return offerType === name || offerType === `SETTLEMENT_${name}` ? 'MULTISHOT_REPAYMENT_PLAN' : offerType;
+}
+
+on<Consent & { repaymentIntent: 'intent' | 'consent' }>('repaymentIntent', 'POST', ({ person, body }) => {
+  if (body.repaymentIntent === 'consent') consents(person).latest = body;
+  return {};
+});
+
+on('repaymentLatestStage', 'GET', ({ person }) => {
+  const { latest } = consents(person);
+  if (!latest) return { data: {} };
+  const { monthlyAmount, selectedTenure } = latest;
+  const due = optionOf(person)?.downPaymentAmount ?? 0;
+  return {
+    data: {
+      downPaymentReceived: paidFor(person) >= due && (due === 0 || paidFor(person) > 0) ? 1 : 0,
+      offerKey: kindOf(person, latest),
+      message: 'We have received your payment. Your plan starts with the next month.',
+      'DigitalResponses.data': { monthlyAmount, selectedTenure },
+    },
+  };
+});
+
+interface Calculation {
+  tenure: number[];
+  principal: number;
+  currentRepayment: number;
+  downPaymentAmount: number;
+}
+on<Calculation>('repaymentScheduleCalculator', 'POST', ({ person, body }) => {
+  const { tenure: tenureList, principal, currentRepayment, downPaymentAmount } = body;
+  if (!tenureList?.length || !(principal > 0)) return reply(400);
+  const pendingDownpayment = Math.max(0, paise(downPaymentAmount) - paise(paidFor(person))) / 100;
+  const totalWaiver = Math.round(principal * 4) / 100;
+  const rest = principal - totalWaiver - currentRepayment - pendingDownpayment;
+  const entryOf = (term: number) => ({
+    principal,
+    totalFee: 0,
+    totalInterest: 0,
+    totalWaiver,
+    pendingDownpayment,
+    consentParameter: { monthlyAmount: Math.round((rest / term) * 100) / 100, selectedTenure: { term } },
+  });
+  return {
+    data: { tenureList, schedule: Object.fromEntries(tenureList.map((term) => [term, entryOf(term)])) },
+  };
+});
+
+// Promises to pay
+const promises = perPerson(() => ({ next: [] as string[] }));
+on('getRepaymentComSummary', 'GET', ({ person }) => {
+  const { next } = promises(person);
+  const broken = person.brokenPromises;
+  const entry = (status: string, days: string[]) => ({
+    source: 'App',
+    status,
+    count: days.length,
+    followUpDates: days.map((day) => new Date(`${day}T09:00:00`).getTime()),
+  });
+  return { data: { PTP: { MaxPtpLimit: 5, data: [entry('UNPROCESSED', next), entry('BROKEN', broken)] } } };
+});
+on<{ selectedDate: string }>('postRepaymentPTP', 'POST', ({ person, body }) => {
+  if (body.selectedDate < daysFromNow(0)) return reply(400);
+  promises(person).next = [body.selectedDate];
+  return {};
+});
+
+on('virtualaccountDetails', 'GET', ({ person }) => ({
+  virtualAccount: {
+    accountNumber: `QVL00${person.mobile}`,
+    beneficiaryName: `${person.firstName} ${person.lastName}`,
+    ifsc: 'SIBL0000001',
+  },
+}));
+
+// Letters about dues
+const letter = (id: string, name: string, days: number) => ({
+  name,
+  sentOn: `${daysFromNow(-days)} 10:30:00`,
+  FileUploadHistories_id: id,
+});
+on('getLRNs', 'GET', ({ person }) => {
+  const demands = [letter('l-1', 'Demand notice', 12), letter('l-2', 'Reminder of your dues', 44)];
+  const groups = person.hasLegalNotices
+    ? { 'Loan Recall Notice': [letter('l-3', 'Recall of your credit line', 3)], 'Demand Notice': demands }
+    : {};
+  const letters = Object.entries(groups).map(([name, data]) => [name, { count: data.length, data }]);
+  return {
+    data: {
+      dueId: `due-${person.name}`,
+      letterData: {
+        count: Object.values(groups).flat().length,
+        priorityList: Object.keys(groups),
+        ...Object.fromEntries(letters),
+      },
+    },
+  };
+});
+on('getLRNDocument', 'GET', ({ query }) => ({
+  fileUrl: `https://www.quorvel.example/notices/${query.get('elementId')}.pdf`,
+}));

@@ -1,0 +1,67 @@
+import { paise } from './bill';
+import { daysFromNow } from './dates';
+
+// Ways out of a late bill, as the company offers them.
+
+const share = (amount: number, percent: number) => Math.round((paise(amount) * percent) / 100) / 100;
+
+/** What is left of the bill after its minimum amount due as EMIs. */
+export const emiOffer = (tad: number, mad: number) => ({
+  repaymentContextType: 'MAD_BALEMI',
+  tpdEMIEligibile: false,
+  unpaidTpd: 0,
+  unpaidMad: mad,
+  merchantName: 'Quorvel bill',
+  category: 'BILL',
+  maxEligibleAmt: tad - mad,
+  planDetails: [{ planId: 'bp-1', entityId: 'e-1', conversionAllowed: true }],
+});
+
+/** In equal parts; `downPayment` comes first, 0 for none. */
+export const partsOffer = (downPaymentAmount: number, impact = false) => ({
+  repaymentContextType: impact ? 'REP_MULTI_IMPACT' : 'REP_MULTI_NOIMPACT',
+  option: {
+    settlementType: 'MULTISHOT',
+    endAction: impact ? 'ZEROISE' : 'CLOSE',
+    impact,
+    paymentInfo: { tenures: [3, 6, 9], frequency: 'MONTHLY' },
+    minPaymentAmount: 500,
+    downPaymentAmount,
+    downPaymentAmountType: 'FIXED',
+    tags: [],
+  },
+});
+
+/** One of each kind. */
+export const everyOffer = (tad: number, mad: number): Record<string, object> => ({
+  MULTISHOT_REPAYMENT_PLAN: partsOffer(share(tad, 5)),
+  EMI: emiOffer(tad, mad),
+  REPAYMENT_STAB: { repaymentContextType: 'STAB', amount: mad },
+  OVERDUE_REACTIVATION: { repaymentContextType: 'TAD_RACT', amount: tad, isCldDescrease: true },
+  NOIMPACT_REPAYMENT_PLAN: { repaymentContextType: 'REP_NOIMPACT', amount: share(tad, 95) },
+  ONESHOT_REPAYMENT_PLAN: { repaymentContextType: 'REP_IMPACT', amount: share(tad, 80) },
+  SETTLEMENT: { repaymentContextType: 'STTL', amount: share(tad, 60) },
+});
+
+export interface Settlement {
+  settlementId: string;
+  nextDueDate: string;
+  schedule: { dueDate: string; scheduleAmount: number; paidAmount: number; percentageMonthlyPaid: number }[];
+}
+
+/** Paid off by the month: some months are paid, one in part, the others are to come. */
+export function runningSettlement(scheduleAmount: number): Settlement {
+  const month = (days: number, percentageMonthlyPaid: number) => ({
+    dueDate: daysFromNow(days),
+    scheduleAmount,
+    paidAmount: share(scheduleAmount, percentageMonthlyPaid),
+    percentageMonthlyPaid,
+  });
+  const schedule = [
+    month(-65, 100),
+    month(-35, 100),
+    month(-5, 40),
+    ...[25, 55, 85].map((days) => month(days, 0)),
+  ];
+  return { settlementId: 'st-1', nextDueDate: daysFromNow(25), schedule };
+}
