@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
@@ -17,6 +16,7 @@ import { emis } from '../emis';
 import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
+import { showConversion } from './showConversion';
 import { tellServiceFailure } from './tellServiceFailure';
 
 export interface ChosenTenure {
@@ -59,16 +59,7 @@ export function useConversion(
 
   const convert = (chosen: ChosenTenure) => async () => {
     const conversion = await convertToInstalments({ txnId, planId, ...chosen, src, amount: txnAmount });
-    if (conversion.is === 'converted')
-      return () => {
-        navigation.replace('EmiConvertSuccess', { isBalance });
-        EventLogger.handleRating(false, 'ConvertToEmi');
-      };
-    if (conversion.is === 'settled')
-      return () => {
-        toast.show('This can’t be converted any more. See your EMIs here.', 'long');
-        navigation.navigate('DashBoardEmi');
-      };
+    if (conversion.is !== 'open') return () => showConversion(navigation, conversion, { isBalance });
     return () => {
       backToFirstTenure();
       if (conversion.error) tellServiceFailure(conversion.error);

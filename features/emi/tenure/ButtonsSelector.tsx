@@ -12,7 +12,10 @@ interface ButtonsSelectorProps {
   onSelectValue?: (value: number, index: number) => void;
 }
 
-/** Chooses one of two tenures. */
+/** In a row of more there is room for the texts alone. */
+const MOST_MARKED = 3;
+
+/** Chooses one of a few tenures or days. */
 export const ButtonsSelector = ({
   options,
   selectedValue,
@@ -25,6 +28,7 @@ export const ButtonsSelector = ({
         key={value}
         text={nameOf(value)}
         isSelected={value === selectedValue}
+        hasMark={options.length <= MOST_MARKED}
         onSelect={() => onSelectValue(value, index)}
       />
     ))}
@@ -34,10 +38,11 @@ export const ButtonsSelector = ({
 interface TenureChipProps {
   text: string;
   isSelected: boolean;
+  hasMark: boolean;
   onSelect: () => void;
 }
 
-function TenureChip({ text, isSelected, onSelect }: TenureChipProps) {
+function TenureChip({ text, isSelected, hasMark, onSelect }: TenureChipProps) {
   const color = isSelected ? THEME.color_spends : THEME.text_inactive;
   return (
     <Touchable
@@ -46,9 +51,11 @@ function TenureChip({ text, isSelected, onSelect }: TenureChipProps) {
       onPress={onSelect}
       style={[styles.chip, { borderColor: color }, isSelected && styles.selected]}
     >
-      <View style={[styles.circle, { borderColor: color }]}>
-        {isSelected && <Icon name="check" size={12} color={color} strokeWidth={3} />}
-      </View>
+      {hasMark && (
+        <View style={[styles.circle, { borderColor: color }]}>
+          {isSelected && <Icon name="check" size={12} color={color} strokeWidth={3} />}
+        </View>
+      )}
       <VynText fontStyle="semiBold" color={color}>
         {text}
       </VynText>

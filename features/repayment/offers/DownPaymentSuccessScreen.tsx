@@ -9,6 +9,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { convertToInstalments } from '../../emi/conversion/convertToInstalments';
+import { showConversion } from '../../emi/conversion/showConversion';
 import { tenureInWords } from '../../emi/tenures';
 import { Detour } from '../Detour';
 import { MultiButtons } from '../payment/MultiButtons';
@@ -65,12 +66,10 @@ function EmiConversion({
     const { tenure, tenureUnit } = emiCalculatedData;
     const conversion = await convertToInstalments({ txnId, planId, tenure, tenureUnit, src, amount });
     setIsConverting(false);
-    if (conversion.is === 'converted' && navigation.isFocused())
-      navigation.replace('EmiConvertSuccess', { isBalance: true });
     const later = 'Your down payment is under process. Please try after 24 hours.';
     if (conversion.is === 'open')
       tellFailure(conversion.error, { 500: 'Service Unavailable' }, later, 'long');
-    if (conversion.is === 'settled') toast.show('Your bill is converted already. My EMI shows it.', 'long');
+    else if (navigation.isFocused()) showConversion(navigation, conversion, { isBalance: true });
   };
   // Once, as the page opens.
   const convert = useRef(convertToEmi);

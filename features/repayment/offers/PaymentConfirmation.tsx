@@ -9,6 +9,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { showConversion } from '../../emi/conversion/showConversion';
 import { PaymentConfirmationUI, paymentStateView } from '../../emi/downPayment/PaymentConfirmationUI';
 import { Detour } from '../Detour';
 import { pay } from '../payment/pay';
@@ -56,8 +57,8 @@ function AwaitedPayment({
     else if (navigation.isFocused()) navigation.goBack();
   };
   useEffect(() => {
-    // The one who opens it has read the amount already, unless they say otherwise.
-    if (callBalanceEmiApi) balanceEmiEligibleApi();
+    // Whoever opens the page may have read the amount already.
+    if (callBalanceEmiApi || madAmount === undefined) balanceEmiEligibleApi();
   }, []);
 
   const payDue = async () => {
@@ -74,7 +75,7 @@ function AwaitedPayment({
     if (conversion.is === 'open')
       tellFailure(conversion.error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
     else if (navigation.isFocused())
-      navigation.replace('EmiConvertSuccess', { isBalance: true, redirectToMyEmi: true });
+      showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
   };
 
   const view = paymentStateView(status);

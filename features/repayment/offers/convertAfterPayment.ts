@@ -1,5 +1,4 @@
 import { sleep } from '../../../core/helpers/sleep';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { duringSession } from '../../../core/session/duringSession';
 import { toast } from '../../../platform/toast';
@@ -18,7 +17,5 @@ export async function convertAfterPayment(plan: AwaitedPlan): Promise<Conversion
   toast.show('Converting to EMI', 'long');
   const { planId, tenure, tenureUnit, amount } = plan;
   const src = EMI_SOURCE.statementBalance;
-  const conversion = await convertToInstalments({ planId, tenure, tenureUnit, src, amount });
-  if (conversion.is === 'converted') EventLogger.handleRating(false, 'ConvertToEmi');
-  return conversion;
+  return convertToInstalments({ planId, tenure, tenureUnit, src, amount });
 }

@@ -9,7 +9,7 @@ interface ProgressCircleProps {
   size?: number;
 }
 
-/** A tick in a ring that fills clockwise from the top. */
+/** A ring that fills clockwise from the top; the full one has a tick. */
 export function ProgressCircle({ percentage, color, size = 16 }: ProgressCircleProps) {
   const middle = size + 2.5;
   const round = 2 * Math.PI * size;
@@ -27,14 +27,16 @@ export function ProgressCircle({ percentage, color, size = 16 }: ProgressCircleP
           transform={`rotate(-90 ${middle} ${middle})`}
         />
       )}
-      <Path
-        d={`M${middle - 0.4 * size} ${middle}L${middle} ${middle + 0.4 * size}L${middle + 0.5 * size} ${middle - 0.3 * size}`}
-        stroke={color}
-        strokeWidth={3}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        fill="none"
-      />
+      {share === 1 && (
+        <Path
+          d={`M${middle - 0.4 * size} ${middle}L${middle} ${middle + 0.4 * size}L${middle + 0.5 * size} ${middle - 0.3 * size}`}
+          stroke={color}
+          strokeWidth={3}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+      )}
     </Svg>
   );
 }
