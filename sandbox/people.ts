@@ -40,7 +40,23 @@ const ashasInbox = () => [
       cardNetwork: 'VISA',
     },
   }),
-  inboxMessage({ title: 'Points added', body: '150 points for your last purchase.', time: '3d ago' }),
+  inboxMessage({
+    title: 'Points added',
+    body: '150 points for your last purchase.',
+    time: '3d ago',
+    ctaText1: 'Spent so far',
+    ctaLink1: 'LifeTimeBurn',
+    ctaText2: 'Highlights',
+    ctaLink2: 'RewardHighlights',
+  }),
+  inboxMessage({
+    title: 'Campaigns for you',
+    body: 'A treasure hunt has begun.',
+    time: '5d ago',
+    ctaText1: 'See all',
+    ctaLink1: 'ExclusivesScreen',
+    cta1RedirectType: 'SCREEN',
+  }),
 ];
 
 /** The people one can be. Everybody's PIN is 2580, so that nobody has to look it up. */

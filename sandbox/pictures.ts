@@ -47,6 +47,7 @@ const posters: Readonly<Record<string, Omit<Banner, 'text'>>> = {
   league: { title: 'Spring League', ground: 'blue', glyph: 'star' },
   steps: { title: 'Six steps', ground: 'tint', glyph: 'check-circle' },
   lights: { title: 'Bonanza', ground: 'green', glyph: 'redeem' },
+  highlights: { title: 'Highlights', ground: 'blue', glyph: 'redeem' },
   chest: { title: 'Treasure', ground: 'gold', glyph: 'lock' },
 };
 

@@ -1,5 +1,5 @@
-import { on, reply } from '../handlers';
-import { pictureAddress } from '../pictures';
+import { on, onOpen, reply } from '../handlers';
+import { pictureAddress, pictureNamed } from '../pictures';
 import { daysFromNow } from '../records/dates';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
@@ -199,3 +199,8 @@ export function festivalsFor(person: Person, host: string | null) {
     }),
   ];
 }
+
+onOpen('vynRewardsHighlightsUrl', 'GET', () => {
+  const headers = { 'Content-Type': 'image/svg+xml' };
+  return new Response(pictureNamed('posters/highlights'), { headers });
+});

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HistoryEntry } from '../history/HistoryEntry';
@@ -18,11 +19,12 @@ export const BurnedList = ({ rows }: { rows: readonly HistoryRow[] }) => (
         Transactions
       </VynText>
     }
+    ItemSeparatorComponent={ItemSeparator}
     contentContainerStyle={styles.list}
   />
 );
 
 const styles = StyleSheet.create({
-  list: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.xl },
-  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  list: { paddingBottom: DIMENSIONS.SPACING.xl },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', paddingBottom: DIMENSIONS.SPACING.sm },
 });

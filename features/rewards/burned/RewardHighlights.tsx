@@ -11,6 +11,7 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
 import { keepPicture } from '../../sharing/keepPicture';
 
 const address = API_URLS.vynRewardsHighlightsUrl;
@@ -43,6 +44,7 @@ export default function RewardHighlights() {
     >
       <TopHeader text="VynRewards Highlights" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.page}>
+        {state === 'failed' && <VynText>The highlights can’t be shown right now.</VynText>}
         {state !== 'failed' && (
           <View style={styles.picture}>
             {source && (
@@ -51,7 +53,8 @@ export default function RewardHighlights() {
                 contentFit="contain"
                 accessibilityLabel="How the rewards work"
                 onLoad={() => setState('shown')}
-                onError={() => setState('failed')}
+                // A kept file can be broken.
+                onError={() => (source === address ? setState('failed') : setSource(address))}
                 style={StyleSheet.absoluteFill}
               />
             )}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -47,13 +48,18 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
         </View>
       }
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+      ItemSeparatorComponent={ItemSeparator}
       contentContainerStyle={styles.list}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.xl },
-  month: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', marginTop: DIMENSIONS.SPACING.s },
+  list: { paddingBottom: DIMENSIONS.SPACING.xl },
+  month: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingVertical: DIMENSIONS.SPACING.sm,
+  },
   footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { createReading } from '../../../core/requests/createReading';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { HistoryEntry } from './HistoryEntry';
@@ -31,11 +32,12 @@ export function PlainList({ tab, history }: PlainListProps) {
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
       bounces={false}
+      ItemSeparatorComponent={ItemSeparator}
       contentContainerStyle={styles.list}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.sm },
+  list: { paddingVertical: DIMENSIONS.SPACING.sm },
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Strip } from '../../../ui/Strip';
+import { LoopingPager } from '../../../ui/LoopingPager';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
@@ -33,14 +33,14 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
     >
       <View style={styles.top}>
         {gallery.length > 0 ? (
-          <Strip
+          // A list in the list of offers would lie across it.
+          <LoopingPager
             data={gallery}
             renderItem={(url) => (
               <View style={styles.picture}>
                 <OfferPicture url={url} />
               </View>
             )}
-            gap={0}
           />
         ) : (
           <View style={styles.picture}>

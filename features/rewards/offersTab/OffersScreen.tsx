@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -103,6 +104,8 @@ export default function OffersScreen() {
         renderItem={({ item, index }) => (
           <MerchantOffers data={item} index={index} navigation={navigation} type="offers" />
         )}
+        // A gap between the items would be missing in the room that the list keeps for those out of sight.
+        ItemSeparatorComponent={ItemSeparator}
         ListHeaderComponent={header}
         ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
         contentContainerStyle={styles.list}
@@ -141,8 +144,8 @@ export default function OffersScreen() {
 /** How much of the offers must show before they count as seen. */
 const IN_VIEW = 250;
 const styles = StyleSheet.create({
-  header: { gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.r },
-  list: { gap: DIMENSIONS.SPACING.r, paddingBottom: 72 },
+  header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },
+  list: { paddingBottom: 72 },
   filter: {
     position: 'absolute',
     right: DIMENSIONS.SPACING.r,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { analytics } from '../../../platform/analytics';
-import { VynButton } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { QuorvelShare } from '../../sharing/QuorvelShare';
@@ -33,7 +33,7 @@ export function ShareButtons({ events, onShare }: ShareButtonsProps) {
       {hasWhatsApp && (
         <VynButton
           text="WhatsApp"
-          width={150}
+          width={VynButtonWidthSize.SMALL}
           color={THEME.state_success}
           prepend={<Icon name="call" size={18} color={THEME.text_white} />}
           onPress={share('whatsapp')}
@@ -41,7 +41,7 @@ export function ShareButtons({ events, onShare }: ShareButtonsProps) {
       )}
       <VynButton
         text="Share"
-        width={150}
+        width={VynButtonWidthSize.SMALL}
         prepend={<Icon name="share" size={18} color={THEME.text_white} />}
         onPress={share('share')}
       />
