@@ -46,7 +46,7 @@ export const repaymentPeople = (): Person[] => [
     billMandate: billMandate({ status: 'CREATED', debits: [] }),
   }),
   person({
-    ...someone(77, 'kiran', 'Bose', 'with a late bill and every offer for it'),
+    ...someone(77, 'kunal', 'Bose', 'with a late bill and every offer for it'),
     outstanding: 49500,
     bill: lateBill(),
     repaymentOffers: everyOffer(48000, 2400),
