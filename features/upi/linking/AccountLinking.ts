@@ -16,7 +16,7 @@ export interface AccountChoice extends VpaAccount {
   };
 }
 
-interface Options {
+export interface AccountOptions {
   /** Every kind of account, UPI Lite among them. */
   allowCreditCard?: boolean;
   allowLite?: boolean;
@@ -49,7 +49,7 @@ export const AccountLinking = {
     refresh = false,
     filterBy = 'DEFAULT',
     filterData = {},
-  }: Options = {}): Promise<{ vpaAccounts: AccountChoice[]; selectedAccount?: AccountChoice }> {
+  }: AccountOptions = {}): Promise<{ vpaAccounts: AccountChoice[]; selectedAccount?: AccountChoice }> {
     const accounts = await linkedAccounts(refresh);
     const firstOf = (id: unknown) => accounts.findIndex(({ account }) => account.referenceId === id);
     const isListed = ({ vpa, account }: VpaAccount, index: number) =>

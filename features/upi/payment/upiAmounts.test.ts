@@ -1,0 +1,31 @@
+import { getAmountError, getAmountNumber, getAmText } from './upiAmounts';
+
+test.each([
+  ['', '0', 0],
+  ['05', '5', 5],
+  ['12.', '12.', 12],
+  ['123456.789', '1,23,456.78', 123456.78],
+  ['₹ 1,00,00,000', '1,00,00,000', 10000000],
+  ['1.2.3', '1.23', 1.23],
+])('"%s" shows as "%s" and is worth %d', (typed, shown, rupees) => {
+  expect(getAmText(typed)).toBe(shown);
+  expect(getAmountNumber(shown)).toBe(rupees);
+});
+
+test('a field takes nothing above its cap', () => {
+  expect(() => getAmText('10000001')).toThrow("Payment can't be more than ₹ 1,00,00,000");
+  expect(() => getAmText('501', { maxAmount: 500 })).toThrow("Payment can't be more than ₹ 500");
+});
+
+test.each([
+  ['', {}, 'Please make payment of ₹ 1 atleast.'],
+  ['99.99', { min: 100 }, 'Please make payment of ₹ 100 atleast.'],
+  ['6,000', { max: 5000 }, "Payment can't be more than ₹ 5,000."],
+  ['1,00,001', { max: 200000 }, 'You have exceeded the bank limit ₹ 1,00,000 for this payment.'],
+  ['1,00,000', {}, false],
+  ['250.50', { min: 100, max: 250.5 }, false],
+])('"%s" within %j: %s', (text, bounds, message) => {
+  const { errorText } = getAmountError(text, bounds);
+  expect(errorText || '').toContain(message || '');
+  expect(Boolean(errorText)).toBe(Boolean(message));
+});
