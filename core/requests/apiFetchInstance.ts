@@ -11,6 +11,11 @@ export interface Answer {
   data: unknown;
 }
 
+interface FetchOptions extends HeaderOptions {
+  /** Milliseconds until the answer must have begun, where the company may take longer than usual. */
+  timeout?: number;
+}
+
 function isBackend(url: string): boolean {
   try {
     // The whole origin counts: "https://api.example.com.evil.com" begins like the backend's address.
@@ -20,8 +25,8 @@ function isBackend(url: string): boolean {
   }
 }
 
-async function send(url: string, init: Omit<RequestInit, 'signal'>): Promise<Answer> {
-  const response = await fetchWithTimeout(url, init);
+async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: number): Promise<Answer> {
+  const response = await fetchWithTimeout(url, init, timeout);
   return { status: response.status, data: await readAnswer(response, response.ok) };
 }
 
@@ -33,16 +38,20 @@ export async function apiFetchInstance(
   url: string,
   method: string,
   body?: unknown,
-  headerOptions?: HeaderOptions,
+  { timeout, ...headerOptions }: FetchOptions = {},
 ): Promise<Answer> {
   const isSignedIn = isBackend(url);
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
   const answer = await duringSession(
-    send(url, {
-      method,
-      headers: isSignedIn ? getHeaders(headerOptions) : jsonHeaders,
-      ...(hasBody && { body: JSON.stringify(body) }),
-    }),
+    send(
+      url,
+      {
+        method,
+        headers: isSignedIn ? getHeaders(headerOptions) : jsonHeaders,
+        ...(hasBody && { body: JSON.stringify(body) }),
+      },
+      timeout,
+    ),
   );
   if (isSignedIn && answer.status === 401) throw expireSession(endPointOf(url, '/quorvel/bff/app/'));
   return answer;

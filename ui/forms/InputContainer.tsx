@@ -9,7 +9,8 @@ const Field = memo(
     before.value === now.value &&
     before.errMsg === now.errMsg &&
     before.isError === now.isError &&
-    before.disabled === now.disabled,
+    before.disabled === now.disabled &&
+    before.loading === now.loading,
 );
 
 /** The kit's single-line text field. */

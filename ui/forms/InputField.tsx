@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
+import { Skeleton } from '../placeholders/Skeleton';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -14,6 +15,9 @@ export interface InputContainerProps {
   setValue?: SetValue<string>;
   /** Above the field, or inside it as the placeholder where `showLabel` is false. */
   label?: string;
+  labelColor?: string;
+  /** What the field will hold is on its way. */
+  loading?: boolean;
   errMsg?: string | null;
   isError?: boolean;
   autoCapitalize?: TextInputProps['autoCapitalize'] | '';
@@ -37,6 +41,8 @@ export function InputField({
   type = 'input',
   setValue,
   label = '',
+  labelColor,
+  loading = false,
   errMsg,
   isError = false,
   autoCapitalize,
@@ -66,7 +72,7 @@ export function InputField({
       style={[!showLabel && styles.bare, !noMargin && styles.margin, hasLine && styles.endsWithLine]}
     >
       {showLabel && (
-        <VynText fontStyle="medium" size="xs" textAlign={labelAlign} style={styles.label}>
+        <VynText fontStyle="medium" size="xs" color={labelColor} textAlign={labelAlign} style={styles.label}>
           {label}
         </VynText>
       )}
@@ -83,7 +89,7 @@ export function InputField({
         contextMenuHidden
         keyboardType={keyboardType}
         maxLength={maxLength}
-        editable={!disabled}
+        editable={!disabled && !loading}
         multiline={multiline}
         // A phone's field grows by itself, a browser's doesn't.
         onContentSizeChange={
@@ -97,6 +103,7 @@ export function InputField({
         ]}
         focusedStyle={!showLabel && styles.bareFocused}
       />
+      {loading && <Skeleton style={styles.loading} />}
       {exampleText ? (
         <VynText size="xxxs" color="inactive" textAlign="left" style={styles.example}>
           {exampleText}
@@ -118,6 +125,8 @@ const styles = StyleSheet.create({
   margin: { marginVertical: '2%' },
   endsWithLine: { paddingBottom: 0 },
   label: { marginBottom: DIMENSIONS.SPACING.s },
+  // Over the empty field, so that nothing moves when the text comes.
+  loading: { height: 16, width: '50%', marginTop: -33, marginBottom: 17, marginLeft: '3%' },
   field: { height: 50, borderRadius: 10, color: THEME.text_black },
   labelledField: {
     ...fieldGround,

@@ -24,7 +24,6 @@ interface ConfirmCompProps {
   isFloating?: boolean;
   onBackPress?: () => void;
   navigation: Pick<AppNavigator, 'navigate'>;
-  showSessionExpiredModal?: boolean;
 }
 
 /** A page of the application on which something is filled in and confirmed. */

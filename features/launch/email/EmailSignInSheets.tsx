@@ -1,9 +1,10 @@
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
+import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { callBot } from '../../support/callBot';
 import { ApplicationErrorModal } from './ApplicationErrorModal';
-import { HelpWebView } from './HelpWebView';
 import { AppleIdEmailHidden } from './hiddenAddress/AppleIdEmailHidden';
 import { ShareAppleEmail } from './hiddenAddress/ShareAppleEmail';
 import { InvalidEmailModal } from './InvalidEmailModal';
@@ -98,7 +99,12 @@ export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInShee
         onContinue={shareWithApple}
       />
       <AppleIdEmailHidden isVisible={state.showAppleidHiddenModal} close={close('showAppleidHiddenModal')} />
-      <HelpWebView isVisible={state.showHelpModal} close={close('showHelpModal')} mobile={signIn.mobile} />
+      <HelpWebView
+        isVisible={state.showHelpModal}
+        close={close('showHelpModal')}
+        address={API_URLS.onBoardingAssistantEmail}
+        mobile={signIn.mobile}
+      />
     </>
   );
 }
