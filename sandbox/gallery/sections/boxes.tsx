@@ -2,6 +2,7 @@ import { BorderedBox } from '../../../ui/boxes/BorderedBox';
 import { Card } from '../../../ui/boxes/Card';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
+import { TextList } from '../../../ui/boxes/TextList';
 import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -47,6 +48,27 @@ export const boxes: Section = {
             style={{ backgroundColor: THEME.bg_tint_green, borderWidth: 1, borderColor: THEME.state_success }}
           />
         </Column>
+      ),
+    ],
+    [
+      'TextList',
+      () => (
+        <TextList
+          data={[
+            {
+              backgroundColor: THEME.bg_white,
+              comps: [
+                { header: 'Keep these ready', text: note },
+                {
+                  header: 'One of them',
+                  text: LONG_TEXT,
+                  child: [{ text: 'Passport' }, { text: 'Voter ID' }],
+                },
+              ],
+            },
+            { comps: [{ text: 'A group without a colour' }] },
+          ]}
+        />
       ),
     ],
     [
