@@ -41,6 +41,7 @@ function readBaseUrl(): string {
 }
 
 const baseUrl = readBaseUrl();
+const webUrl = required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN);
 
 /** The settings of this build. `.env` holds those of the sandbox; the environment of the build wins over it. */
 export const settings = {
@@ -66,7 +67,13 @@ export const settings = {
     ckycBot: required('EXPO_PUBLIC_CHAT_CKYC_BOT', process.env.EXPO_PUBLIC_CHAT_CKYC_BOT, CHAT_BOT),
   },
   /** The product's web site, without a "/" at its end. */
-  webUrl: required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN),
+  webUrl,
+  /** Where the pages of identity providers and banks lead people back to: whoever gets there is done with them. */
+  sessionEndUrl: isSandbox ? `${baseUrl}/sandbox/site` : webUrl,
+  /** The bank SBM's pages on which people finish their application. */
+  sbmOnboardingUrl: isSandbox
+    ? `${baseUrl}/sandbox/sbm`
+    : required('EXPO_PUBLIC_SBM_ONBOARDING_URL', process.env.EXPO_PUBLIC_SBM_ONBOARDING_URL, ORIGIN),
   /** Where people link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
   /** Where the page that looks at an applicant's income ends. */

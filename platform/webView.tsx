@@ -14,14 +14,21 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   url: string;
+  /** How the page is asked for, without a body. */
+  method?: 'GET' | 'POST';
   /** A page of our own, which shows as if it came from `url`. */
   html?: string;
+  /** The page's own site may use the camera and the microphone unasked, and play without a press. */
+  isCall?: boolean;
+  /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
+  scales?: boolean;
   /** For a screen reader. */
   title: string;
   /** A text that each page of this origin, and of no other, gets as a window message once it has loaded. */
   message?: { text: string; origin: string };
   /** What a page says to the app, and the address of the page that says it. */
   onMessage?: (text: string, pageUrl: string) => void;
+  /** Each address, when its page begins to load and again when it has. */
   onNavigate?: (page: VisitedPage) => void;
   /** A link to something that isn't a page: a call, another app. The view itself never follows it. */
   onOtherLink?: (url: string) => void;
@@ -29,7 +36,7 @@ export interface WebViewProps {
   onNewWindow?: (url: string) => void;
   onLoaded?: () => void;
   /** No page came. A page that says "not found" is one. */
-  onError?: () => void;
+  onError?: (reason: string) => void;
   /** The server answered with an error; its page is shown all the same. */
   onHttpError?: () => void;
   ref?: Ref<WebViewHandle>;
@@ -50,7 +57,7 @@ const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16
 
 /** A browser window within the app. */
 export function WebView(props: WebViewProps) {
-  const { url, html, title, message, ref } = props;
+  const { url, method, html, isCall, scales = true, title, message, ref } = props;
   const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
@@ -58,7 +65,7 @@ export function WebView(props: WebViewProps) {
   return (
     <NativeWebView
       ref={view}
-      source={html === undefined ? { uri: url } : { html, baseUrl: url }}
+      source={html === undefined ? { uri: url, method } : { html, baseUrl: url }}
       accessibilityLabel={title}
       // The library hands what its own list refuses to the system unasked, so everything passes the list and
       // is decided below.
@@ -75,12 +82,15 @@ export function WebView(props: WebViewProps) {
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={onNavigate}
       onLoadEnd={onLoaded}
-      onError={onError}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       allowsBackForwardNavigationGestures
       allowsFullscreenVideo
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!isCall}
+      mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
+      scalesPageToFit={scales}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,12 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import type { WebViewProps } from './webView';
 
+const players = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
+
 /**
- * A frame, for development. It tells neither where its page leads nor that none came, and pages that forbid
- * frames stay empty.
+ * A frame, for development. It doesn't tell that no page came, names the address of pages of the app's own site only,
+ * and pages that forbid frames stay empty.
  */
-export function WebView({ url, html, title, message, onMessage, onNavigate, onLoaded }: WebViewProps) {
+export function WebView({ url, method, html, isCall, title, message, ...props }: WebViewProps) {
+  const { onMessage, onNavigate, onLoaded } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
+  const isPosted = method === 'POST' && html === undefined;
 
   useEffect(() => {
     const hear = ({ source, origin, data }: MessageEvent) => {
@@ -17,24 +22,46 @@ export function WebView({ url, html, title, message, onMessage, onNavigate, onLo
     return () => window.removeEventListener('message', hear);
   }, [onMessage]);
 
+  useEffect(() => {
+    if (isPosted) post(url, name);
+  }, [isPosted, url, name]);
+
   const greet = () => {
     // The browser delivers it to that origin only.
     if (message) frame.current?.contentWindow?.postMessage(message.text, message.origin);
-    onNavigate?.({ url, title: '', canGoBack: false });
+    onNavigate?.({ url: addressIn(frame.current) ?? url, title: '', canGoBack: false });
     onLoaded?.();
   };
 
   return (
     <iframe
       ref={frame}
-      src={html === undefined ? url : undefined}
+      name={name}
+      src={html === undefined && !isPosted ? url : undefined}
       srcDoc={html}
       title={title}
-      allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
+      allow={isCall ? `camera; microphone; ${players}` : players}
       onLoad={greet}
       // A page can't take the app's own window elsewhere.
       sandbox="allow-scripts allow-forms allow-popups allow-same-origin"
       style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 }}
     />
   );
+}
+
+/** Only a form can ask for a frame's page by POST. */
+function post(url: string, target: string): void {
+  const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
+
+function addressIn(frame: HTMLIFrameElement | null): string | undefined {
+  try {
+    const address = frame?.contentWindow?.location.href;
+    return address?.startsWith('about:') ? undefined : address;
+  } catch {
+    return undefined; // The page is of another site.
+  }
 }

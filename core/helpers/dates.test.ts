@@ -1,8 +1,11 @@
 import {
+  checkTheTime,
   daysLeftFromCurrentDate,
   formatDateToDayOfMonthAndMonthName,
   getFormattedDate,
+  getFormattedMoment,
   getNumberFromMonth,
+  getTimeStatus,
   nthForDate,
   parseDate,
   yearsSince,
@@ -55,4 +58,35 @@ test.each([
   [{ date: 'soon' }, ''],
 ])('%j in its own pattern', (given, text) => {
   expect(getFormattedDate(given)).toBe(text);
+});
+
+describe('at ten past nine', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 10, 30) }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    [{ startTime: '09:00', endTime: '18:00' }, true, '09:00 AM - 06:00 PM'],
+    [{ startTime: '09:10', endTime: '18:00' }, false, '09:10 AM - 06:00 PM'],
+    [{ startTime: '08:00:00', endTime: '9:10 AM' }, false, '08:00 AM - 09:10 AM'],
+    [{ startTime: '12:05 AM', endTime: '12:05 PM' }, true, '12:05 AM - 12:05 PM'],
+    [{ startTime: '09:00' }, false, '09:00 AM - '],
+    [{ startTime: '09:00', endTime: '25:00' }, false, '09:00 AM - '],
+    [null, false, ' - '],
+  ])('%j are open hours: %s', (hours, isBetween, text) => {
+    const { startTime, endTime, ...answer } = checkTheTime(hours);
+    expect([answer.isBetween, `${startTime} - ${endTime}`]).toEqual([isBetween, text]);
+  });
+
+  test.each([
+    ['09:10', 30, 'between'],
+    ['09:11', 30, 'before'],
+    ['08:40', 30, 'after'],
+  ])('an appointment at %s for %i minutes: %s', (appointmentTime, duration, status) => {
+    const slot = { appointmentDate: '2026-03-05', appointmentTime };
+    expect(getTimeStatus(getFormattedMoment(slot), getFormattedMoment({ ...slot, duration }))).toBe(status);
+  });
+
+  test('a day that no calendar has is no appointment', () => {
+    expect(() => getFormattedMoment({ appointmentDate: '2026-02-30', appointmentTime: '10:00' })).toThrow();
+  });
 });

@@ -102,3 +102,63 @@ export function getNumberFromMonth(monthName: string): string {
   const index = MONTHS.findIndex((month) => month.toLowerCase().startsWith(start));
   return start.length === 3 && index >= 0 ? two(index + 1) : '';
 }
+
+/** The day at a time like "09:30", "09:30:00" or "9:30 PM", its seconds as they are. Null for anything else. */
+function atTime(time: unknown, day: Date): Date | null {
+  const found =
+    typeof time === 'string' && time.trim().match(/^(\d{1,2}):(\d{2})(?::\d{2})?(?: ?([AP])M)?$/i);
+  if (!found) return null;
+  const [hours, minutes] = [Number(found[1]), Number(found[2])];
+  const half = found[3]?.toUpperCase();
+  if (minutes > 59 || (half ? hours < 1 || hours > 12 : hours > 23)) return null;
+  const date = new Date(day);
+  date.setHours(half ? (hours % 12) + (half === 'P' ? 12 : 0) : hours, minutes);
+  return date;
+}
+
+interface Hours {
+  startTime?: unknown;
+  endTime?: unknown;
+}
+
+/**
+ * Whether now lies between two times of today, and how they are written. In the minute of either one it doesn't, nor
+ * when one can't be read.
+ */
+export function checkTheTime(hours: Hours | null | undefined) {
+  const now = new Date();
+  const [start, end] = [atTime(hours?.startTime, now), atTime(hours?.endTime, now)];
+  return {
+    isBetween: start !== null && end !== null && start < now && now < end,
+    startTime: start ? formatDate(start, 'hh:mm A') : '',
+    endTime: end ? formatDate(end, 'hh:mm A') : '',
+  };
+}
+
+interface Moment {
+  /** "2026-03-05" */
+  appointmentDate: unknown;
+  /** "10:00" */
+  appointmentTime: unknown;
+  /** Minutes to add. */
+  duration?: number;
+}
+
+/** Throws for what is no date or time. */
+export function getFormattedMoment({ appointmentDate, appointmentTime, duration = 0 }: Moment): Date {
+  const day = typeof appointmentDate === 'string' ? parseDate(appointmentDate, 'YYYY-MM-DD') : null;
+  const moment = day && atTime(appointmentTime, day);
+  if (!moment) throw new Error('No appointment can be at that time');
+  return new Date(moment.getTime() + duration * 60_000);
+}
+
+export type TimeStatus = 'before' | 'between' | 'after';
+
+/** Where now lies: in the first moment still before, in the last one already after. */
+export function getTimeStatus(start: Date, end: Date): TimeStatus {
+  const now = new Date();
+  if (Number.isNaN(start.getTime()) || Number.isNaN(end.getTime()))
+    throw new Error('No time to compare with');
+  if (now <= start) return 'before';
+  return now < end ? 'between' : 'after';
+}

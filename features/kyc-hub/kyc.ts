@@ -19,4 +19,10 @@ export const kyc = {
       navigation.navigate('OfferRewind', getOfferRewindNav(textAt('rewindRejectReason', res.data)));
     else await kyc.getKycModes({ navigation });
   },
+
+  /** `res`: the answer to the card's creation. */
+  async handleKycForCardCreation({ navigation, res }: Wanted & { res: Answer }): Promise<void> {
+    if (textAt('kycStatus', res.data) === 'STEP_UP') await kyc.getKycModes({ navigation });
+    else navigation.navigate('OnboardingProcessing', { reason: 'posidex' });
+  },
 };

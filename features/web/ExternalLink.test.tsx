@@ -102,7 +102,7 @@ test('the back key goes back in the page first; a failed page can be tried again
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);
-  act(() => view().onError?.({} as never));
+  act(() => view().onError?.({ nativeEvent: {} } as never));
   mockViews.clear();
   expect(pressBack()).toBe(false);
   fireEvent.press(screen.getByText('Try again'));

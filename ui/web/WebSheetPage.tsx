@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toast } from '../../platform/toast';
 import { WebView } from '../../platform/webView';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
-import { Icon } from '../icons/Icon';
-import { DIMENSIONS, THEME } from '../theme/THEME';
+import { THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 import { VynLoader } from '../VynLoader';
-import { VynText } from '../VynText';
+import { WebPageHeader } from './WebPageHeader';
 
 export interface WebSheetPageProps {
   url: string;
@@ -28,21 +26,7 @@ export function WebSheetPage({ url, title, close, closesOnError = false }: WebSh
   };
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={styles.header}>
-        <VynText
-          size="r"
-          fontStyle="bold"
-          textAlign="left"
-          numberOfLines={1}
-          accessibilityRole="header"
-          style={styles.title}
-        >
-          {title}
-        </VynText>
-        <Touchable label="Close" onPress={close} style={styles.close}>
-          <Icon name="close" />
-        </Touchable>
-      </View>
+      <WebPageHeader title={title} close={close} />
       <View style={styles.content}>
         <WebView
           url={url}
@@ -63,9 +47,6 @@ export function WebSheetPage({ url, title, close, closesOnError = false }: WebSh
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: DIMENSIONS.SPACING.l, height: 60 },
-  title: { flex: 1 },
-  close: { width: TOUCH_SIZE + 12, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },
 });

@@ -1,0 +1,101 @@
+import { createRecord } from '../../core/records/createRecord';
+import { settings } from '../../core/settings';
+
+type BankSwitch = Readonly<Record<string, boolean | undefined>>;
+
+interface HandOff {
+  status: string | null;
+  selectedSlot: string | null;
+  selectedDate: string | null;
+  /** The next booking moves a call that was booked before. */
+  isReschedule: boolean;
+  /** Null while nobody knows. */
+  isHoliday: boolean | null;
+}
+
+export type StepStatus = 'incomplete' | 'pending' | 'complete';
+
+interface Step {
+  id: number;
+  text: string;
+  status: StepStatus;
+  subText?: string;
+}
+
+/** What the pages of the video KYC hand to one another, and where banks differ. */
+export const VKYC_CONFIG = {
+  data: createRecord<HandOff>(() => ({
+    status: null,
+    selectedSlot: null,
+    selectedDate: null,
+    isReschedule: false,
+    isHoliday: null,
+  })),
+
+  // By bank code; a bank that isn't listed doesn't.
+
+  /** A call can be booked for later. */
+  isRescheduleAvilable: { BOB: false, FED: false, SIB: true, CSB: true, SBM: true, IDIB: true } as BankSwitch,
+  /** Out of hours a visit at home is offered instead. */
+  isPkycCardOnTimeOut: {
+    BOB: true,
+    FED: false,
+    SIB: false,
+    CSB: false,
+    SBM: false,
+    IDIB: false,
+  } as BankSwitch,
+  /** The call opens in the phone's own browser. */
+  isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
+
+  /** What the company says of the call, and what the app calls it. */
+  statusObj: {
+    INITIATE_VKYC: 'initiate',
+    APPOINTMENT_BOOKED: 'booked',
+    APPOINTMENT_EXPIRED: 'expired',
+    VKYC_DONE_APPROVAL_PENDING: 'pending',
+    APPROVED: 'approved',
+    REJECTED: 'rejected',
+    VKYC_INCOMPLETE: 'dropped',
+    VKYC_INCOMPLETE_IN_REAL_TIME: 'dropped_reschedule',
+    IN_CALL: 'inCall',
+    NETWORK_DEVICE_ERROR: 'network_device_error',
+    AADHAAR_REQUIRED: 'aadhar_required',
+    DEFAULT: 'default',
+    DROPPED_AT_PREREQUISITES_PAGE: 'droped_at_prerequisite',
+    SOFT_REJECTED: 'soft_rejected',
+  } as const,
+
+  config: {
+    RETRY_ATTEMPTS: 2,
+    RETRY_SCHEDULE_ATTEMPTS: 2,
+    VIDEO_TIMEOUT: 250,
+    RETRY_AVAILABLE_ATTEMPTS: 2,
+    AADHAAR_SCREEN_DELAY: 3000,
+    REDIRECT_DELAY: 3000,
+    AGENT_DELAY: 2000,
+    LOCAL_NOTIFICATION_TIME: 2,
+    DAFAULT_HOLIDAY: false,
+    /** Seconds. */
+    AGENT_TIMEOUT: 120,
+    DOMAIN_NAME: `${settings.sessionEndUrl}/`,
+    URLs: { CLOSE: '/vkyc/close', TIMEOUT: '/vkyc/timeout' },
+  },
+
+  screenData: createRecord(() => ({
+    startVkyc: [
+      { id: 1, text: 'Video Based KYC', status: 'incomplete' },
+      {
+        id: 2,
+        text: 'KYC Approval',
+        status: 'incomplete',
+        subText: 'Your KYC approval is currently under verification.',
+      },
+    ] as Step[],
+    subHeaderObj: {
+      initiate: 'Complete KYC from anywhere via Video Call with our agents in less than 5 mins!',
+      pending:
+        'It can take some time to get your KYC approval. Please come back in 15 mins to check the status.',
+    },
+  })),
+};

@@ -1,0 +1,40 @@
+import { checkForKey, textAt } from '../../core/helpers/lookups';
+import { VKYC_CONFIG } from './VKYC_CONFIG';
+
+/** How a call with an agent is over; "permission": the page may not use the camera, the microphone or the place. */
+export type CallEnd = 'close' | 'timeout' | 'permission';
+
+export interface ClosingUrls {
+  CLOSE: string | null;
+  TIMEOUT: string | null;
+}
+
+/** Where a bank's call page ends. */
+export function closingUrlsOf(bankCode: string): ClosingUrls {
+  const { DOMAIN_NAME, URLs } = VKYC_CONFIG.config;
+  const bank = DOMAIN_NAME + bankCode.toLowerCase();
+  return { CLOSE: bank + URLs.CLOSE, TIMEOUT: bank + URLs.TIMEOUT };
+}
+
+const actions = {
+  PERMISSION_ISSUE: 'permission',
+  AGENT_NOT_FOUND: 'timeout',
+  CALL_ENDED: 'close',
+} satisfies Record<string, CallEnd>;
+
+/** What a message of the call's page asks for; null for one that asks nothing or can't be read. */
+export function getActionOnEvent(message: string): CallEnd | null {
+  try {
+    return checkForKey<CallEnd>(textAt('eventType', JSON.parse(message)) ?? '', actions, true) ?? null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whether the call's page has got to where calls end. Only what the bank itself appends may follow the address. */
+export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): CallEnd | null {
+  const [place] = address.split('?_id');
+  if (!place || !CLOSE || !TIMEOUT) return null;
+  if (place === CLOSE) return 'close';
+  return place === TIMEOUT ? 'timeout' : null;
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { DIMENSIONS } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+/** What a page of the web is, and the way back from it. */
+export const WebPageHeader = ({ title, close }: { title: string; close: () => void }) => (
+  <View style={styles.header}>
+    <VynText
+      size="r"
+      fontStyle="bold"
+      textAlign="left"
+      numberOfLines={1}
+      accessibilityRole="header"
+      style={styles.title}
+    >
+      {title}
+    </VynText>
+    <Touchable label="Close" onPress={close} style={styles.close}>
+      <Icon name="close" />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: DIMENSIONS.SPACING.l, height: 60 },
+  title: { flex: 1 },
+  close: { width: TOUCH_SIZE + 12, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+});

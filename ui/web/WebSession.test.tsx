@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openPage } from '../testing/openPage';
+import { WebSession } from './WebSession';
+
+type Props = import('react-native-webview').WebViewProps;
+let mockView: Props = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (props: Props) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
+const say = (data: string) => act(() => mockView.onMessage?.({ nativeEvent: { data, url: '' } } as never));
+const fail = () => act(() => mockView.onError?.({ nativeEvent: { description: 'No network' } } as never));
+
+function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
+  const told: unknown[] = [];
+  const page = openPage(() => (
+    <WebSession<string>
+      page={{ url: 'https://bank.example/call', method: 'POST' }}
+      title="Video call"
+      endAt={(address) => (address === 'https://end.example/' ? 'address' : null)}
+      endOn={(message) => (message === 'over' ? 'message' : null)}
+      onEnd={(how) => told.push(how)}
+      onError={(reason) => told.push(reason)}
+      onClose={() => told.push('closed')}
+      {...props}
+    />
+  ));
+  return { ...page, told };
+}
+
+test('the first sign of the end counts; what comes after it changes nothing', () => {
+  const { told } = open();
+  expect(mockView.source).toEqual({ uri: 'https://bank.example/call', method: 'POST' });
+  visit('https://bank.example/?back=https://end.example/');
+  say('hello');
+  expect(told).toEqual([]);
+  visit('https://end.example/');
+  visit('https://end.example/');
+  say('over');
+  fail();
+  expect(told).toEqual(['address']);
+});
+
+test('whoever is held by a page gets out by its control and by the back key', () => {
+  const { told, pressBack } = open();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(pressBack()).toBe(true);
+  expect(told).toEqual(['closed', 'closed']);
+});
+
+test('a page that leads back by itself is left only when it can’t be had', () => {
+  const { told, pressBack } = open({ closes: 'whenFailed', page: { html: '<form>' } });
+  expect(mockView.source).toEqual({ html: '<form>', baseUrl: 'about:blank' });
+  expect(pressBack()).toBe(true);
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  fail();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(told).toEqual(['No network', 'closed']);
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKeyboard } from '../../core/helpers/useKeyboard';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { os } from '../../platform/os';
+import { WebView } from '../../platform/webView';
+import { BasicScreen } from '../BasicScreen';
+import { ProcessingLoader } from '../ProcessingLoader';
+import { THEME } from '../theme/THEME';
+import { useInsets } from '../useInsets';
+import { VynText } from '../VynText';
+import { WebPageHeader } from './WebPageHeader';
+
+type FirstPage = { url: string; method?: 'GET' | 'POST' } | { html: string };
+
+interface WebSessionProps<End> {
+  /** An address, or a page that the app has built. */
+  page: FirstPage;
+  title: string;
+  /** False for pages that fit by themselves and break when they are scaled. */
+  scales?: boolean;
+  /** How the session is over when the page gets to an address; null while it goes on. */
+  endAt?: (address: string) => End | null;
+  /** The same for what a page says to the app. */
+  endOn?: (message: string) => End | null;
+  /** Comes once: pages tell their end by more than one sign. */
+  onEnd: (end: End) => void;
+  /** No page came. */
+  onError?: (reason: string) => void;
+  /** The close control and the back key. */
+  onClose: () => void;
+  /** "whenFailed": whose pages lead people back by themselves may only be left when one can't be had. */
+  closes?: 'always' | 'whenFailed';
+}
+
+/**
+ * Pages of a bank or of the state that lead people through something and then back to the app. A screen shows it in
+ * place of its own content while the session lasts:
+ *
+ *     if (link) return <WebSession page={{ url: link }} … />;
+ */
+export function WebSession<End>({
+  page,
+  title,
+  scales,
+  endAt,
+  endOn,
+  onEnd,
+  onError,
+  onClose,
+  closes = 'always',
+}: WebSessionProps<End>) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'refused' | 'failed'>('loading');
+  const isOver = useRef(false);
+  const { bottom } = useInsets();
+  const keyboard = useKeyboard();
+  // iOS moves the page above the keyboard by itself.
+  const paddingBottom = Math.max(bottom, os.name === 'android' ? keyboard : 0);
+
+  const end = (how: End | null | undefined) => {
+    if (isOver.current || how === null || how === undefined) return;
+    isOver.current = true;
+    onEnd(how);
+  };
+  const fail = (reason: string) => {
+    if (isOver.current) return;
+    setState('failed');
+    onError?.(reason);
+  };
+  const canClose = closes === 'always' || state === 'refused' || state === 'failed';
+  const close = () => {
+    if (canClose) onClose();
+    return true;
+  };
+
+  return (
+    <BasicScreen navigation={useNavigation()} onBackPress={close}>
+      {canClose && <WebPageHeader title={title} close={close} />}
+      <View style={[styles.page, { marginBottom: paddingBottom }]}>
+        <WebView
+          {...('html' in page ? { url: 'about:blank', html: page.html } : page)}
+          title={title}
+          isCall
+          scales={scales}
+          onNavigate={({ url }) => end(endAt?.(url))}
+          onMessage={(text) => end(endOn?.(text))}
+          onLoaded={() => setState((now) => (now === 'loading' ? 'loaded' : now))}
+          onError={fail}
+          onHttpError={() => setState('refused')}
+        />
+        {state === 'loading' && (
+          <View style={[StyleSheet.absoluteFill, styles.cover]}>
+            <ProcessingLoader />
+          </View>
+        )}
+        {state === 'failed' && (
+          <View style={[StyleSheet.absoluteFill, styles.cover]}>
+            <VynText color={THEME.text_body_main}>This page could not be loaded.</VynText>
+          </View>
+        )}
+      </View>
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.bg_white },
+});
