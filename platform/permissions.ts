@@ -13,8 +13,11 @@ export type PermissionName =
   | 'MICROPHONE'
   | 'LOCATION'
   | 'CONTACTS';
-/** "blocked": the system won't ask again, only its settings can change it. */
-export type PermissionAnswer = 'granted' | 'denied' | 'blocked';
+/**
+ * "blocked": the system won't ask again, only its settings can change it. "limited": the customer chose what the
+ * app sees, some contacts for instance. "unavailable": this device has no such thing.
+ */
+export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 export type PermissionAnswers = Partial<Record<PermissionName, PermissionAnswer>>;
 
@@ -39,22 +42,50 @@ const androidName: Record<PermissionName, Permission> = {
 /** Before Android 13 showing notifications needs no permission, and asking for it answers "never". */
 const always = (name: PermissionName) => name === 'POST_NOTIFICATIONS' && shell.apiLevel() < 33;
 
-async function onIos(name: PermissionName, ask: boolean): Promise<PermissionAnswer> {
-  if (name.endsWith('_SMS') || name === 'READ_PHONE_STATE') return 'blocked';
+interface LibraryAnswer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: 'all' | 'limited' | 'none';
+}
+
+/** On iOS each library asks for what it uses: first how to look, then how to ask. */
+const iosQuestions: Partial<
+  Record<
+    PermissionName,
+    () => Promise<[look: () => Promise<LibraryAnswer>, ask: () => Promise<LibraryAnswer>]>
+  >
+> = {
+  async CAMERA() {
+    const { Camera } = await import('expo-camera');
+    return [Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync];
+  },
+  async MICROPHONE() {
+    const { Camera } = await import('expo-camera');
+    return [Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync];
+  },
+  async LOCATION() {
+    const location = await import('expo-location');
+    return [location.getForegroundPermissionsAsync, location.requestForegroundPermissionsAsync];
+  },
+  async CONTACTS() {
+    const contacts = await import('expo-contacts/legacy');
+    return [contacts.getPermissionsAsync, contacts.requestPermissionsAsync];
+  },
+};
+
+async function onIos(name: PermissionName, isAsking: boolean): Promise<PermissionAnswer> {
   if (name === 'POST_NOTIFICATIONS') {
-    const { authorized } = await (ask ? notifications.requestPermission() : notifications.getSettings());
+    const { authorized } = await (isAsking ? notifications.requestPermission() : notifications.getSettings());
     return authorized ? 'granted' : 'denied';
   }
-  if (name === 'LOCATION') {
-    const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import(
-      'expo-location'
-    );
-    const answer = await (ask ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync());
-    if (answer.granted) return 'granted';
-    return answer.canAskAgain ? 'denied' : 'blocked';
-  }
-  // iOS asks by itself when the camera, the microphone or the contacts are first used.
-  return 'granted';
+  const question = await iosQuestions[name]?.();
+  // Apps get neither the messages nor the SIM there, and nobody can change that.
+  if (!question) return 'blocked';
+  const [look, ask] = question;
+  const answer = await (isAsking ? ask() : look());
+  if (answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
 }
 
 const answerOf = (status: PermissionStatus): PermissionAnswer =>

@@ -6,9 +6,12 @@ import { battery } from '../../platform/battery';
 import { biometrics } from '../../platform/biometrics';
 import { calendar } from '../../platform/calendar';
 import { callState } from '../../platform/callState';
+import { camera } from '../../platform/camera';
 import { chatBot } from '../../platform/chatBot';
 import { clipboard } from '../../platform/clipboard';
+import { contactPicker } from '../../platform/contactPicker';
 import { crashReports } from '../../platform/crashReports';
+import { datePicker } from '../../platform/datePicker';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { extraAuth } from '../../platform/extraAuth';
 import { googleSignIn } from '../../platform/googleSignIn';
@@ -41,6 +44,7 @@ import { upiSuggestions } from '../../platform/upiSuggestions';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
 import { whenReset } from './phone';
 import * as accounts from './simulatedAccounts';
+import { simulatedCamera } from './simulatedCamera';
 import { simulatedChatBot } from './simulatedChatBot';
 import { simulatedNotifications } from './simulatedNotifications';
 import { simulatedPermissions } from './simulatedPermissions';
@@ -78,6 +82,8 @@ export function installPhone(): void {
   Object.assign(network, system.simulatedNetwork);
   Object.assign(appUpdate, system.simulatedAppUpdate);
   Object.assign(position, system.simulatedPosition);
+  Object.assign(camera, simulatedCamera);
+  Object.assign(contactPicker, system.simulatedContactPicker);
   Object.assign(battery, system.simulatedBattery);
   Object.assign(calendar, system.simulatedCalendar);
   Object.assign(shortcuts, system.simulatedShortcuts);
@@ -98,6 +104,7 @@ function installForUnitTests() {
   Object.assign(secureStore, memorySecureStore());
   Object.assign(olderSecureStore, memorySecureStore());
   Object.assign(clipboard, system.simulatedClipboard);
+  Object.assign(datePicker, system.simulatedDatePicker);
   Object.assign(pictureFiles, memoryPictureFiles);
   Object.assign(randomId, { uuid: () => globalThis.crypto.randomUUID() });
   const android = () => {

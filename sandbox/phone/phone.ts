@@ -1,4 +1,5 @@
 import type { CalendarEvent } from '../../platform/calendar';
+import type { ChosenContact } from '../../platform/contactPicker';
 import type { NetworkState } from '../../platform/network';
 import type { AppNotification } from '../../platform/notifications';
 import type { PermissionAnswer, PermissionName } from '../../platform/permissions';
@@ -9,6 +10,7 @@ import type { ShareContent } from '../../platform/shareSheet';
 import type { Shell } from '../../platform/shell';
 import type { SimCard } from '../../platform/sms';
 import { type BiometricAnswer, send } from './phoneEvents';
+import type { Scene } from './scenes';
 
 export interface PhoneAccount {
   email: string;
@@ -42,6 +44,14 @@ interface PhoneState {
 
   /** Where the phone is; null where it can't tell. */
   place: Place | null;
+  /** The phone's location is switched on. */
+  isPlaceOn: boolean;
+  /** What is before the camera; absent, a PAN card or a face. Null: it doesn't work. "real": the browser's own. */
+  scene?: Scene | 'real' | null;
+  /** The first one is chosen where nobody can be asked. */
+  contacts: ChosenContact[];
+  /** What is chosen in the system's date dialog, in unit tests. */
+  chosenDate: Date | null;
   sims: SimCard[];
   /** What the person does with a message in the composer: "sent", "cancelled". */
   composerAnswer: string;
@@ -109,6 +119,13 @@ const ordinaryPhone = (): PhoneState => ({
   },
   permissionAnswer: 'granted',
   place: { latitude: 18.5204, longitude: 73.8567 },
+  isPlaceOn: true,
+  scene: undefined,
+  contacts: [
+    { displayName: 'Asha Rao', number: '+91 98765 43210' },
+    { displayName: 'Bank', number: '1800 123 4567' },
+  ],
+  chosenDate: null,
   sims: [{ subscriptionId: 1, displayName: 'SIM 1', carrierName: 'Airwave' }],
   composerAnswer: 'sent',
   sentSms: [],

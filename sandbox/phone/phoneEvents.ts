@@ -20,6 +20,10 @@ export interface PhoneEvents {
   /** "Call_Connected", "Call_Already_Connected", or anything else once the call is over. */
   call: string;
   network: 'online' | 'offline';
+  /** The phone's location is switched on or off. */
+  location: 'on' | 'off';
+  /** The text of a QR code comes before the camera. */
+  code: string;
   /** How many SIM cards are in the phone; the second one has another number. */
   sim: boolean | number;
   /** Answers an open biometric prompt. */

@@ -3,16 +3,19 @@ import type { AppUpdate } from '../../platform/appUpdate';
 import type { Battery } from '../../platform/battery';
 import type { Calendar } from '../../platform/calendar';
 import type { Clipboard } from '../../platform/clipboard';
+import type { ContactPicker } from '../../platform/contactPicker';
+import type { DatePicker } from '../../platform/datePicker';
 import type { InstalledApps } from '../../platform/installedApps';
 import { type Links, links } from '../../platform/links';
 import { type Network, network } from '../../platform/network';
-import type { Position } from '../../platform/position';
+import { type Position, PositionError } from '../../platform/position';
 import type { Rating } from '../../platform/rating';
 import { type Shell, shell } from '../../platform/shell';
 import type { Shortcuts } from '../../platform/shortcuts';
 import type { SwipeSdk } from '../../platform/swipeSdk';
 import { online, phone } from './phone';
 import { onPhone } from './phoneEvents';
+import { ask } from './questions';
 
 const inUnitTest = process.env.NODE_ENV === 'test';
 const real = { links: { ...links }, network: { ...network }, shell: { ...shell } };
@@ -94,11 +97,42 @@ export const simulatedBattery: Battery = {
   },
 };
 
+onPhone('location', (state) => {
+  phone.isPlaceOn = state === 'on';
+});
+
 export const simulatedPosition: Position = {
   async current() {
-    if (!phone.place) throw new Error('This phone does not know where it is');
-    return phone.place;
+    if (!phone.isPlaceOn) throw new PositionError('UNAVAILABLE');
+    if (phone.permissions.LOCATION !== 'granted') throw new PositionError('UNAUTHORIZED');
+    if (!phone.place) throw new PositionError('TIMEOUT');
+    return { altitude: 560, accuracy: 12, speed: null, ...phone.place };
   },
+  async askToSwitchOn() {
+    const answer = await ask(
+      { title: 'Turn on device location?', choices: ['No, thanks', 'Turn on'] },
+      'Turn on',
+    );
+    if (answer === 'Turn on') await phone.send('location', 'on');
+  },
+  onSwitched: (fn) => onPhone('location', (state) => fn(state === 'on')),
+};
+
+export const simulatedContactPicker: ContactPicker = {
+  async pick() {
+    const names = phone.contacts.map(({ displayName }) => displayName);
+    const chosen = await ask(
+      { title: 'Choose a contact', choices: [...names, 'Cancel'] },
+      names[0] ?? 'Cancel',
+    );
+    return phone.contacts.find(({ displayName }) => displayName === chosen) ?? null;
+  },
+};
+
+/** For unit tests; a browser has its own. */
+export const simulatedDatePicker: Omit<DatePicker, 'Wheel'> = {
+  hasDialog: () => true,
+  ask: async () => phone.chosenDate,
 };
 
 export const simulatedCalendar: Calendar = {

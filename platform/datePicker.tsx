@@ -1,0 +1,47 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import type { ComponentType } from 'react';
+import { os } from './os';
+
+export interface DateRange {
+  earliest: Date;
+  latest: Date;
+}
+
+export interface DateWheelProps extends DateRange {
+  value: Date;
+  onChange: (date: Date) => void;
+}
+
+export interface DatePicker {
+  /** Android's own dialog; null when it is closed without a choice. */
+  ask(question: DateRange & { title: string; start: Date }): Promise<Date | null>;
+  /** False: there is no such dialog, and the app shows `Wheel` in a sheet of its own. */
+  hasDialog(): boolean;
+  Wheel: ComponentType<DateWheelProps>;
+}
+
+export const datePicker: DatePicker = {
+  hasDialog: () => os.name === 'android',
+  ask: ({ title, start, earliest, latest }) =>
+    new Promise((resolve) =>
+      DateTimePickerAndroid.open({
+        title,
+        mode: 'date',
+        value: start,
+        minimumDate: earliest,
+        maximumDate: latest,
+        onValueChange: (_, date) => resolve(date),
+        onDismiss: () => resolve(null),
+      }),
+    ),
+  Wheel: ({ value, earliest, latest, onChange }) => (
+    <DateTimePicker
+      mode="date"
+      display="spinner"
+      value={value}
+      minimumDate={earliest}
+      maximumDate={latest}
+      onValueChange={(_, date) => onChange(date)}
+    />
+  ),
+};

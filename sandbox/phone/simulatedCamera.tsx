@@ -1,0 +1,66 @@
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { type Camera, type CameraProps, camera, type PictureWish } from '../../platform/camera';
+import { finishPicture } from '../../platform/finishPicture';
+import { TextInput } from '../../ui/TextInput';
+import { phone } from './phone';
+import { onPhone } from './phoneEvents';
+import { drawScene, markScene, type Scene } from './scenes';
+
+const real = { ...camera };
+const canDraw = typeof document !== 'undefined';
+
+/** One grey dot, where nothing can draw. */
+const smallestJpeg =
+  '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAP//////////////////////////////////////////////////////////////////////////////////////wAALCAABAAEBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAACf/EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AVN//2Q==';
+
+async function photograph(scene: Scene, wish: PictureWish) {
+  const plain = canDraw ? (await finishPicture(drawScene(scene), wish)).base64 : smallestJpeg;
+  const base64 = markScene(plain, scene);
+  return { uri: `data:image/jpeg;base64,${base64}`, base64 };
+}
+
+function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
+  const scene = phone.scene === 'real' || !phone.scene ? sceneOf[side] : phone.scene;
+  const [code, setCode] = useState('');
+  useImperativeHandle(ref, () => ({
+    async take(wish) {
+      if (phone.scene === null) throw new Error('The camera took nothing');
+      onTaken?.();
+      return photograph(scene, wish);
+    },
+  }));
+  useEffect(() => {
+    if (phone.scene === null) onFailure?.();
+  }, [onFailure]);
+  useEffect(() => onCode && onPhone('code', onCode), [onCode]);
+  return (
+    <>
+      <Image source={{ uri: drawScene(scene).uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      {onCode && (
+        <TextInput
+          accessibilityLabel="Code before the camera"
+          placeholder="Code before the camera"
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={() => onCode(code)}
+          style={styles.code}
+        />
+      )}
+    </>
+  );
+}
+
+const sceneOf = { front: 'face', back: 'panCard' } as const;
+
+/** A device has a camera of its own, and so may a browser: `?phone={"scene":"real"}`. */
+function View(props: CameraProps) {
+  const hasOwn = !canDraw && process.env.NODE_ENV !== 'test';
+  return hasOwn || phone.scene === 'real' ? <real.View {...props} /> : <Lens {...props} />;
+}
+
+export const simulatedCamera: Camera = { View };
+
+const styles = StyleSheet.create({
+  code: { position: 'absolute', top: 8, left: 60, right: 60, padding: 8, backgroundColor: '#FFFFFFCC' },
+});
