@@ -15,6 +15,8 @@ export interface ScreenNavigation extends AppNavigator {
   /** Takes the screen on top off its stack, or `count` of them. */
   pop(count?: number): void;
   popToTop(): void;
+  /** Takes this page off its stack, also from below others. For what ends a page late. */
+  leave(): void;
   canGoBack(): boolean;
   isFocused(): boolean;
 }
@@ -31,6 +33,7 @@ export function useNavigation(): ScreenNavigation {
       goBack: () => own.canGoBack() && own.goBack(),
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
       popToTop: () => own.canGoBack() && own.dispatch(StackActions.popToTop()),
+      leave: () => own.canGoBack() && own.dispatch({ ...StackActions.pop(), target: own.getState().key }),
       canGoBack: () => own.canGoBack(),
       isFocused: () => own.isFocused(),
       get currentRouteName() {

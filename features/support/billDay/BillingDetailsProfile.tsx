@@ -18,7 +18,7 @@ export default function BillingDetailsProfile() {
     useBillDay
       .getState()
       .open()
-      .then((isOpen) => !isOpen && navigation.isFocused() && navigation.goBack());
+      .then((isOpen) => !isOpen && navigation.leave());
     return () => {
       // The plan names the day too.
       if (useBillDay.getState().close()) emiCharges.markOld();

@@ -36,7 +36,7 @@ export default function VynBot() {
     setDefaultGlobal();
     setIsLeaving(true);
     if (calledFrom === 'MitcConsent') navigation.navigate('DashBoardHome');
-    else navigation.goBack();
+    else navigation.leave();
     return true;
   };
 
@@ -93,7 +93,7 @@ function useChat(calledFrom: string, navigation: ScreenNavigation) {
     if (!lifetime) return;
     const closeSession = () => {
       chatBot.endSession();
-      navigation.goBack();
+      navigation.leave();
     };
     const timer = setTimeout(closeSession, lifetime);
     return () => clearTimeout(timer);

@@ -45,7 +45,7 @@ export function useReplyToTicketConversation() {
         body: { body: `Customer:${text}`, requesterId: item.requester_id },
       });
       if (param === 'down') await reopen(item);
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.leave();
     } catch (error) {
       tell(error);
     }
