@@ -1,18 +1,17 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { keyValueStore } from '../../../platform/keyValueStore';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useProfilePic } from '../../support/profile/useProfilePic';
 
 const consequences = [
   'The credit bureaus are told of each payment that is late. It stays in your credit report.',
@@ -28,11 +27,8 @@ export default function CreditScoreImpact() {
   const overDueDays = days > 0 ? days : 91;
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
-  const [profilePicUrl, setProfilePicUrl] = useState<string | null>(null);
+  const profilePicUrl = useProfilePic();
 
-  useEffect(() => {
-    keyValueStore.get('profilePic').then(setProfilePicUrl, () => {});
-  }, []);
   useFocusEffect(() => analytics.event('Page_CreditScoreImpact'));
 
   return (

@@ -3,11 +3,19 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
 import { BUREAU_COUNTS } from '../../decision/status/bureauCounts';
+import { PROFILE_PIC_KEY, ProfileState } from '../../support/profile/ProfileState';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 
 /** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
-const ofTheFormer = ['custNo', 'notify-for-cli', 'notifyEmiReason', 'Card_Controls_Set', ...BUREAU_COUNTS];
+const ofTheFormer = [
+  'custNo',
+  PROFILE_PIC_KEY,
+  'notify-for-cli',
+  'notifyEmiReason',
+  'Card_Controls_Set',
+  ...BUREAU_COUNTS,
+];
 
 /**
  * Makes this the phone of whoever has just set a PIN. Until then an earlier sign-in stays whole: a number that was
@@ -21,6 +29,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     GLOBAL_DATA.pendingNotification = null;
   }
+  if (ProfileState.profilePic) await keyValueStore.set(PROFILE_PIC_KEY, ProfileState.profilePic);
   if (customerNo !== null) await keepCustomerNo(customerNo);
   await SecuredStore.set('TOKEN_OBJECT', { authToken, fingerPrintPin: null } satisfies TokenObject);
 }

@@ -76,7 +76,7 @@ export const DeleteAccountModal = ({ isVisible, onClose }: SheetProps) => (
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
+    width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,

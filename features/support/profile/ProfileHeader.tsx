@@ -10,8 +10,8 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { UpiId } from '../../upi/home/UpiId';
 import { UpiNumberBadge } from '../../upi/home/UpiNumberBadge';
-import { ProfileState } from './ProfileState';
 import { memberSince } from './profileTiles';
+import { useProfilePic } from './useProfilePic';
 
 /** Who the customer is. */
 export function ProfileHeader() {
@@ -22,6 +22,7 @@ export function ProfileHeader() {
   const mobileNumber = useSession((data) => data.mobileNumber);
   const email = useSession((data) => data.userEmail);
   const since = useSession(({ startMM, startYY }) => memberSince(startMM, startYY));
+  const profilePic = useProfilePic();
   const isKnown = mobileNumber !== UNKNOWN_NUMBER && mobileNumber !== '';
   return (
     <View style={styles.band}>
@@ -52,8 +53,8 @@ export function ProfileHeader() {
           )}
         </View>
         <View style={styles.ring}>
-          {ProfileState.profilePic ? (
-            <Image source={ProfileState.profilePic} style={styles.avatar} />
+          {profilePic ? (
+            <Image source={profilePic} style={styles.avatar} />
           ) : (
             <View style={styles.avatar}>
               <VynText size="l" fontStyle="bold" color={palette.deepBlue}>

@@ -1,5 +1,8 @@
 import { createRecord } from '../../../core/records/createRecord';
 
+/** Under it the phone keeps the picture of its customer. */
+export const PROFILE_PIC_KEY = 'profilePic';
+
 /** What the profile shows beside what the session knows. */
 export const ProfileState = createRecord(() => ({
   /** The address of the customer's picture; initials stand in its place. */

@@ -1,5 +1,5 @@
 import type { IdentityUser } from '../../../../platform/identity';
-import { keyValueStore } from '../../../../platform/keyValueStore';
+import { ProfileState } from '../../../support/profile/ProfileState';
 import type { SignIn } from '../SignIn';
 import { verifyEmail } from '../verifyEmail';
 
@@ -9,7 +9,8 @@ export async function proceedWith(
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,
   { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {
-  setProfilePic(photoURL);
+  // The phone keeps it once it is this customer's.
+  ProfileState.profilePic = photoURL;
   signIn.change({
     userSignedInEmail: email,
     userIdentityUid: uid,
@@ -18,11 +19,4 @@ export async function proceedWith(
     showLoader: true,
   });
   await verifyEmail(signIn);
-}
-
-/** Keeps the picture of the account that proved the address. An earlier customer's must not stay. */
-function setProfilePic(photoURL: string | null): void {
-  const key = 'profilePic';
-  const done = photoURL ? keyValueStore.set(key, photoURL) : keyValueStore.remove(key);
-  done.catch(() => {}); // A missing picture stops nobody.
 }

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useObserved } from '../../../core/records/observable';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { PROFILE_PIC_KEY, ProfileState } from './ProfileState';
+
+/** The address of the customer's picture; null where there is none. */
+export function useProfilePic(): string | null {
+  useEffect(() => {
+    if (ProfileState.profilePic) return;
+    keyValueStore.get(PROFILE_PIC_KEY).then(
+      (kept) => {
+        ProfileState.profilePic = kept;
+      },
+      () => {},
+    );
+  }, []);
+  return useObserved(() => ProfileState.profilePic);
+}
