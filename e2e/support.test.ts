@@ -1,5 +1,7 @@
-import { planAnswer } from '../sandbox/journal';
-import { journey, press, see, send, signIn, standsOn } from './phone';
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { journey, open, press, see, send, signIn, standsOn } from './phone';
 
 const host = 'https://link.quorvel.example';
 
@@ -36,4 +38,49 @@ journey('a survey whose answers don’t arrive leads back to where it began', 'a
   await standsOn(page, 'FeedbackSubmitted');
   await see(page, 'Please try after sometime');
   await standsOn(page, 'Rewards');
+});
+
+const closures = () => journal('customerDeleteAccount').filter(({ method }) => method === 'POST');
+
+async function openClosing(page: Page) {
+  await signIn(page);
+  await open(page, 'Profile');
+  await press(page, 'Delete account');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Continue');
+  await standsOn(page, 'DeleteAccountInitiate');
+}
+
+journey('a card with dues can’t be closed, whatever is pressed', 'asha', async (page) => {
+  await openClosing(page);
+  await see(page, 'You have ₹ 12,500.50 as your Total Outstanding');
+  await page.getByRole('button', { name: 'Close my card' }).click({ force: true });
+  await press(page, 'Pay Now');
+  await standsOn(page, 'ConfirmAmount');
+  await page.keyboard.press('Escape');
+  await see(page, 'You have ₹ 12,500.50 as your Total Outstanding');
+  assert.equal(closures().length, 0);
+});
+
+journey('a card is closed with one request, after its deposit has an account', 'lalita', async (page) => {
+  await openClosing(page);
+  // The account of the deposit is in another name; the next one is the customer's own.
+  await press(page, 'Continue');
+  await see(page, 'Name on the account did not match');
+  await press(page, 'Continue');
+  await see(page, 'Account inactive, choose another account.');
+  await press(page, 'Continue');
+  await see(page, 'Bank Account Verified Successfully');
+  await press(page, 'Continue');
+  await see(page, 'State Bank of India');
+  assert.equal(closures().length, 0);
+
+  planAnswer({ key: 'customerDeleteAccount', delayMs: 500 });
+  await page.getByRole('button', { name: 'Close my card' }).dblclick();
+  await see(page, '#5099');
+  assert.equal(closures().length, 1);
+  await page.keyboard.press('Escape');
+  await press(page, 'Delete account');
+  await see(page, '#5099');
+  assert.equal(closures().length, 1);
 });

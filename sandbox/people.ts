@@ -11,6 +11,7 @@ import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
 import { repaymentPeople } from './repaymentPeople';
+import { supportPeople } from './supportPeople';
 import { ashasUpi, upiPeople } from './upiPeople';
 
 const ashasInbox = () => [
@@ -358,6 +359,7 @@ const everybody = (): Person[] => [
   ...billPeople(),
   ...emiPeople(),
   ...repaymentPeople(),
+  ...supportPeople(),
   ...upiPeople(),
 ];
 

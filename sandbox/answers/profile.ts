@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
-import { ticket, ticketsOf } from './tickets';
+import { closureTicket, ticketsOf } from './tickets';
 
 // What a customer can look up and set about the account, and the way out of it.
 
@@ -87,21 +87,7 @@ on('customerDeleteAccount', 'GET', () => ({
 on('customerDeleteAccount', 'POST', ({ person }) => {
   if (person.outstanding > 0) return reply(412, {});
   const tickets = ticketsOf(person);
-  const id = 5099;
-  if (!tickets.some((each) => each.id === id))
-    tickets.unshift(
-      ticket({
-        id,
-        subject: 'Request for account closure',
-        status: '2',
-        group_id: '82000583464',
-        created_at: new Date().toISOString(),
-        custom_fields: {
-          cf_problem: 'Account Related',
-          cf_details: 'Request for account closure',
-          cf_subdetails: null,
-        },
-      }),
-    );
-  return { id };
+  const request = closureTicket();
+  if (!tickets.some(({ id }) => id === request.id)) tickets.unshift(request);
+  return { id: request.id };
 });

@@ -86,7 +86,27 @@ const ashasTickets = () => [
   ),
 ];
 
-export const ticketsOf = perPerson(({ name }) => (name === 'asha' ? ashasTickets() : []));
+/** The customer has asked to close the card. */
+export const closureTicket = () =>
+  ticket({
+    id: 5099,
+    subject: 'Request for account closure',
+    status: '2',
+    group_id: '82000583464',
+    created_at: new Date().toISOString(),
+    custom_fields: {
+      cf_problem: 'Account Related',
+      cf_details: 'Request for account closure',
+      cf_subdetails: null,
+    },
+  });
+
+const firstTickets: Readonly<Record<string, () => Ticket[]>> = {
+  asha: ashasTickets,
+  mohan: () => [closureTicket()],
+};
+
+export const ticketsOf = perPerson(({ name }) => firstTickets[name]?.() ?? []);
 
 on('customerTickets', 'GET', ({ person, tail }) => {
   const [id] = tail.split('/');

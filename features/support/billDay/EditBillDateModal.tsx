@@ -25,7 +25,7 @@ export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
+    width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.r,

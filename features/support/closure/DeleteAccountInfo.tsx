@@ -88,6 +88,8 @@ interface InfoPointProps {
   onPress?: () => void;
 }
 
+const ADDRESS = /(https?:\S+)/;
+
 /** One point of a time line. */
 const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
   <Touchable onPress={onPress} disabled={!onPress} role={onPress ? 'link' : 'none'} style={styles.point}>
@@ -96,7 +98,11 @@ const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
       {!isLast && <View style={styles.dashes} />}
     </View>
     <VynText size="xs" textAlign="left" style={styles.text}>
-      {text}
+      {text.split(ADDRESS).map((part) => (
+        <VynText key={part} color={ADDRESS.test(part) ? 'primary' : undefined}>
+          {part}
+        </VynText>
+      ))}
     </VynText>
   </Touchable>
 );

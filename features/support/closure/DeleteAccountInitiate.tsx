@@ -4,7 +4,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -25,6 +25,8 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void load());
+  // Who has gone on without an account can still prove one at the next visit.
+  useEffect(() => useClosure.setState({ isSkipped: false }), []);
   const isKnown = dues !== null;
   useEffect(() => {
     const screen_name = isCleared ? 'Page_AccountDelete_NoOutstanding' : 'Page_AccountDelete_Outstanding';
@@ -37,7 +39,10 @@ export default function DeleteAccountInitiate() {
   };
   const request = async () => {
     const ticketsData = await close();
-    if (ticketsData && navigation.isFocused()) navigation.replace('DeleteAccountTickets', { ticketsData });
+    if (!ticketsData || !navigation.isFocused()) return;
+    // Back leads past the steps that are done.
+    navigation.navigate('Profile');
+    navigation.navigate('DeleteAccountTickets', { ticketsData });
   };
 
   return (
@@ -103,15 +108,10 @@ function ClearOutstandingBalanceView({ dues }: { dues: number }) {
         <VynButton
           {...tinted}
           text="Do It Later"
-          width={VynButtonWidthSize.SMALL}
+          width={HALF}
           onPress={() => navigation.navigate('Profile')}
         />
-        <VynButton
-          text="Pay Now"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.SMALL}
-          onPress={pay}
-        />
+        <VynButton text="Pay Now" type={VynButtonTypes.ACTIVE} width={HALF} onPress={pay} />
       </View>
     </>
   );
@@ -148,17 +148,11 @@ function BankStep() {
             {VERIFY_CONSENT}
           </VynText>
           <View style={styles.buttons}>
-            <VynButton
-              {...tinted}
-              text="Skip"
-              disabled={isBusy}
-              width={VynButtonWidthSize.SMALL}
-              onPress={skip}
-            />
+            <VynButton {...tinted} text="Skip" disabled={isBusy} width={HALF} onPress={skip} />
             <VynButton
               text="Continue"
               type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.SMALL}
+              width={HALF}
               onPress={prove}
             />
           </View>
@@ -168,7 +162,10 @@ function BankStep() {
   );
 }
 
+/** Two stand side by side in a card. */
+const HALF = '48.5%';
+
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

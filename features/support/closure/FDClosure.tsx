@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { makeChange } from '../../../core/requests/makeChange';
+import { isRefusal } from '../../../core/requests/makeChange';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -14,7 +14,7 @@ import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BankAccountRow } from './BankAccountRow';
-import { type RefundAccount, readAccounts, resultOf, verifyAccount } from './refundAccounts';
+import { proveAccount, type RefundAccount, readAccounts, resultOf } from './refundAccounts';
 import { VERIFY_CONSENT } from './texts';
 
 const pageName = 'FDClosure';
@@ -31,7 +31,7 @@ export default function FDClosure() {
     EventLogger.pageEvent({ pageName });
     readAccounts().then(setAccounts, (error) => {
       tellFailure(error, {}, 'Error in Service', 'long');
-      if (!isSessionExpired(error) && navigation.isFocused()) navigation.goBack();
+      if (!isSessionExpired(error)) navigation.leave();
     });
   }, [navigation]);
 
@@ -44,17 +44,13 @@ export default function FDClosure() {
     if (!chosen || isBusy) return;
     EventLogger.actionEvent({ action: 'Continue', pageName });
     setIsBusy(true);
-    const outcome = await makeChange(() => verifyAccount(chosen), readAccounts);
+    const message = await proveAccount(chosen).catch((error) => {
+      if (!isRefusal(error)) tellFailure(error, {}, 'Error in Service', 'long');
+      else if (!isSessionExpired(error))
+        return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+    });
     setIsBusy(false);
-    if (!navigation.isFocused()) return;
-    if (outcome.is === 'made') return navigation.navigate('VerificationScreen', { message: outcome.answer });
-    if (outcome.is === 'refused') {
-      if (statusOf(outcome.error) === undefined) return;
-      const message = { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
-      return navigation.navigate('VerificationScreen', { message });
-    }
-    // The steps say whether it counts for the deposit now.
-    if (outcome.holds?.some(({ isForRefund }) => isForRefund)) navigation.navigate('DeleteAccountInitiate');
+    if (message && navigation.isFocused()) navigation.navigate('VerificationScreen', { message });
   };
 
   const leave = () => {

@@ -2,6 +2,7 @@ import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { flagAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { makeChange } from '../../../core/requests/makeChange';
 
 /** An account that can get a deposit back. */
 export interface RefundAccount {
@@ -61,8 +62,7 @@ export const resultOf = (answer: unknown): VerificationResult => ({
   bankName: textAt('bankName', answer),
 });
 
-/** Sends a rupee to the account, to see whose it is. */
-export const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promise<VerificationResult> =>
+const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promise<VerificationResult> =>
   new APIService(API_URLS.accountVerificationV3, {
     method: 'POST',
     body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature: REFUND },
@@ -71,6 +71,20 @@ export const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promi
       return resultOf(answer);
     },
   }).sendRequest();
+
+/**
+ * Sends a rupee to the account, to see whose it is. Where the answer is lost, an account that gets the deposit
+ * now was proved; of any other nothing is known.
+ */
+export async function proveAccount(account: RefundAccount): Promise<VerificationResult> {
+  const outcome = await makeChange(() => verifyAccount(account), readAccounts);
+  if (outcome.is === 'made') return outcome.answer;
+  if (outcome.is === 'refused') throw outcome.error;
+  const { accountNumber: accountNo, ifscCode, bankName } = account;
+  const isProved = outcome.holds?.some((each) => each.accountNumber === accountNo && each.isForRefund);
+  if (!isProved) throw new Error('The account was not proved');
+  return { status: true, nameMatched: true, nameMismatched: false, accountNo, ifscCode, bankName };
+}
 
 /** "xxxx9012"; nothing where no number is known. */
 export const hiddenNumber = (number: string | undefined, mask = 'xxxx'): string =>

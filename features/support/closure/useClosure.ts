@@ -9,10 +9,10 @@ import { balances } from '../../repayment/balances';
 import { customerTickets } from '../tickets/customerTickets';
 import { isOpenClosureRequest, type Ticket } from '../tickets/Ticket';
 import {
+  proveAccount,
   type RefundAccount,
   readRefundAccount,
   type VerificationResult,
-  verifyAccount,
 } from './refundAccounts';
 
 interface Closure {
@@ -72,12 +72,14 @@ export const useClosure = createStore<Closure>((set, get) => ({
     const { account, isBusy } = get();
     if (!account || isBusy) return undefined;
     set({ isBusy: true });
-    const outcome = await makeChange(() => verifyAccount(account), readRefundAccount);
-    set({ isBusy: false });
-    if (outcome.is === 'made') return outcome.answer;
-    if (outcome.is === 'refused') tellFailure(outcome.error, {}, 'Error in Service', 'long');
-    else if (outcome.holds) set({ account: outcome.holds });
-    return undefined;
+    try {
+      return await proveAccount(account);
+    } catch (error) {
+      tellFailure(error, {}, 'Error in Service', 'long');
+      return undefined;
+    } finally {
+      set({ isBusy: false });
+    }
   },
 
   async close() {

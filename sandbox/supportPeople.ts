@@ -1,0 +1,27 @@
+import { cardHolder } from './records/cardHolder';
+import { type Person, person } from './records/person';
+
+/** People on their way out. */
+export const supportPeople = (): Person[] => [
+  person({
+    ...cardHolder(90),
+    name: 'mohan',
+    about: 'card holder who has asked to close the card',
+    firstName: 'Mohan',
+    lastName: 'Pandey',
+    email: 'mohan.pandey@example.com',
+    pan: 'ABCPP9090M',
+    outstanding: 0,
+  }),
+  person({
+    ...cardHolder(91),
+    name: 'lalita',
+    about: 'card holder who owes nothing and gets a deposit back when the card is closed',
+    firstName: 'Lalita',
+    lastName: 'Ramachandran',
+    email: 'lalita.ramachandran@example.com',
+    pan: 'ABCPR9191L',
+    product: { productCode: 'QVL', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
+    outstanding: 0,
+  }),
+];
