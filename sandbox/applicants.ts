@@ -118,6 +118,20 @@ const applications: Applicant[] = [
     lastName: 'Kamath',
     application: { isAddressSettled: true, revisedLimit: 85000 },
   },
+  {
+    name: 'naina',
+    about: 'applicant who has to prove a bank account',
+    firstName: 'Naina',
+    lastName: 'Bedi',
+    application: { isOfferTaken: true, unprovedAccount: { vendor: 'V1' }, hasCard: true },
+  },
+  {
+    name: 'onkar',
+    about: 'applicant who can prove a bank account through the payment SDK',
+    firstName: 'Onkar',
+    lastName: 'Gill',
+    application: { isOfferTaken: true, unprovedAccount: { vendor: 'JUSPAY' }, hasCard: true },
+  },
 ];
 
 const FIRST_NUMBER = 161;

@@ -30,6 +30,7 @@ import './answers/offers';
 import './answers/points';
 import './answers/repayment';
 import './answers/profile';
+import './answers/reversePenny';
 import './answers/repaymentPlans';
 import './answers/signIn';
 import './answers/signUp';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { outcomes, payRupee } from './answers/bankAccounts';
 import { buyAtDeal } from './answers/deals';
+import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { phoneOf, signInAtOnce } from './phones';

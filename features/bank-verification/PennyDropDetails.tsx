@@ -19,11 +19,12 @@ import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { AssistantSheet } from './entry/AssistantSheet';
+import { DropResult } from './entry/DropResult';
 import { NoteSheet } from './entry/NoteSheet';
-import { ResultView } from './entry/ResultView';
 import { PennyApiService } from './PennyApiService';
 import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
 import { ReversePennyContainer } from './reverse/ReversePennyContainer';
+import { useReversePenny } from './reverse/useReversePenny';
 import { suggestedUpiIds } from './suggestedUpiIds';
 
 const page = 'PennyDropDetails';
@@ -36,6 +37,7 @@ export default function PennyDropDetails() {
 
 function Entry() {
   const navigation = useNavigation();
+  const reversePenny = useReversePenny(useParams(page));
   const [vpa, setVpa] = useState('');
   const [isRejected, setIsRejected] = useState(false);
   const [suggestions, setSuggestions] = useState<string[]>([]);
@@ -53,6 +55,10 @@ function Entry() {
     };
   }, []);
 
+  const enter = (text: string) => {
+    setVpa(text);
+    setIsRejected(false);
+  };
   const fail = (name: string, error: unknown) => {
     const status = statusOf(error);
     if (status === 412) return navigation.navigate('PennyDropAppLock');
@@ -102,24 +108,12 @@ function Entry() {
   if (result)
     return (
       <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
-        {result === 'failed' ? (
-          <ResultView
-            isGood={false}
-            title="We couldn’t verify your account"
-            text="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
-            button="Try again"
-            onPress={() => setResult(null)}
-          />
-        ) : (
-          <ResultView
-            isGood
-            title="Bank Account Verified Successfully"
-            text="We have deposited ₹1 to your account."
-            note={result.transactionId && `Reference ${result.transactionId}`}
-            button="Continue"
-            onPress={() => navigation.navigate('StatusScreen')}
-          />
-        )}
+        <DropResult
+          result={result}
+          advice="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
+          onContinue={() => navigation.navigate('StatusScreen')}
+          onRetry={() => setResult(null)}
+        />
       </Screen>
     );
 
@@ -135,17 +129,14 @@ function Entry() {
           keyboardType="email-address"
           autoCapitalize="none"
           value={vpa}
-          setValue={(text) => {
-            setVpa(text);
-            setIsRejected(false);
-          }}
+          setValue={enter}
           isError={isRejected}
           errMsg="Please enter a valid UPI ID"
         />
         {suggestions.length > 0 && (
           <View style={styles.suggestions}>
             {suggestions.map((id) => (
-              <Touchable key={id} onPress={() => setVpa(id)} style={styles.suggestion}>
+              <Touchable key={id} onPress={() => enter(id)} style={styles.suggestion}>
                 <VynText size="xs" color="primary">
                   {id}
                 </VynText>
@@ -159,7 +150,7 @@ function Entry() {
           width={VynButtonWidthSize.LARGE}
           onPress={validate}
         />
-        <ReversePennyContainer route={page} />
+        <ReversePennyContainer penny={reversePenny} />
         <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
       </ScrollView>
       <Drawer isVisible={sheet === 'confirm'} closeModal={() => setSheet(null)} label="Confirm your account">
@@ -221,7 +212,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_blue_tint,
   },
   sheet: {
-    width: '100%',
+    width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,

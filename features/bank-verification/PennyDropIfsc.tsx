@@ -8,16 +8,18 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { analytics } from '../../platform/analytics';
+import { toast } from '../../platform/toast';
 import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
 import { Screen } from '../../ui/Screen';
 import { AccountForm } from './entry/AccountForm';
 import { AssistantSheet } from './entry/AssistantSheet';
 import { emptyEntry, ifscOf } from './entry/accountEntry';
+import { DropResult } from './entry/DropResult';
 import { NoteSheet } from './entry/NoteSheet';
-import { ResultView } from './entry/ResultView';
 import { PennyApiService } from './PennyApiService';
 import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
 import { ReversePennyContainer } from './reverse/ReversePennyContainer';
+import { useReversePenny } from './reverse/useReversePenny';
 
 const page = 'PennyDropIfsc';
 type Sheet = 'note' | 'name' | 'help';
@@ -29,6 +31,7 @@ export default function PennyDropIfsc() {
 
 function Entry() {
   const navigation = useNavigation();
+  const reversePenny = useReversePenny(useParams(page));
   const [entry, setEntry] = useState(emptyEntry);
   const [isLoading, setIsLoading] = useState(false);
   const [isSecured, setIsSecured] = useState(false);
@@ -60,7 +63,7 @@ function Entry() {
         body: { bankAccountNo: entry.accNo, bankIfsc: ifscOf(entry.ifsc) },
         validator: pennyDropValidator,
       }).sendRequest();
-      if (!drop.status) tellFailure(undefined, {}, 'Please try after sometime', 'long');
+      if (!drop.status) toast.show('Please try after sometime', 'long');
       else if (drop.nameMatched) {
         logPennyDrop(page, '1', true);
         setResult(drop);
@@ -93,24 +96,12 @@ function Entry() {
   if (result)
     return (
       <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
-        {result === 'failed' ? (
-          <ResultView
-            isGood={false}
-            title="We couldn’t verify your account"
-            text="Nothing is lost. Check the number and the IFSC, or use another account in your name."
-            button="Try again"
-            onPress={() => setResult(null)}
-          />
-        ) : (
-          <ResultView
-            isGood
-            title="Bank Account Verified Successfully"
-            text="We have deposited ₹1 to your account."
-            note={result.transactionId && `Reference ${result.transactionId}`}
-            button="Continue"
-            onPress={() => navigation.navigate('StatusScreen')}
-          />
-        )}
+        <DropResult
+          result={result}
+          advice="Nothing is lost. Check the number and the IFSC, or use another account in your name."
+          onContinue={() => navigation.navigate('StatusScreen')}
+          onRetry={() => setResult(null)}
+        />
       </Screen>
     );
 
@@ -118,13 +109,14 @@ function Entry() {
     <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
       <AccountForm
         header="Verify Bank Account"
+        canLeave={isSecured}
         entry={entry}
         setEntry={setEntry}
         onSearchOpened={logSearch}
         onContinue={verify}
         footer={
           <>
-            <ReversePennyContainer route={page} />
+            <ReversePennyContainer penny={reversePenny} />
             <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
           </>
         }

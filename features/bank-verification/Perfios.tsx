@@ -21,13 +21,19 @@ import { ResultView } from './entry/ResultView';
 
 const modes = ['NETBANKING', 'STATEMENT'] as const;
 
+const introductions = {
+  none: 'A service that works for the bank looks at your income. It can’t move any money.',
+  notProved: 'Your income couldn’t be verified this time. Please try again, or choose the other way.',
+  noPage: 'The page of the service couldn’t be loaded. Please try again.',
+};
+
 /** An applicant's income, seen by an outside service in a bank's own records. */
 export default function Perfios() {
   const navigation = useNavigation();
   const [check, setCheck] = useState<IncomeCheck | null>(null);
   const [isStarting, setIsStarting] = useState(false);
   const [isPageLoading, setIsPageLoading] = useState(true);
-  const [outcome, setOutcome] = useState<'proved' | 'noPage' | null>(null);
+  const [outcome, setOutcome] = useState<'proved' | 'notProved' | 'noPage' | null>(null);
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
 
@@ -62,7 +68,7 @@ export default function Perfios() {
   const follow = (page: VisitedPage) => {
     canGoBack.current = page.canGoBack;
     const end = check && endOfCheck(page.url, check, settings.incomeCheckReturnUrl);
-    if (end) close(end.isProved ? 'proved' : null);
+    if (end) close(end.isProved ? 'proved' : 'notProved');
   };
   const leave = () => {
     if (check && canGoBack.current) view.current?.goBack();
@@ -108,11 +114,7 @@ export default function Perfios() {
       )}
       {!check && outcome !== 'proved' && (
         <ScrollView contentContainerStyle={styles.page}>
-          <VynText color={THEME.text_body_main}>
-            {outcome === 'noPage'
-              ? 'The page of the service couldn’t be loaded. Please try again.'
-              : 'A service that works for the bank looks at your income. It can’t move any money.'}
-          </VynText>
+          <VynText color={THEME.text_body_main}>{introductions[outcome ?? 'none']}</VynText>
           <ActionRow
             icon="account-balance"
             title="By net banking"

@@ -1,5 +1,4 @@
-import type { RouteName } from '../../core/navigation/Routes';
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
 import type { PennyChannels } from './PennyApiService';
 import type { SavedAccount } from './saved/savedAccounts';
 
@@ -26,12 +25,12 @@ declare module '../../core/navigation/Routes' {
 export type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
-  PennyDropDetails: () => import('./PennyDropDetails'),
-  PennyDropIfsc: () => import('./PennyDropIfsc'),
-  PennyDropAppLock: () => import('./locked/PennyDropAppLock'),
-  ReversePennyStatus: () => import('./reverse/ReversePennyStatus'),
+  PennyDropDetails: noLink(() => import('./PennyDropDetails')),
+  PennyDropIfsc: noLink(() => import('./PennyDropIfsc')),
+  PennyDropAppLock: noLink(() => import('./locked/PennyDropAppLock')),
+  ReversePennyStatus: noLink(() => import('./reverse/ReversePennyStatus')),
   Perfios: () => import('./Perfios'),
-  PosidexAppLock: () => import('./locked/PosidexAppLock'),
+  PosidexAppLock: noLink(() => import('./locked/PosidexAppLock')),
   BankAccount: noLink(() => import('./saved/BankAccount')),
   BankDetails: noLink(() => import('./saved/BankDetails')),
   MultipleBanks: () => import('./saved/MultipleBanks'),

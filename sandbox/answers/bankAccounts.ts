@@ -1,8 +1,9 @@
 import { on, reply } from '../handlers';
+import { proveAccount } from '../records/application';
 import type { Person } from '../records/person';
-import { perPerson, personNamed } from '../state';
+import { perPerson } from '../state';
 
-// Bank accounts: proved by a rupee that goes there or comes from there, kept, and paid back to.
+// Bank accounts: proved by a rupee that goes there, kept, and paid back to.
 
 interface Account {
   uid: string;
@@ -16,15 +17,18 @@ interface Account {
 
 const accounts = perPerson((person): Account[] => {
   const accountHolderName = `${person.firstName} ${person.lastName}`;
+  const first: Account = {
+    uid: 'ba-1',
+    accountNumber: '123456789013',
+    ifscCode: 'HDFC0000321',
+    bankName: 'HDFC Bank',
+    accountHolderName,
+    bankFeaturesTag: ['ECRA'],
+  };
+  // Who has paid a deposit has paid it from one account.
+  if (person.product.productCode === 'QVL') return [first];
   return [
-    {
-      uid: 'ba-1',
-      accountNumber: '123456789013',
-      ifscCode: 'HDFC0000321',
-      bankName: 'HDFC Bank',
-      accountHolderName,
-      bankFeaturesTag: ['ECRA'],
-    },
+    first,
     { uid: 'ba-2', bankVpa: `${person.name}@okbank`, accountHolderName, bankFeaturesTag: [] },
     {
       uid: 'ba-3',
@@ -50,9 +54,10 @@ function fateOf(person: Person, entry: string): Fate {
   return own.failed >= 3 ? 'LOCKED' : fate;
 }
 
-const dropOf = (fate: Fate) => {
+const dropOf = (person: Person, fate: Fate) => {
   if (fate === 'LOCKED') return reply(412, {});
   if (fate === 'UNKNOWN') return reply(400, {});
+  if (fate === 'PROVED') proveAccount(person);
   return {
     status: fate === 'PROVED',
     nameMatched: fate !== 'OTHER_NAME',
@@ -61,22 +66,24 @@ const dropOf = (fate: Fate) => {
   };
 };
 
-on('pennyDropChannels', 'GET', () => ({
+on('pennyDropChannels', 'GET', ({ person }) => ({
   channels: ['PENNYDROP', 'REVERSE_PENNY'],
-  reversePennyVendor: 'V1',
+  reversePennyVendor: person.application.unprovedAccount?.vendor ?? 'V1',
   pennyDropReason: 'EDD',
 }));
 on<{ vpa: string }>('pennyDropValidateVpa', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.vpa);
-  if (fate === 'LOCKED' || fate === 'UNKNOWN') return dropOf(fate);
+  if (fate === 'LOCKED' || fate === 'UNKNOWN') return dropOf(person, fate);
   return { verifiedName: `${person.firstName} ${person.lastName}`.toUpperCase() };
 });
-on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) => dropOf(fateOf(person, body.vpa)));
+on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) =>
+  dropOf(person, fateOf(person, body.vpa)),
+);
 on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.bankAccountNo);
   if (fate === 'UNREACHED') return reply(500, {});
   // Here the name alone tells another person's account.
-  return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(fate);
+  return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(person, fate);
 });
 
 const BIG = 'State Bank of India';
@@ -103,44 +110,6 @@ on('pennyDropBankDetails', 'GET', ({ query }) => {
     branch: `${['LAL CHOWK', 'CAMP', 'MG ROAD', 'STATION ROAD'][index % 4]} ${index + 1}`,
     ifsc: `${letters}0${String(index + 1).padStart(6, '0')}`,
   }));
-});
-
-/** What became of the rupee that was to come from the account. */
-const payments = perPerson(() => ({ status: 'pending', attemptsLeft: 3 }));
-export const outcomes: Readonly<Record<string, string>> = {
-  success: 'Paid. Go back to the app.',
-  pending: 'Your bank takes its time. Go back to the app.',
-  fail: 'Not paid. Go back to the app.',
-};
-export function payRupee(name: string, status: string): void {
-  const own = payments(personNamed(name));
-  own.status = status;
-  if (status === 'fail') own.attemptsLeft -= 1;
-}
-
-on('reversePennyData', 'GET', ({ person, headers }) =>
-  payments(person).attemptsLeft > 0
-    ? {
-        RESPONSE: {
-          url: 'upi://pay?pa=verify@quorvel&am=1.00&tr=rp-1',
-          shortUrl: `http://${headers.get('host')}/sandbox/upi/${person.name}`,
-        },
-      }
-    : reply(429, {}),
-);
-on('reversePennyStatus', 'GET', ({ person }) => {
-  const { status, attemptsLeft } = payments(person);
-  return {
-    RESPONSE: {
-      status,
-      attemptsLeft: String(attemptsLeft),
-      bankAccountDetails: {
-        bankAccountNumber: 'XXXX9012',
-        bankAccountIfsc: 'SBIN0001234',
-        bankAccountName: `${person.firstName} ${person.lastName}`.toUpperCase(),
-      },
-    },
-  };
 });
 
 on('startIncomeVerificationRequest', 'GET', ({ headers }) => ({

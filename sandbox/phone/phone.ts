@@ -70,6 +70,8 @@ interface PhoneState {
   network: NetworkState;
   launchUrl: string | null;
   openedLinks: string[];
+  /** By what the addresses of payments begin that another app takes: "upi", or one app's own "phonepe". */
+  paymentSchemes: string[];
   /** What went out to other apps, to one by its name or through the sheet. */
   shared: (ShareContent & { target?: string })[];
   clipboard: string;
@@ -137,6 +139,7 @@ const ordinaryPhone = (): PhoneState => ({
   network: online,
   launchUrl: null,
   openedLinks: [],
+  paymentSchemes: ['upi'],
   shared: [],
   clipboard: '',
   calendarEvents: [],

@@ -1,4 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
+import { settings } from '../../core/settings';
 import type { AppUpdate } from '../../platform/appUpdate';
 import type { Battery } from '../../platform/battery';
 import type { Calendar } from '../../platform/calendar';
@@ -34,6 +35,8 @@ export const simulatedShell: Partial<Shell> = {
 const apiLevelOf = (release: string) =>
   Number.parseInt(release, 10) + (Number.parseInt(release, 10) >= 13 ? 20 : 19);
 
+const PAYMENT = /^(upi|phonepe|tez|gpay|paytmmp):/;
+
 export const simulatedLinks: Partial<Links> = {
   launchUrl: async () => phone.launchUrl ?? (inUnitTest ? null : real.links.launchUrl()),
   onUrl(fn) {
@@ -42,9 +45,16 @@ export const simulatedLinks: Partial<Links> = {
       for (const stop of stops) stop();
     };
   },
+  canOpen: async (url) => {
+    const scheme = PAYMENT.exec(url)?.[1];
+    return scheme ? phone.paymentSchemes.includes(scheme) : inUnitTest || real.links.canOpen(url);
+  },
   async open(url) {
     phone.openedLinks.push(url);
-    if (!inUnitTest) await real.links.open(url);
+    if (inUnitTest) return;
+    // A page of the company plays the UPI app.
+    const payer = PAYMENT.test(url) ? /[?&]tr=(\w+)/.exec(url)?.[1] : undefined;
+    await real.links.open(payer ? `${settings.baseUrl}/sandbox/upi/${payer}` : url);
   },
   async openAppSettings() {
     phone.openedLinks.push('settings:');

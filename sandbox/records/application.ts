@@ -38,6 +38,8 @@ export interface Application {
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
   /** What the bank has made of the limit since the offer. */
   revisedLimit: number | null;
+  /** The bank wants to know whose account it is; `vendor`: who takes a rupee from there. */
+  unprovedAccount: { vendor: 'V1' | 'JUSPAY' } | null;
   hasCard: boolean;
 }
 
@@ -55,6 +57,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   missingDetails: [],
   rewind: null,
   revisedLimit: null,
+  unprovedAccount: null,
   hasCard: false,
   ...details,
 });
@@ -99,6 +102,7 @@ const steps = {
     isDone: ({ missingDetails }) => missingDetails.length === 0,
     status: 'DETAILS_MISSING',
   },
+  BANK_ACCOUNT: { isDone: ({ unprovedAccount }) => !unprovedAccount, status: 'BANK_ACCOUNT' },
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
   CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
 } satisfies Record<string, Step>;
@@ -132,6 +136,11 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   if (status !== 'CARD_HOLDER') return;
   person.flags.existing = true;
   if (person.cards.length === 0) person.cards.push(firstCardOf(person));
+}
+
+/** A card holder proves accounts too, and stays where they are. */
+export function proveAccount(person: Person): void {
+  if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
 
 const firstCardOf = ({ customerNo, mobile }: Person) =>

@@ -1,18 +1,24 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { IfscSearch } from '../../../ui/forms/IfscSearch';
 import { InputField } from '../../../ui/forms/InputField';
+import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { RippleButton } from '../RippleButton';
 import { type AccountEntry, digitsOf, isComplete } from './accountEntry';
 import { bankNames, readBranches, tellListFailure } from './branches';
 
 interface AccountFormProps {
   header: string;
   subtitle?: string;
+  /** Shows the way back to the page before. */
+  canLeave?: boolean;
   entry: AccountEntry;
   setEntry: (entry: AccountEntry) => void;
   onSearchOpened: () => void;
@@ -24,10 +30,11 @@ interface AccountFormProps {
 
 /** An account's number, twice, and its IFSC, typed or searched for. */
 export function AccountForm({ header, subtitle, entry, setEntry, ...props }: AccountFormProps) {
+  const navigation = useNavigation();
   const banks = bankNames.use((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);
   useEffect(() => {
-    bankNames.get().catch(tellListFailure);
+    bankNames.get().catch((error) => tellListFailure(error, 'getting Bank List'));
   }, []);
 
   if (isSearching && banks)
@@ -47,6 +54,11 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
     setEntry({ ...entry, [name]: digitsOf(text) });
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      {props.canLeave && (
+        <View style={styles.back}>
+          <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />
+        </View>
+      )}
       <VynText size="l" fontStyle="bold" accessibilityRole="header">
         {header}
       </VynText>
@@ -98,6 +110,7 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
 }
 
 const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', marginLeft: -8 },
   page: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

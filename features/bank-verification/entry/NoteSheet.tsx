@@ -47,7 +47,7 @@ export const NoteSheet = ({ isVisible, onClose, icon, title, text, points = [], 
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
+    width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,

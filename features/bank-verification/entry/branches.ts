@@ -1,6 +1,8 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -14,13 +16,12 @@ export const bankNames = createReading({
     }).sendRequest(),
 });
 
-export const tellListFailure = (error: unknown) =>
-  tellFailure(
-    error,
-    { 0: 'Error in Service', 500: 'Service Unavailable' },
-    'Please try after sometime',
-    'long',
-  );
+export function tellListFailure(error: unknown, operation: string): void {
+  const texts = { 0: 'Error in Service', 500: 'Service Unavailable' };
+  tellFailure(error, texts, 'Please try after sometime', 'long');
+  if (!isSessionExpired(error) && statusOf(error) === undefined)
+    sendErrorToFirebase(`Error in ${operation} ${error}`);
+}
 
 const branchOf = (record: unknown): Branch[] => {
   const branch = textAt('branch', record);
@@ -36,7 +37,7 @@ export async function readBranches(bankName: string): Promise<readonly Branch[] 
       validator: (answer) => needed(recordsAt('', answer), 'branches').flatMap(branchOf),
     }).sendRequest();
   } catch (error) {
-    tellListFailure(error);
+    tellListFailure(error, 'getBankDetails');
     return undefined;
   }
 }

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -6,6 +7,7 @@ import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { writeToSupport } from '../../../ui/errorPages/supportMail';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { LockPage } from './LockPage';
 
@@ -41,7 +43,14 @@ export default function PennyDropAppLock() {
     <LockPage title={title} onBack={isCardHolder ? () => navigation.navigate('Profile') : undefined}>
       <VynText>{detail}</VynText>
       <VynText>For any questions, please write to us:</VynText>
-      <UnderlineButton text={settings.supportEmail} color="primary" onPress={write} />
+      <View style={styles.mail}>
+        <VynText>Email:</VynText>
+        <UnderlineButton text={settings.supportEmail} color="primary" onPress={write} />
+      </View>
     </LockPage>
   );
 }
+
+const styles = StyleSheet.create({
+  mail: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: DIMENSIONS.SPACING.xs },
+});

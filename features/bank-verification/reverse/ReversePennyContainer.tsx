@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '../../../core/navigation/useParams';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -10,18 +9,12 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { NoteSheet } from '../entry/NoteSheet';
-import { useReversePenny } from './useReversePenny';
+import type { ReversePenny } from './useReversePenny';
 
 /** Offers to prove the account by paying a rupee from it, where the bank allows that. */
-export function ReversePennyContainer({ route }: { route: 'PennyDropDetails' | 'PennyDropIfsc' }) {
-  const params = useParams(route);
-  if (!params?.channels?.includes('REVERSE_PENNY')) return null;
-  return <QuickVerify vendor={params.reversePennyVendor} reason={params.pennyDropReason} />;
-}
-
-function QuickVerify({ vendor, reason = 'EDD' }: { vendor?: string; reason?: string }) {
-  const penny = useReversePenny(vendor);
+export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
   const [showsReason, setShowsReason] = useState(false);
+  if (!penny.isOffered) return null;
   if (!penny.isReady) return <Skeleton style={styles.placeholder} />;
   return (
     <View style={styles.card}>
@@ -35,13 +28,11 @@ function QuickVerify({ vendor, reason = 'EDD' }: { vendor?: string; reason?: str
       </View>
       <VynText textAlign="left">To verify your Bank Account we will withdraw ₹1 with UPI.</VynText>
       <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-        {reason === 'EDD'
+        {penny.reason === 'EDD'
           ? '₹1 will be deposited to your new Credit Card account post validation'
           : '₹1 will be refunded post validation'}
       </VynText>
-      {vendor === 'JUSPAY' && (
-        <UnderlineButton text="Want to know why? " onPress={() => setShowsReason(true)} />
-      )}
+      {penny.usesSdk && <UnderlineButton text="Want to know why? " onPress={() => setShowsReason(true)} />}
       <VynButton
         text="UPI Quick Verify"
         type={

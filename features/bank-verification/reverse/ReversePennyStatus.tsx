@@ -5,6 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -13,18 +14,19 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
+import { RippleButton } from '../RippleButton';
 import { type PennyStatus, readPennyStatus } from './pennyStatus';
 
 const views = {
   success: {
     title: 'Bank Account Verified Successfully',
-    text: 'The account is yours, and your ₹1 is on its way back.',
+    text: 'The bank knows now that this account is yours.',
     button: 'Continue',
   },
   pending: {
     title: 'Your payment is on its way',
     text: 'The bank hasn’t confirmed it yet. Should it not arrive, your ₹1 comes back within 48 hours.',
-    button: 'Go on',
+    button: 'Check other ways',
   },
   fail: {
     title: 'We couldn’t verify your account',
@@ -83,6 +85,9 @@ export default function ReversePennyStatus() {
 
   return (
     <Screen navigation={navigation} isLoading={isLoading} hasSafeArea>
+      <View style={styles.back}>
+        <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />
+      </View>
       <ScrollView contentContainerStyle={styles.page}>
         {status === 'success' || status === 'fail' ? (
           <StatusMark isGood={status === 'success'} />
@@ -118,6 +123,7 @@ export default function ReversePennyStatus() {
 }
 
 const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', margin: DIMENSIONS.SPACING.s },
   page: {
     flexGrow: 1,
     alignItems: 'center',

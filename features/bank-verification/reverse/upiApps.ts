@@ -4,11 +4,11 @@ import { os } from '../../../platform/os';
 import { getInstalledApps } from '../../decision/getInstalledApps';
 
 /** How the apps that we know begin the address of a payment. */
-const intents: Readonly<Record<string, string>> = {
+const intents = (): Readonly<Record<string, string>> => ({
   PhonePe: 'phonepe://pay',
-  GPay: 'tez://upi/pay',
+  GPay: os.name === 'ios' ? 'gpay://upi/pay' : 'tez://upi/pay',
   Paytm: 'paytmmp://pay',
-};
+});
 
 /** Nothing is ever paid here: the phone is only asked whether an app would take it. */
 const PROBE =
@@ -19,14 +19,15 @@ export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).cat
 /** The apps among which the customer has to choose; none where the phone hands a payment on by itself. */
 export async function appsToChooseFrom(): Promise<string[]> {
   if (await canOpen(PROBE)) return [];
+  const starts = intents();
   const names =
     os.name === 'android'
       ? ((await getInstalledApps(true)) ?? []).map((app) => textAt('appName', app) ?? '')
-      : Object.keys(intents);
-  const known = names.filter((name) => Object.hasOwn(intents, name));
-  const found = await Promise.all(known.map((name) => canOpen(intents[name])));
+      : Object.keys(starts);
+  const known = names.filter((name) => Object.hasOwn(starts, name));
+  const found = await Promise.all(known.map((name) => canOpen(starts[name])));
   return known.filter((_, index) => found[index]);
 }
 
 /** The payment for one app. */
-export const linkFor = (app: string, url: string): string => url.replace('upi://pay', intents[app]);
+export const linkFor = (app: string, url: string): string => url.replace('upi://pay', intents()[app]);

@@ -5,6 +5,7 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { links } from '../../../platform/links';
@@ -13,11 +14,10 @@ import { toast } from '../../../platform/toast';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { startSdk } from '../../upi/sdk/startSdk';
 import { Penny } from '../Penny';
-import { PennyApiService } from '../PennyApiService';
+import { PennyApiService, type PennyChannels } from '../PennyApiService';
 import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 
-export const NONE_LEFT =
-  'Please try again after 24 hrs. You can also try verifying via your bank account details.';
+const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';
 const pageName = 'ReversePennyDrop';
 
 /** A payment of one rupee: for the phone's UPI apps, and as a page that opens one. */
@@ -34,8 +34,10 @@ const readPaymentLink = (): Promise<PaymentLink> =>
     },
   }).sendRequest();
 
-/** Proves an account by one rupee that is paid from it. */
-export function useReversePenny(vendor: string | undefined) {
+export type ReversePenny = ReturnType<typeof useReversePenny>;
+
+/** Proves an account by one rupee that is paid from it, where the bank offers that. */
+export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> | undefined) {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
   const [isDisabled, setIsDisabled] = useState(false);
@@ -44,17 +46,21 @@ export function useReversePenny(vendor: string | undefined) {
   /** The apps that the customer may choose from, with the payment for each. */
   const [chooser, setChooser] = useState<{ name: string; link: string }[] | null>(null);
   const payment = useRef<PaymentLink>(undefined);
+  /** The customer may pay outside: on the return it is time to ask. */
   const isAway = useRef(false);
-  const usesSdk = vendor === 'JUSPAY';
+  const isOffered = offer?.channels.includes('REVERSE_PENNY') ?? false;
+  const usesSdk = offer?.reversePennyVendor === 'JUSPAY';
 
   useEffect(() => {
     let isOpen = true;
-    if (usesSdk) setApps([]);
+    if (usesSdk || !isOffered) setApps([]);
     else appsToChooseFrom().then((names) => isOpen && setApps(names));
     return () => {
       isOpen = false;
     };
-  }, [usesSdk]);
+  }, [usesSdk, isOffered]);
+  // The SDK's pages open over no other page.
+  useFocusEffect(() => usePaymentSdk.getState().leave);
 
   useReturnToApp(() => {
     if (!isAway.current) return;
@@ -63,8 +69,8 @@ export function useReversePenny(vendor: string | undefined) {
     if (navigation.isFocused()) navigation.navigate('ReversePennyStatus');
   });
 
-  const open = async (link: string, action: string) => {
-    EventLogger.actionEvent({ pageName, action });
+  const open = async (link: string, event: { action: string; upiApp?: string }) => {
+    EventLogger.actionEvent({ pageName, ...event });
     isAway.current = true;
     try {
       await links.open(link);
@@ -76,11 +82,14 @@ export function useReversePenny(vendor: string | undefined) {
 
   async function handOver({ url, shortUrl }: PaymentLink): Promise<void> {
     if (apps && apps.length > 0 && url) {
+      const installedApps = apps.map((name) => `${name} | `).join('');
+      EventLogger.pageEvent({ pageName: 'UPI_CHOOSER_MODAL', installedApps });
+      isAway.current = true;
       setChooser(apps.map((name) => ({ name, link: linkFor(name, url) })));
       return setIsLoading(false);
     }
-    if (os.name === 'android' && url && (await canOpen(url))) return open(url, 'UPI_LINK_OPENED');
-    if (shortUrl && (await canOpen(shortUrl))) return open(shortUrl, 'SHORT_LINK_OPENED');
+    if (os.name === 'android' && url && (await canOpen(url))) return open(url, { action: 'UPI_LINK_OPENED' });
+    if (shortUrl && (await canOpen(shortUrl))) return open(shortUrl, { action: 'SHORT_LINK_OPENED' });
     throw new Error('Not able to open upiLink');
   }
 
@@ -112,6 +121,7 @@ export function useReversePenny(vendor: string | undefined) {
         ),
       prepare: () => Penny.getProcessPayload(),
       follow: async (word) => word ?? 'unknown',
+      refusal: 'something went wrong please try again',
     });
     setIsLoading(false);
     if (status === undefined || status === 'backpressed') return;
@@ -120,6 +130,10 @@ export function useReversePenny(vendor: string | undefined) {
   }
 
   return {
+    isOffered,
+    /** Why the bank wants to know decides where the rupee ends. */
+    reason: offer?.pennyDropReason ?? 'EDD',
+    usesSdk,
     isLoading,
     isDisabled,
     isReady: apps !== null,
@@ -133,8 +147,9 @@ export function useReversePenny(vendor: string | undefined) {
     },
     openApp({ name, link }: { name: string; link: string }): void {
       setChooser(null);
-      EventLogger.actionEvent({ pageName, action: 'OPENED_UPI_APP', upiApp: name });
-      open(link, 'UPI_LINK_OPENED').catch(() => toast.show('Something went wrong!', 'long'));
+      open(link, { action: 'OPENED_UPI_APP', upiApp: name }).catch(() =>
+        toast.show('Something went wrong!', 'long'),
+      );
     },
   };
 }

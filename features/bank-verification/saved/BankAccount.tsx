@@ -20,7 +20,7 @@ import { AccountForm } from '../entry/AccountForm';
 import { emptyEntry, ifscOf } from '../entry/accountEntry';
 import { NoteSheet } from '../entry/NoteSheet';
 import { ResultView } from '../entry/ResultView';
-import { isMismatch, payBackTo, savedAccounts } from './savedAccounts';
+import { payBackTo, savedAccounts } from './savedAccounts';
 
 const pageName = 'BankAccount';
 
@@ -69,8 +69,10 @@ export default function BankAccount() {
     );
   }, []);
 
+  /** The card is being closed: its deposit needs an account to go to. */
+  const isForDeposit = redirectTo === 'DeleteAccountInitiate';
   const mark = async (uid: string) => {
-    if (await payBackTo(uid, redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA'))
+    if (await payBackTo(uid, isForDeposit ? 'SCCA' : 'ECRA'))
       showToast('We have enabled excess credit refund to this bank account');
   };
 
@@ -81,26 +83,32 @@ export default function BankAccount() {
         ifscCode: ifscOf(entry.ifsc),
         accountNumber: entry.accNo,
       });
-      if (status === 200) {
-        const uid = needed(textAt('data.uid', data), 'uid');
-        savedAccounts.markOld();
-        EventLogger.actionEvent({ action: 'AccountAdditionSuccess', pageName });
-        if (paysBack || isNewAccount) setMarking(mark(uid));
-        setResult('verified');
-      } else refuse(status, data);
+      if (status === 200) keep(needed(textAt('data.uid', data), 'uid'));
+      else refuse(status, data);
     } catch (error) {
-      if (!isSessionExpired(error)) {
-        setEntry(emptyEntry);
-        toast.show('Error in service', 'long');
-        sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
-      }
+      if (!isSessionExpired(error)) await findOut(error);
     }
     setIsLoading(false);
+  };
+  const keep = (uid: string) => {
+    savedAccounts.markOld();
+    EventLogger.actionEvent({ action: 'AccountAdditionSuccess', pageName });
+    if (paysBack || isNewAccount) setMarking(mark(uid));
+    setResult('verified');
+  };
+  /** Without a clear answer the account may have been added all the same. */
+  const findOut = async (error: unknown) => {
+    sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
+    const accounts = await savedAccounts.readAgain().catch(() => []);
+    const added = accounts.find(({ accountNumber }) => accountNumber === entry.accNo);
+    if (added) return keep(added.uid);
+    setEntry(emptyEntry);
+    toast.show('Error in service', 'long');
   };
   const refuse = (status: number, answer: unknown) => {
     if (status === 412) return navigation.navigate('PennyDropAppLock', { isCardHolder: true });
     setEntry(emptyEntry);
-    if (status === 400 && isMismatch(answer)) setResult('otherName');
+    if (status === 400 && textAt('message', answer) === 'NAME_NOT_MATCHED') setResult('otherName');
     else if (status === 400 || status === 500) setResult('failed');
     else toast.show(status === 406 ? 'Account already been added!' : 'Please try after sometime', 'long');
   };
@@ -124,6 +132,7 @@ export default function BankAccount() {
         <AccountForm
           header={header}
           subtitle={subtitle}
+          canLeave
           entry={entry}
           setEntry={setEntry}
           onSearchOpened={() => EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName })}
@@ -133,7 +142,11 @@ export default function BankAccount() {
           }
         >
           <CheckBoxContainer
-            text="Refund excess amount in the credit card to this bank account"
+            text={
+              isForDeposit
+                ? 'Pay my fixed deposit out to this bank account'
+                : 'Refund excess amount in the credit card to this bank account'
+            }
             isChecked={paysBack || isNewAccount}
             onChecked={(isChecked) => {
               EventLogger.actionEvent({ action: 'CheckboxTapped', pageName });

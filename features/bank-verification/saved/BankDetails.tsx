@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   text: { flex: 1 },
   sheet: {
-    width: '100%',
+    width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.l,
     paddingTop: DIMENSIONS.SPACING.l,

@@ -75,5 +75,3 @@ export async function payBackTo(bankUid: string, featureUid: RefundFeature): Pro
     );
   }
 }
-
-export const isMismatch = (answer: unknown): boolean => textAt('message', answer) === 'NAME_NOT_MATCHED';

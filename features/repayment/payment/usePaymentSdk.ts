@@ -14,6 +14,8 @@ interface Visit<End> {
   prepare: () => Promise<SdkRequest>;
   /** Finds out what came of it, from the word of the SDK: null where it said none. */
   follow: (status: string | null) => Promise<End>;
+  /** What the customer reads where it couldn't begin. */
+  refusal?: string;
 }
 
 interface PaymentSdk {
@@ -33,7 +35,7 @@ export const usePaymentSdk = createStore<PaymentSdk & { visit?: object; request?
     async function goThrough<End>(visit: Visit<End>): Promise<End | undefined> {
       const isWanted = () => get().visit === visit;
       const refuse = (error?: unknown): undefined => {
-        if (isWanted()) tellFailure(error, {}, 'Please try after sometime', 'long');
+        if (isWanted()) tellFailure(error, {}, visit.refusal ?? 'Please try after sometime', 'long');
       };
       if (!(await duringSession(visit.start()))) {
         analytics.event('Data_JusPayNotInitialized');

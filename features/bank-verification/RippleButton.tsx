@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { graphics } from '../../platform/graphics';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { Icon } from '../../ui/icons/Icon';
+
+interface RippleButtonProps {
+  /** Half of its side. */
+  size: number;
+  color: string;
+  navigation: Pick<AppNavigator, 'goBack'>;
+}
+
+const SMALLEST = 0.01;
+const MAX_OPACITY = 0.32;
+
+/** A back arrow on a page without a header. It goes back once its ripple has faded. */
+export function RippleButton({ size, color, navigation }: RippleButtonProps) {
+  const [scale] = useState(() => new Animated.Value(SMALLEST));
+  const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
+  // Whoever has left the page by another way stays there.
+  useEffect(() => () => scale.stopAnimation(), [scale]);
+  useEffect(() => () => opacity.stopAnimation(), [opacity]);
+
+  const goBack = () => {
+    const useNativeDriver = graphics.nativeDriver;
+    const easing = Easing.bezier(0, 0, 0.2, 1);
+    Animated.sequence([
+      Animated.timing(scale, { toValue: 1, duration: 225, easing, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 0, duration: 300, useNativeDriver }),
+    ]).start(({ finished }) => {
+      if (!finished) return;
+      scale.setValue(SMALLEST);
+      opacity.setValue(MAX_OPACITY);
+      navigation.goBack();
+    });
+  };
+
+  const side = { width: size * 2, height: size * 2 };
+  return (
+    <Touchable label="Back" pressedOpacity={1} onPress={goBack} style={[styles.area, side]}>
+      <Icon name="arrow-back" size={28} color={color} />
+      <Animated.View
+        style={[
+          styles.ripple,
+          side,
+          { borderRadius: size, backgroundColor: color, opacity, transform: [{ scale }] },
+        ]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center' },
+  ripple: { position: 'absolute', pointerEvents: 'none' },
+});

@@ -1,0 +1,40 @@
+import { getFormattedDate } from '../../../core/helpers/dates';
+import type { PennyDrop } from '../pennyDrop';
+import { ResultView } from './ResultView';
+
+interface DropResultProps {
+  result: PennyDrop | 'failed';
+  /** What to do about a failure. */
+  advice: string;
+  onContinue: () => void;
+  onRetry: () => void;
+}
+
+const receiptOf = ({ transactionId, transactionDateTime }: PennyDrop) =>
+  [
+    transactionDateTime && getFormattedDate({ date: transactionDateTime, format: 'DD MMM YYYY, hh:mm A' }),
+    transactionId && `Reference ${transactionId}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
+
+/** What became of the rupee that the bank has sent to an applicant's account. */
+export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultProps) =>
+  result === 'failed' ? (
+    <ResultView
+      isGood={false}
+      title="We couldn’t verify your account"
+      text={advice}
+      button="Try again"
+      onPress={onRetry}
+    />
+  ) : (
+    <ResultView
+      isGood
+      title="Bank Account Verified Successfully"
+      text="We have deposited ₹1 to your account."
+      note={receiptOf(result)}
+      button="Continue"
+      onPress={onContinue}
+    />
+  );

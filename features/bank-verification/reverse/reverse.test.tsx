@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { shell } from '../../../platform/shell';
+import { toast } from '../../../platform/toast';
+import { upiSdk } from '../../../platform/upiSdk';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import PennyDropDetails from '../PennyDropDetails';
+
+const channels = ['PENNYDROP', 'REVERSE_PENNY'];
+const byLink = { channels, reversePennyVendor: 'V1' };
+const bySdk = { channels, reversePennyVendor: 'JUSPAY' };
+
+let told: string[];
+let moveApp: (state: 'background' | 'active') => void;
+beforeEach(async () => {
+  await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  told = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
+  const listeners = new Set<(state: 'background' | 'active') => void>();
+  jest.spyOn(shell, 'onAppState').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  moveApp = (state) => act(() => listeners.forEach((listener) => void listener(state)));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const open = (params: object) => openPage(PennyDropDetails, params, ['ReversePennyStatus']);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const leaveAndReturn = () => {
+  moveApp('background');
+  moveApp('active');
+};
+
+test('a rupee is paid in a UPI app, and whoever comes back learns what became of it', async () => {
+  open(byLink);
+  await screen.findByRole('button', { name: 'UPI Quick Verify' });
+  leaveAndReturn();
+  await press('UPI Quick Verify');
+  await act(async () => {});
+  await screen.findByRole('button', { name: 'UPI Quick Verify', busy: true });
+  expect(phone.openedLinks).toEqual(['upi://pay?pa=verify@quorvel&am=1.00&tr=asha']);
+  leaveAndReturn();
+  await screen.findByText('ReversePennyStatus');
+});
+
+test('a phone that hands no payment on lets its owner choose among the apps it has', async () => {
+  phone.paymentSchemes = ['tez'];
+  phone.installedApps = [{ appName: 'GPay' }, { appName: 'PhonePe' }, { appName: 'Notes' }];
+  open(byLink);
+  await press('UPI Quick Verify');
+  await press('GPay');
+  expect(phone.openedLinks).toEqual(['tez://upi/pay?pa=verify@quorvel&am=1.00&tr=asha']);
+  expect(screen.queryByText('PhonePe')).toBeNull();
+});
+
+test('whoever has no try left today is told so, and asks no more', async () => {
+  answerNext({ key: 'reversePennyData', status: 429 });
+  open(byLink);
+  await press('UPI Quick Verify');
+  await act(async () => {});
+  await press('UPI Quick Verify');
+  expect(told).toEqual(Array(2).fill(expect.stringMatching(/^Please try again after 24 hrs/)));
+  expect(requests('reversePennyData')).toHaveLength(1);
+});
+
+test.each([
+  ['Pay', 'ReversePennyStatus', []],
+  ['Fail at the bank', 'ReversePennyStatus', []],
+  ['Cancel', 'UPI Quick Verify', ['Repayment Cancelled']],
+  ['Back', 'UPI Quick Verify', []],
+])('"%s" on the payment SDK’s page leads to %s', async (choice, end, toasts) => {
+  phone.sdkChoices = [choice];
+  open(bySdk);
+  await press('UPI Quick Verify');
+  await press('UPI Quick Verify').catch(() => {});
+  await screen.findByText(end);
+  expect(requests('reversePennyData')).toHaveLength(1);
+  expect(told).toEqual(toasts);
+});
+
+test('a payment SDK that doesn’t start is told about, and the button works again', async () => {
+  jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {
+    throw new Error('not linked');
+  });
+  open(bySdk);
+  await press('UPI Quick Verify');
+  await screen.findByRole('button', { name: 'UPI Quick Verify', busy: false });
+  expect(told).toEqual(['something went wrong please try again']);
+});

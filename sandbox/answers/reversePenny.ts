@@ -1,0 +1,69 @@
+import { on, reply } from '../handlers';
+import { onSdk, preparedRequest } from '../provider';
+import { proveAccount } from '../records/application';
+import type { Person } from '../records/person';
+import { BACK } from '../sdkPages';
+import { perPerson, personNamed } from '../state';
+
+// A bank account is proved by a rupee that comes from it: through a UPI app, or through the payment SDK.
+
+/** What became of that rupee. */
+const payments = perPerson(() => ({ status: 'pending', attemptsLeft: 3 }));
+
+export const outcomes: Readonly<Record<string, string>> = {
+  success: 'Paid. Go back to the app.',
+  pending: 'Your bank takes its time. Go back to the app.',
+  fail: 'Not paid. Go back to the app.',
+};
+
+function settle(person: Person, status: string): void {
+  const own = payments(person);
+  own.status = status;
+  if (status === 'fail') own.attemptsLeft -= 1;
+  if (status === 'success') proveAccount(person);
+}
+
+/** What somebody does in their UPI app. */
+export const payRupee = (name: string, status: string): void => settle(personNamed(name), status);
+
+const SERVICE = 'in.juspay.hyperpay';
+
+on('initateJuspaySDK', 'GET', ({ person }) => ({
+  RESPONSE: preparedRequest(person, 'initiate', {}, SERVICE),
+}));
+
+on('reversePennyData', 'GET', ({ person, headers }) => {
+  if (payments(person).attemptsLeft <= 0) return reply(429, {});
+  if (headers.get('pg')) return { RESPONSE: preparedRequest(person, 'payRupee', {}, SERVICE) };
+  return {
+    RESPONSE: {
+      url: `upi://pay?pa=verify@quorvel&am=1.00&tr=${person.name}`,
+      shortUrl: `http://${headers.get('host')}/sandbox/upi/${person.name}`,
+    },
+  };
+});
+
+const choices = { Pay: 'success', 'Pay, known later': 'pending', 'Fail at the bank': 'fail' };
+onSdk('payRupee', (person, _, [choice]) => {
+  if (!choice) return { page: { title: 'Pay ₹ 1', choices: [...Object.keys(choices), 'Cancel'] } };
+  if (choice === BACK) return { payload: { status: 'backpressed' } };
+  if (choice === 'Cancel') return { payload: { status: 'user_aborted' } };
+  const status = choices[choice as keyof typeof choices];
+  settle(person, status);
+  return { payload: { status } };
+});
+
+on('reversePennyStatus', 'GET', ({ person }) => {
+  const { status, attemptsLeft } = payments(person);
+  return {
+    RESPONSE: {
+      status,
+      attemptsLeft: String(attemptsLeft),
+      bankAccountDetails: {
+        bankAccountNumber: 'XXXX9012',
+        bankAccountIfsc: 'SBIN0001234',
+        bankAccountName: `${person.firstName} ${person.lastName}`.toUpperCase(),
+      },
+    },
+  };
+});
