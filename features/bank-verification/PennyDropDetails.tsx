@@ -9,6 +9,7 @@ import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { API_URLS } from '../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../ui/buttons/VynButton';
@@ -18,7 +19,7 @@ import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { AssistantSheet } from './entry/AssistantSheet';
+import { HelpWebView } from '../../ui/web/HelpWebView';
 import { DropResult } from './entry/DropResult';
 import { NoteSheet } from './entry/NoteSheet';
 import { PennyApiService } from './PennyApiService';
@@ -192,10 +193,11 @@ function Entry() {
         text="We were unable to match your name with the UPI ID you entered, please retry with a different UPI ID."
         button="Retry"
       />
-      <AssistantSheet
+      <HelpWebView
         isVisible={sheet === 'help'}
         close={() => setSheet(null)}
         address={API_URLS.onBoardingAssistantPennyDrop}
+        mobile={GLOBAL_DATA.mobileNumber}
       />
     </Screen>
   );

@@ -7,12 +7,13 @@ import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { API_URLS } from '../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { analytics } from '../../platform/analytics';
 import { toast } from '../../platform/toast';
 import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
 import { Screen } from '../../ui/Screen';
+import { HelpWebView } from '../../ui/web/HelpWebView';
 import { AccountForm } from './entry/AccountForm';
-import { AssistantSheet } from './entry/AssistantSheet';
 import { emptyEntry, ifscOf } from './entry/accountEntry';
 import { DropResult } from './entry/DropResult';
 import { NoteSheet } from './entry/NoteSheet';
@@ -140,10 +141,11 @@ function Entry() {
         text="We were unable to match your name against the bank account details you entered. Please retry with the correct bank account which is in your name."
         button="Retry"
       />
-      <AssistantSheet
+      <HelpWebView
         isVisible={sheet === 'help'}
         close={() => setSheet(null)}
         address={API_URLS.onBoardingAssistantPennyDropIfsc}
+        mobile={GLOBAL_DATA.mobileNumber}
       />
     </Screen>
   );
