@@ -5,11 +5,11 @@ import { type Person, person } from './records/person';
 export const supportPeople = (): Person[] => [
   person({
     ...cardHolder(90),
-    name: 'mohan',
+    name: 'mukul',
     about: 'card holder who has asked to close the card',
-    firstName: 'Mohan',
+    firstName: 'Mukul',
     lastName: 'Pandey',
-    email: 'mohan.pandey@example.com',
+    email: 'mukul.pandey@example.com',
     pan: 'ABCPP9090M',
     outstanding: 0,
   }),

@@ -103,7 +103,7 @@ export const closureTicket = () =>
 
 const firstTickets: Readonly<Record<string, () => Ticket[]>> = {
   asha: ashasTickets,
-  mohan: () => [closureTicket()],
+  mukul: () => [closureTicket()],
 };
 
 export const ticketsOf = perPerson(({ name }) => firstTickets[name]?.() ?? []);
