@@ -1,6 +1,7 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { emiPeople } from './emiPeople';
+import { peopleWhoApply } from './newApplicants';
 import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
 import { card } from './records/card';
@@ -356,6 +357,7 @@ const everybody = (): Person[] => [
     cards: [card({ cardToken: 'ct-v-21', number: '4111111111112121', cardState: 'CLOSED' })],
   }),
   ...applicants(),
+  ...peopleWhoApply(),
   ...billPeople(),
   ...emiPeople(),
   ...repaymentPeople(),

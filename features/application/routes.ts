@@ -21,11 +21,12 @@ declare module '../../core/navigation/Routes' {
     AddressNewAddress: OpenParams;
     SelectAddress: OpenParams;
     AddressAutofill: OpenParams;
-    BasicDetails: OpenParams;
+    BasicDetails: undefined;
     VerifyBasicDetails: OpenParams;
-    DirectConfirmDetails: OpenParams;
-    DirectLoader: OpenParams;
-    PanDetails: OpenParams;
+    DirectConfirmDetails: undefined;
+    /** Sends the application as it opens. */
+    DirectLoader: { ckycSearchDownloadConsent: boolean } | undefined;
+    PanDetails: undefined;
     CibilAltMobile: OpenParams;
     CibilOtp: OpenParams;
     CibilKba: OpenParams;
@@ -56,11 +57,11 @@ export const applicationRoutes = {
   AddressNewAddress: noLink(notBuiltYet),
   SelectAddress: noLink(notBuiltYet),
   AddressAutofill: noLink(notBuiltYet),
-  BasicDetails: notBuiltYet,
+  BasicDetails: () => import('./direct/BasicDetails'),
   VerifyBasicDetails: notBuiltYet,
-  DirectConfirmDetails: notBuiltYet,
-  DirectLoader: noLink(notBuiltYet),
-  PanDetails: notBuiltYet,
+  DirectConfirmDetails: () => import('./direct/DirectConfirmDetails'),
+  DirectLoader: noLink(() => import('./direct/DirectLoader')),
+  PanDetails: () => import('./direct/PanDetails'),
   CibilAltMobile: noLink(notBuiltYet),
   CibilOtp: notBuiltYet,
   CibilKba: notBuiltYet,

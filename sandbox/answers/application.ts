@@ -1,6 +1,7 @@
 import { on, reply } from '../handlers';
 import { decisionOn, moveOn } from '../records/application';
 import type { Person } from '../records/person';
+import { bureauAnswer } from './bureau';
 
 // From the application to the first card. Whatever the company accepts moves the application on.
 
@@ -12,6 +13,8 @@ on('underwritingStatus', 'GET', ({ person }) => {
 });
 
 on<{ reportType: 'CIBIL' | 'EXPERIAN' }>('creditReport', 'POST', ({ person, body: { reportType } }) => {
+  if (reportType === 'CIBIL' && person.application.bureauProof)
+    return { kba: null, questionKey: null, questions: null, ...bureauAnswer(person) };
   const code = reportType === 'CIBIL' ? 'CCM' : 'CEM';
   moveOn(person, { missingData: person.application.missingData.filter((each) => each !== code) });
   return { kba: null, questionKey: null, questions: null };
@@ -57,18 +60,6 @@ on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) 
   Object.assign(person.address, addressDetails);
   moveOn(person, { isAddressSettled: true, isOfferTaken: true });
   return reply(201, {});
-});
-
-/** By detail, whether the bank has it. */
-on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
-  const details = [
-    ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],
-    ...['maritalStatus', 'annualIncome', 'dob', 'gender', 'pan', 'country'],
-  ];
-  const { missingDetails } = person.application;
-  return {
-    cardHolderDelta: Object.fromEntries(details.map((each) => [each, !missingDetails.includes(each)])),
-  };
 });
 
 on('createCardHolderExisting', 'POST', ({ person }) => {

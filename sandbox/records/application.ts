@@ -15,8 +15,15 @@ export interface BankOffer {
 /** Reports of the credit bureaus (CIBIL, Experian), the check of the PAN and that of the address. */
 type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
 
+/** How the credit bureau makes sure of an applicant: a code, another mobile number, questions on old credits. */
+export type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
+
 /** What is known of somebody's application. Where it stands follows from that; see `steps`. */
 export interface Application {
+  /** False: the app still has to ask who applies. */
+  hasApplied: boolean;
+  /** What the bureau wants before it gives its report. */
+  bureauProof: BureauProof | null;
   /** How often the bank still answers that it hasn't decided. */
   waits: number;
   missingData: DataCode[];
@@ -34,6 +41,8 @@ export interface Application {
   isOfferTaken: boolean;
   /** The personal details that the bank still lacks. */
   missingDetails: string[];
+  /** Those that it has, by the names under which the app sends them. */
+  details: Record<string, unknown>;
   /** Why the bank is no longer the right one; the applicant can have the card from another. */
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
   /** What the bank has made of the limit since the offer. */
@@ -45,6 +54,8 @@ export interface Application {
 
 /** With nothing in the way of the card: say what is. */
 export const application = (details: Partial<Application> = {}): Application => ({
+  hasApplied: true,
+  bureauProof: null,
   waits: 0,
   missingData: [],
   processingData: [],
@@ -55,6 +66,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   isAddressSettled: false,
   isOfferTaken: false,
   missingDetails: [],
+  details: {},
   rewind: null,
   revisedLimit: null,
   unprovedAccount: null,
@@ -78,6 +90,11 @@ const steps = {
   REFUSED: {
     isDone: ({ refusal }) => !refusal,
     decision: ({ refusal }) => [refusal?.status ?? 500, refusal?.body ?? {}],
+  },
+  FORM: { isDone: ({ hasApplied }) => hasApplied, decision: () => [417, {}] },
+  BUREAU_PROOF: {
+    isDone: ({ bureauProof }) => bureauProof === null,
+    decision: () => [206, { missingData: ['CCM'], processingData: [] }],
   },
   BEING_DECIDED: { isDone: ({ waits }) => waits === 0, decision: () => [306, {}] },
   DATA_MISSING: {

@@ -6,6 +6,7 @@ import { InputField } from './InputField';
 interface DobSelectorProps {
   type: string;
   label: string;
+  labelColor?: string;
   /** "DD-MM-YYYY" */
   value?: string;
   setValue: SetValue<string>;

@@ -26,6 +26,7 @@ export interface InputContainerProps {
   maxLength?: number;
   showMaxLength?: boolean;
   disabled?: boolean;
+  autoFocus?: boolean;
   showLabel?: boolean;
   exampleText?: string;
   labelAlign?: 'left' | 'center' | 'right';
@@ -51,6 +52,7 @@ export function InputField({
   maxLength,
   showMaxLength = false,
   disabled = false,
+  autoFocus = false,
   showLabel = true,
   exampleText = '',
   labelAlign = 'left',
@@ -90,6 +92,7 @@ export function InputField({
         keyboardType={keyboardType}
         maxLength={maxLength}
         editable={!disabled && !loading}
+        autoFocus={autoFocus}
         multiline={multiline}
         // A phone's field grows by itself, a browser's doesn't.
         onContentSizeChange={

@@ -80,11 +80,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    minHeight: 88,
-    maxHeight: 120,
+    minHeight: 112,
+    // Below the arrow.
+    paddingTop: TOUCH_SIZE,
   },
   arrow: { position: 'absolute', top: 0, left: 0 },
-  picture: { width: '25%', alignItems: 'flex-end', paddingRight: DIMENSIONS.SPACING.sm },
+  picture: { width: '25%', minWidth: 68 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   subTitle: { maxWidth: SCREEN_WIDTH * 0.6 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../platform/graphics';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useShake } from '../../../ui/useShake';
 import { VynText } from '../../../ui/VynText';
 
 interface PinDotsProps {
@@ -18,16 +19,8 @@ const useNativeDriver = graphics.nativeDriver;
 
 /** How much of the PIN is entered; the digits themselves where the customer wants to see them. */
 export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProps) {
-  const [shake] = useState(() => new Animated.Value(0));
+  const shake = useShake(refusals);
   const [breath] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    if (refusals === 0 || graphics.reducesMotion()) return;
-    const steps = [1, -1, 0.6, -0.6, 0];
-    Animated.sequence(
-      steps.map((toValue) => Animated.timing(shake, { toValue, duration: 60, useNativeDriver })),
-    ).start();
-  }, [refusals, shake]);
 
   useEffect(() => {
     if (!isBusy) return;
@@ -40,13 +33,12 @@ export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProp
     };
   }, [isBusy, breath]);
 
-  const translateX = shake.interpolate({ inputRange: [-1, 1], outputRange: [-12, 12] });
   return (
     <Animated.View
       accessible
       accessibilityLabel={isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`}
       accessibilityLiveRegion="polite"
-      style={[styles.row, { opacity: breath, transform: [{ translateX }] }]}
+      style={[styles.row, shake, { opacity: breath }]}
     >
       {Array.from({ length }, (_, index) => (
         <View key={index} style={styles.place}>

@@ -24,6 +24,7 @@ const appsFlyerEventNames: Readonly<Record<string, AppsFlyerEvent>> = {
   VYNCASH_TENURE_SELECTED: {},
   VYNCASH_BANK_SELECTED: {},
   VYNCASH_APPLICATION_FAILED: {},
+  Conversion_DetailsSubmitted: {},
 };
 
 const KEY = 'APPSFLYER_FIRED_EVENT';

@@ -1,0 +1,110 @@
+import { LayoutAnimation } from 'react-native';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { checkBasicDetailsValidations, dobValidator } from '../../../core/validators/basicDetails';
+import { firstNameValidator, lastNameValidator } from '../../../core/validators/names';
+import { analytics } from '../../../platform/analytics';
+import { DobSelector } from '../../../ui/forms/DobSelector';
+import { type Checks, useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { THEME } from '../../../ui/theme/THEME';
+import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
+import { GenderSelector } from '../kit/GenderSelector';
+
+const pageName = 'Page_BasicDetails';
+const keys = ['fName', 'lName', 'gender', 'dob'] as const;
+type Details = Record<(typeof keys)[number], string>;
+
+const checks: Checks<Details> = {
+  fName: ({ fName, lName }) => firstNameValidator(fName, lName),
+  lName: ({ fName, lName }) => lastNameValidator(fName, lName),
+  dob: ({ dob }) => dobValidator(dob),
+  gender: () => ({ errType: 'genderError', isError: false, errMsg: null }),
+};
+
+/** What was entered before. The record's own date, today, is nobody's date of birth here. */
+function knownDetails(): Details {
+  const known = { fName: '', lName: '', gender: '', dob: '', ...assignDirectDataToState(keys) };
+  return { ...known, dob: dobValidator(known.dob).isError ? '' : known.dob };
+}
+
+/** The application begins: who applies. Nothing is sent before the applicant has seen all of it. */
+export default function BasicDetails() {
+  const navigation = useNavigation();
+  const { form, setValue, showVerdict } = useForm(knownDetails(), checks);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'BasicDetails' });
+  });
+
+  const changeLastName = (lName: string) => {
+    setValue(lName, 'lName');
+    // The first name may have been wrong only beside the last one.
+    if (form.fNameError) showVerdict(firstNameValidator(form.fName, lName));
+  };
+
+  const confirm = () => {
+    const verdict = checkBasicDetailsValidations(form);
+    if (verdict.isError) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      return showVerdict(verdict);
+    }
+    const action = 'Action_ConfirmBasicDetails';
+    analytics.event(action);
+    postHogCapture.tocuhEvent({ action, pageName });
+    assignStateToDirectData(keys, form);
+    navigation.navigate('PanDetails');
+  };
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Tell us about you"
+      subTitle="As it stands on your PAN card."
+      headerSvgComp={<RoundIcon name="person" size={56} />}
+      justifyContent="flex-start"
+      onBackPress={navigation.goBack}
+      confirmText="Continue"
+      onConfirmPress={confirm}
+    >
+      <BasicInputContainer
+        type="fName"
+        label="First Name"
+        value={form.fName}
+        isError={form.fNameError}
+        errMsg={form.fNameErrorMsg}
+        autoCapitalize="words"
+        setValue={setValue}
+      />
+      <BasicInputContainer
+        type="lName"
+        label="Last Name"
+        value={form.lName}
+        isError={form.lNameError}
+        errMsg={form.lNameErrorMsg}
+        autoCapitalize="words"
+        setValue={changeLastName}
+      />
+      <DobSelector
+        type="dob"
+        label="Date Of Birth"
+        labelColor={THEME.waitlist_blue}
+        value={form.dob}
+        isError={form.dobError}
+        errMsg={form.dobErrorMsg}
+        setValue={setValue}
+      />
+      <GenderSelector
+        gender={form.gender}
+        isError={form.genderError}
+        errMsg={form.genderErrorMsg}
+        setValue={setValue}
+      />
+    </ConfirmComp>
+  );
+}

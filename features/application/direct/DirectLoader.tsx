@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { DecisionPicture } from '../../decision/DecisionPicture';
+import { Floating } from '../../decision/Floating';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { handleDeepLinkdata } from '../../links/attributionLinks';
+import { checkForValidationMethod } from '../checkForValidationMethod';
+import { applyForQuorvel } from './applyForQuorvel';
+
+const pageName = 'Page_ApplicationLoader';
+const SUBMITTED = 'Conversion_DetailsSubmitted';
+
+/** Sends the application and goes on with what the credit bureau asks, wherever the applicant is by then. */
+async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<void> {
+  const start = Date.now();
+  try {
+    const applied = await applyForQuorvel(hasConsent);
+    if (applied.is === 'refused') {
+      navigation.navigate('ErrorScreen');
+      return toast.show('Error Occurred', 'long');
+    }
+    analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
+    logAppsFlyerEvent(SUBMITTED);
+    postHogCapture.conversion({ status: SUBMITTED, pageName });
+    analytics.event('Conv_DetailsSubmitted');
+    checkForValidationMethod(applied.bureauAnswer, navigation);
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    sendErrorToFirebase(`Applying for Quorvel in direct flow, ${error}`);
+    // The application may have arrived. There the company says whether it has.
+    toast.show(OUTCOME_UNKNOWN, 'long');
+    navigation.navigate('ApplicationStatus');
+  }
+}
+
+/** Waits for the answer to the application, which is sent once for each opening of this page. */
+export default function DirectLoader() {
+  const navigation = useNavigation();
+  const hasConsent = useParams('DirectLoader')?.ckycSearchDownloadConsent === true;
+  const application = useRef<'unsent' | 'sent' | 'answered'>('unsent');
+
+  useFocusEffect(() => {
+    handleDeepLinkdata();
+    if (application.current === 'unsent' && hasConsent && APPLICATION_FORM_DATA.pan) {
+      application.current = 'sent';
+      apply(hasConsent, navigation).finally(() => {
+        application.current = 'answered';
+      });
+    } else if (application.current !== 'sent') navigation.navigate('ApplicationStatus');
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'ApplicationLoader' });
+  });
+
+  return (
+    <BasicScreen navigation={navigation} onBackPress={() => true} containerStyle={styles.page}>
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        Almost there!
+      </VynText>
+      <VynText color={THEME.text_body_main} numberOfLines={2} style={styles.note}>
+        This may take upto 2 minutes to complete, please do not close
+      </VynText>
+      <Floating>
+        <DecisionPicture subject="form" mark="clock" width={SCREEN_WIDTH * 0.7} />
+      </Floating>
+      <LoaderAnimation width={64} height={64} />
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  note: { width: SCREEN_WIDTH * 0.7, lineHeight: 21 },
+});

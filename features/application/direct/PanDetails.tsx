@@ -1,0 +1,81 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { isValidPan } from '../../../core/validators/pan';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { useTask } from '../../launch/useTask';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
+import { PanField } from '../kit/PanField';
+
+const pageName = 'Page_PanDetails';
+const TRY_LATER = 'Please try after sometime';
+const unknownPan = { errType: 'panError', isError: true, errMsg: 'Please enter a valid PAN number.' };
+
+/** The second step of the application. The company says whether it can work with the PAN. */
+export default function PanDetails() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const { form, setValue, showVerdict } = useForm(
+    { pan: assignDirectDataToState(['pan']).pan ?? '' },
+    { pan: ({ pan }) => isValidPan(pan, 'pan') },
+  );
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'PanDetails' });
+  });
+
+  const confirm = () =>
+    run(async () => {
+      const { pan } = form;
+      const verdict = isValidPan(pan, 'pan');
+      showVerdict(verdict);
+      if (verdict.isError) return;
+      const action = 'Action_ConfirmPanDetails';
+      analytics.event(action);
+      postHogCapture.tocuhEvent({ action, pageName });
+      try {
+        const { status } = await apiFetchInstance(API_URLS.applicationPan, 'POST', { pan });
+        if (status === 422) showVerdict(unknownPan);
+        else if (status !== 200) toast.show(TRY_LATER, 'long');
+        else {
+          assignStateToDirectData(['pan'], { pan });
+          return () => navigation.navigate('AddressDetails');
+        }
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        EventLogger.errorLog({ errMsg: TRY_LATER, error, funcName: 'confirm', fileName: 'PanDetails' });
+      }
+    });
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Your PAN"
+      subTitle="With it the bank finds your credit history."
+      headerSvgComp={<RoundIcon name="credit-card" size={56} />}
+      justifyContent="flex-start"
+      onBackPress={navigation.goBack}
+      confirmText="Continue"
+      isLoading={isBusy}
+      onConfirmPress={confirm}
+    >
+      <PanField
+        value={form.pan}
+        isError={form.panError}
+        errMsg={form.panErrorMsg}
+        disabled={isBusy}
+        setValue={setValue}
+      />
+    </ConfirmComp>
+  );
+}

@@ -1,0 +1,32 @@
+import { recordAt } from '../../../core/helpers/lookups';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+
+/** The company asks the credit bureau before it answers: the page speaks of two minutes. */
+const TIMEOUT = 150_000;
+
+type Applied = { is: 'taken'; bureauAnswer: Record<string, unknown> } | { is: 'refused' };
+
+/** Sends the whole application. Rejects where no answer came or none that can be read: it may be in all the same. */
+export async function applyForQuorvel(ckycSearchDownloadConsent: boolean): Promise<Applied> {
+  const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
+  const application = {
+    customerDetails: {
+      firstName: fName,
+      lastName: lName,
+      dob: dob.replaceAll('/', '-'),
+      pan,
+      gender: gender.toUpperCase(),
+    },
+    addressDetails: { line1, line2, line3, pinCode },
+    ckycSearchDownloadConsent,
+  };
+  const { status, data } = await apiFetchInstance(API_URLS.apply_quorvel, 'POST', application, {
+    timeout: TIMEOUT,
+  });
+  if (status !== 200) return { is: 'refused' };
+  const bureauAnswer = recordAt('', data);
+  if (!bureauAnswer) throw new Error('The answer is no record');
+  return { is: 'taken', bureauAnswer };
+}

@@ -1,0 +1,60 @@
+import { on, reply } from '../handlers';
+import { moveOn } from '../records/application';
+import type { Person } from '../records/person';
+
+// The credit bureau, which wants to be sure of an applicant before it gives a report.
+
+/** The code that the bureau sends. */
+const CODE = '123456';
+
+/** The first answer is always the right one. */
+const questions = [
+  ['Which bank gave you a car loan in 2021?', 'None of these', 'Harbour Bank', 'Northern Cooperative'],
+  ['What was the limit of your first credit card?', '₹ 25,000', '₹ 60,000', '₹ 1,10,000'],
+  ['Which of these places have you lived in?', 'Kothrud, Pune', 'Salt Lake, Kolkata', 'Anna Nagar, Chennai'],
+  [
+    'How much did you pay each month for the loan on household appliances that ended last year?',
+    'Between ₹ 1,000 and ₹ 2,000, for twelve months',
+    'Between ₹ 4,000 and ₹ 5,000, for twenty-four months',
+    'I had no such loan',
+  ],
+  ['Who is your two-wheeler loan with?', 'I have none', 'Coastal Finance', 'Hill State Bank'],
+].map(([questionText, ...options], index) => ({
+  questionKey: `k${index + 1}`,
+  questionText,
+  optionArray: options.map((optionText) => ({ optionText })),
+}));
+
+/** What the bureau asks; nothing once it is sure. */
+export function bureauAnswer({ application, mobile, customerNo, email }: Person): object {
+  const ids = { answerKey: 'a1', questionSetKey: 's1', reportType: 'CIBIL', customerNo };
+  switch (application.bureauProof) {
+    case 'CODE':
+      return { ...ids, questionKey: 'q1', mobile, email, resendEligible: true };
+    case 'OTHER_NUMBER':
+      return { ...ids, questionKey: 'q1', alternateMobile: true };
+    case 'QUESTIONS':
+      return { ...ids, questions };
+    default:
+      return {};
+  }
+}
+
+on<{ otp: string; isResend: boolean }>('cibilOtpSubmit', 'POST', ({ person, body: { otp, isResend } }) => {
+  if (isResend) return {};
+  const correctReportGenerated = otp === CODE;
+  if (correctReportGenerated) moveOn(person, { bureauProof: null });
+  return { correctReportGenerated };
+});
+
+on<{ altMobile: string }>('cibilAltenateMobile', 'POST', ({ person, body: { altMobile } }) => {
+  moveOn(person, { bureauProof: altMobile ? 'CODE' : 'QUESTIONS' });
+  return { ...bureauAnswer(person), ...(altMobile && { mobile: altMobile, email: null }) };
+});
+
+on<{ answers: { option: number }[] }>('cibilKbaSubmit', 'POST', ({ person, body: { answers } }) => {
+  if (answers.length !== questions.length) return reply(400, {});
+  const correctAnswers = answers.filter(({ option }) => option === 0).length;
+  if (correctAnswers >= 4) moveOn(person, { bureauProof: null });
+  return { correctAnswers };
+});

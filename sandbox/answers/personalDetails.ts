@@ -1,0 +1,77 @@
+import { on, reply } from '../handlers';
+import { moveOn } from '../records/application';
+
+// What the bank asks of whoever has taken its offer.
+
+/** Under which name the app sends a detail, where that isn't its own. */
+const sentAs: Readonly<Record<string, string>> = {
+  motherName: 'motherFName',
+  fatherName: 'fatherFName',
+  spouseName: 'spouseFName',
+};
+
+/** By detail, whether the bank has it. */
+on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
+  const asked = [
+    ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],
+    ...['maritalStatus', 'annualIncome', 'dob', 'gender', 'pan', 'country'],
+  ];
+  const { missingDetails, details } = person.application;
+  const isMarried = details.maritalStatus === 'MARRIED';
+  return {
+    cardHolderDelta: {
+      ...Object.fromEntries(asked.map((each) => [each, !missingDetails.includes(each)])),
+      // Only who is married has somebody to name.
+      ...(isMarried && { spouseName: 'spouseFName' in details }),
+      motherFirstName: details.motherFName,
+      motherLastName: details.motherLName,
+      fatherFirstName: details.fatherFName,
+      fatherLastName: details.fatherLName,
+      spouseFirstName: details.spouseFName,
+      spouseLastName: details.spouseLName,
+    },
+  };
+});
+
+on<{ preCardHolder: Record<string, unknown> }>(
+  'create_precardholder',
+  'PUT',
+  ({ person, body: { preCardHolder } }) => {
+    const { missingDetails, details } = person.application;
+    const { firstName, lastName } = preCardHolder;
+    if (firstName) Object.assign(person, { firstName, lastName });
+    moveOn(person, {
+      details: { ...details, ...preCardHolder },
+      missingDetails: missingDetails.filter((each) => !((sentAs[each] ?? each) in preCardHolder)),
+    });
+    return reply(201, {});
+  },
+);
+
+const professions = (...entries: [label: string, value: string][]) =>
+  entries.map(([label, value]) => ({ label, value }));
+
+on('fetchProfessionList', 'GET', () => [
+  {
+    label: 'Salaried',
+    value: 'SALARIED',
+    subCategories: professions(
+      ['Private sector', 'PRIVATE_SECTOR'],
+      ['Public sector', 'PUBLIC_SECTOR'],
+      ['Government', 'GOVERNMENT'],
+    ),
+  },
+  {
+    label: 'Self-employed',
+    value: 'SELF_EMPLOYED',
+    subCategories: professions(
+      ['Business', 'BUSINESS'],
+      ['Doctor, lawyer, architect or another profession', 'PROFESSIONAL'],
+    ),
+  },
+  { label: 'Student', value: 'STUDENT' },
+  { label: 'Homemaker', value: 'HOMEMAKER', subCategories: [] },
+  { label: 'Retired', value: 'RETIRED' },
+]);
+
+on('referralStatus', 'GET', () => ({ isValidAssociation: true }));

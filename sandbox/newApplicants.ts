@@ -1,0 +1,96 @@
+import { applicant } from './records/applicant';
+import { type Application, application } from './records/application';
+import type { Person } from './records/person';
+
+interface NewApplicant {
+  name: string;
+  about: string;
+  firstName: string;
+  lastName: string;
+  application: Partial<Application>;
+  family?: true;
+}
+
+const personalDetails = [
+  ...['motherName', 'fatherName', 'nationality', 'occupationType', 'maritalStatus', 'annualIncome'],
+  ...['dob', 'gender'],
+];
+
+/** Those who still have to say who they are: to the credit bureau at first, then to the bank. */
+const newApplicants: NewApplicant[] = [
+  {
+    name: 'urmila',
+    about: 'applicant whom the credit bureau knows at once',
+    firstName: 'Urmila',
+    lastName: 'Hegde',
+    application: { hasApplied: false },
+  },
+  {
+    name: 'varun',
+    about: 'applicant whom the credit bureau asks for another mobile number',
+    firstName: 'Varun',
+    lastName: 'Chopra',
+    application: { hasApplied: false, bureauProof: 'OTHER_NUMBER' },
+  },
+  {
+    name: 'yamini',
+    about: 'applicant whom the credit bureau asks about old credits',
+    firstName: 'Yamini',
+    lastName: 'Raghunathan',
+    application: { hasApplied: false, bureauProof: 'QUESTIONS' },
+  },
+  {
+    name: 'damini',
+    about: 'approved applicant of whom the bank knows nothing else',
+    firstName: 'Damini',
+    lastName: 'Barua',
+    application: { isOfferTaken: true, missingDetails: personalDetails },
+  },
+  {
+    name: 'gita',
+    about: 'approved applicant whose date of birth is missing',
+    firstName: 'Gita',
+    lastName: 'Phadke',
+    application: { isOfferTaken: true, missingDetails: ['dob'], details: { gender: 'FEMALE' } },
+  },
+  {
+    name: 'harini',
+    about: 'approved applicant who is married and hasn’t named the spouse',
+    firstName: 'Harini',
+    lastName: 'Selvam',
+    application: {
+      isOfferTaken: true,
+      missingDetails: ['spouseName'],
+      details: { maritalStatus: 'MARRIED', motherFName: 'Kamala', motherLName: 'Selvam' },
+    },
+  },
+  {
+    name: 'jatin',
+    about: "invited to a card on his father's account; not even his name is known",
+    firstName: '',
+    lastName: '',
+    application: { isOfferTaken: true, missingDetails: ['firstName', ...personalDetails] },
+    family: true,
+  },
+];
+
+const FIRST_NUMBER = 420;
+
+export const peopleWhoApply = (): Person[] =>
+  newApplicants.map(({ application: known, family = false, ...who }, index) => {
+    const number = FIRST_NUMBER + index;
+    return applicant({
+      ...who,
+      mobile: `9876500${number}`,
+      email: `${who.name}@example.com`,
+      pan: `ABCPA0${number}Y`,
+      customerNo: `c-${99 + number}`,
+      cardHolderToken: `ch-${number}`,
+      phone: 'PIN',
+      application: application(known),
+      ...(family && {
+        flags: { existing: false, eligible: false, scoreUser: false, family },
+        product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
+      }),
+    });
+  });

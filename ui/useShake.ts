@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { graphics } from '../platform/graphics';
+
+/** Shakes what gets this style, once for each new number. */
+export function useShake(times: number) {
+  const [shake] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (times === 0 || graphics.reducesMotion()) return;
+    const steps = [1, -1, 0.6, -0.6, 0];
+    Animated.sequence(
+      steps.map((toValue) =>
+        Animated.timing(shake, { toValue, duration: 60, useNativeDriver: graphics.nativeDriver }),
+      ),
+    ).start();
+  }, [times, shake]);
+
+  return { transform: [{ translateX: shake.interpolate({ inputRange: [-1, 1], outputRange: [-12, 12] }) }] };
+}
