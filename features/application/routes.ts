@@ -27,11 +27,13 @@ declare module '../../core/navigation/Routes' {
     /** Sends the application as it opens. */
     DirectLoader: { ckycSearchDownloadConsent: boolean } | undefined;
     PanDetails: undefined;
-    CibilAltMobile: OpenParams;
-    CibilOtp: OpenParams;
-    CibilKba: OpenParams;
-    CibilKbaFailed: OpenParams;
-    CibilMobExists: OpenParams;
+    /** The question of the credit bureau. */
+    CibilAltMobile: { data: Record<string, unknown> } | undefined;
+    /** "ALT_MOBILE": the code went to another number than the applicant's own. */
+    CibilOtp: { mobileNo?: unknown; email?: unknown; cameFrom?: string } | undefined;
+    CibilKba: undefined;
+    CibilKbaFailed: undefined;
+    CibilMobExists: undefined;
     ConfirmPanNumber: OpenParams;
     EmailOTPScreen: OpenParams;
   }
@@ -62,11 +64,11 @@ export const applicationRoutes = {
   DirectConfirmDetails: () => import('./direct/DirectConfirmDetails'),
   DirectLoader: noLink(() => import('./direct/DirectLoader')),
   PanDetails: () => import('./direct/PanDetails'),
-  CibilAltMobile: noLink(notBuiltYet),
-  CibilOtp: notBuiltYet,
-  CibilKba: notBuiltYet,
-  CibilKbaFailed: notBuiltYet,
-  CibilMobExists: notBuiltYet,
+  CibilAltMobile: noLink(() => import('./bureau/CibilAltMobile')),
+  CibilOtp: () => import('./bureau/CibilOtp'),
+  CibilKba: () => import('./bureau/CibilKba'),
+  CibilKbaFailed: () => import('./bureau/CibilKbaFailed'),
+  CibilMobExists: () => import('./bureau/CibilMobExists'),
   ConfirmPanNumber: noLink(notBuiltYet),
   EmailOTPScreen: noLink(notBuiltYet),
 } satisfies AreaRoutes;

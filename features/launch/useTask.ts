@@ -27,7 +27,10 @@ export function useTask() {
       isRunning.current = false;
       if (!leave || !navigation.isFocused()) setIsBusy(false);
     }
-    if (navigation.isFocused()) leave?.();
+    if (!leave || !navigation.isFocused()) return;
+    leave();
+    // It led back here.
+    if (navigation.isFocused()) setIsBusy(false);
   };
   return { isBusy, run };
 }

@@ -22,6 +22,7 @@ interface ConfirmCompProps {
   isLoading?: boolean;
   /** Keeps the button at the bottom edge, over the form. */
   isFloating?: boolean;
+  /** Without it the page leads only forward. */
   onBackPress?: () => void;
   navigation: Pick<AppNavigator, 'navigate'>;
 }
@@ -39,12 +40,12 @@ export function ConfirmComp({
   inActiveMsg = 'Please Enter all details',
   isLoading = false,
   isFloating = false,
-  onBackPress = () => {},
+  onBackPress,
   ...frame
 }: ConfirmCompProps) {
   const { top, bottom } = useInsets();
   const goBack = () => {
-    onBackPress();
+    onBackPress?.();
     return true;
   };
   const button = (

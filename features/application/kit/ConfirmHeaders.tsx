@@ -40,7 +40,7 @@ export const ConfirmHeader2 = ({
   subTitle,
   onBackPress,
   headerSvgComp,
-}: ConfirmHeaderProps & { headerSvgComp: ReactNode }) => (
+}: Omit<ConfirmHeaderProps, 'onBackPress'> & { onBackPress?: () => void; headerSvgComp: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.picture}>{headerSvgComp}</View>
     <View style={styles.texts}>
@@ -60,7 +60,9 @@ export const ConfirmHeader2 = ({
         </VynText>
       ) : null}
     </View>
-    <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} style={styles.arrow} />
+    {onBackPress && (
+      <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} style={styles.arrow} />
+    )}
   </View>
 );
 

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { idAt } from '../../../core/helpers/lookups';
+import { validateAndExtractMobileNumber } from '../../../core/helpers/mobileNumbers';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
+import { useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { useAlternateMobile } from './useAlternateMobile';
+
+const pageName = 'Cibil_Alt_Mobile';
+
+/** The credit bureau knows the applicant by another mobile number. It leads only forward. */
+export default function CibilAltMobile() {
+  const navigation = useNavigation();
+  const data = useParams('CibilAltMobile')?.data;
+  const { form, setValue, showVerdict } = useForm({ mobileNumber: '' });
+  const { isLoading, isOtpLoading, isMoreLoading, startAuth } = useAlternateMobile(data ?? {});
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    // Each question is about a number of its own.
+    if (data) setValue('', 'mobileNumber');
+  }, [data, setValue]);
+
+  const change = (mobileNumber: string) => {
+    setValue(mobileNumber, 'mobileNumber');
+    showVerdict({ errType: 'mobileNumberError', isError: false, errMsg: null });
+  };
+
+  const sendOtp = () => {
+    const verdict = checkMobileNumber(form, idAt('mobile', data) ?? GLOBAL_DATA.mobileNumber);
+    showVerdict(verdict);
+    if (verdict.isError) return;
+    EventLogger.actionEvent({ action: 'action_sendotp', pageName });
+    startAuth({ mobileNumber: form.mobileNumber, type: 'OTP' });
+  };
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Another mobile number?"
+      subTitle="CIBIL knows you by a number that you gave to a bank before."
+      headerSvgComp={<RoundIcon name="call" size={56} />}
+      justifyContent="flex-start"
+      confirmText="Send OTP"
+      isLoading={isOtpLoading}
+      onConfirmPress={sendOtp}
+    >
+      <MobileInputContainer
+        label="Your other mobile number"
+        value={form.mobileNumber}
+        setValue={change}
+        maxLength={10}
+        disabled={isLoading}
+        isError={form.mobileNumberError}
+        errMsg={form.mobileNumberErrorMsg}
+        canPickFromContacts
+        onContactSelect={({ number }) => change(validateAndExtractMobileNumber(number))}
+      />
+      <VynButton
+        text="I don’t use another number"
+        type={isMoreLoading ? VynButtonTypes.LOADING : VynButtonTypes.SECONDARY_ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => startAuth({ mobileNumber: '', type: 'MORE_OPTIONS' })}
+      />
+    </ConfirmComp>
+  );
+}

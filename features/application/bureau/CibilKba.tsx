@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { ConfirmButton } from '../kit/ConfirmButton';
+import { QuestionPage } from './QuestionPage';
+import { useKnowledgeQuestions } from './useKnowledgeQuestions';
+
+/** The credit bureau's questions, one page each. */
+export default function CibilKba() {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  const { questions, isLoading, setSelectedQuestion, checkAndSubmit } = useKnowledgeQuestions();
+  const [currIndex, setCurrIndex] = useState(0);
+  const pages = useRef<ScrollView>(null);
+
+  useFocusEffect(() => {
+    analytics.event('Page_CIBILKBAQuestions');
+    if (questions.length > 0) return;
+    toast.show('Something went wrong!', 'long');
+    navigation.navigate('ApplicationStatus');
+  });
+
+  const quit = () => {
+    analytics.event('Action_QuitKBA');
+    navigation.navigate('ApplicationStatus');
+  };
+  const confirm = () => {
+    const open = checkAndSubmit();
+    if (open !== undefined) pages.current?.scrollTo({ x: open * SCREEN_WIDTH });
+  };
+
+  if (isLoading) return <BasicFullScreenLoader />;
+  return (
+    <BasicScreen navigation={navigation} onBackPress={() => true}>
+      <View style={styles.head}>
+        <Touchable label="Quit" onPress={quit} style={styles.close}>
+          <Icon name="close" />
+        </Touchable>
+        <VynText color={THEME.text_body_main} accessibilityLiveRegion="polite">
+          {questions.length > 0 && `Question ${currIndex + 1} of ${questions.length}`}
+        </VynText>
+      </View>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        // Who comes back from a failed request stands where they were.
+        onLayout={() => pages.current?.scrollTo({ x: currIndex * SCREEN_WIDTH, animated: false })}
+        onScroll={({ nativeEvent }) => setCurrIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
+      >
+        {questions.map((question, index) => (
+          <QuestionPage
+            key={`Question-${question.questionKey}`}
+            question={question}
+            setSelected={(option) => setSelectedQuestion(index, option)}
+          />
+        ))}
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+        {currIndex === questions.length - 1 ? (
+          <ConfirmButton isActive onPress={confirm} />
+        ) : (
+          <View style={styles.hint}>
+            <Icon name="chevron-left" color={THEME.text_gray} />
+            <VynText color={THEME.text_body_main}>swipe to change</VynText>
+            <Icon name="chevron-right" color={THEME.text_gray} />
+          </View>
+        )}
+      </View>
+    </BasicScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { height: 56, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    left: DIMENSIONS.SPACING.sm,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.r },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, height: 40 },
+});

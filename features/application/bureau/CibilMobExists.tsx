@@ -1,0 +1,40 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { DecisionPicture } from '../../decision/DecisionPicture';
+import { EndPage } from '../../decision/ends/EndPage';
+import { OnboardingButton } from '../OnboardingButton';
+
+/** Before the credit bureau's questions. */
+export default function CibilMobExists() {
+  const navigation = useNavigation();
+  useFocusEffect(() => {
+    analytics.event('Page_CIBILKBA');
+    analytics.event('Onboarding_Status', { page: 'CIBILKBA' });
+  });
+
+  const begin = () => {
+    analytics.event('Action_EnterKBA');
+    navigation.navigate('CibilKba');
+  };
+  const quit = () => {
+    analytics.event('Action_QuitKBA');
+    navigation.navigate('ApplicationStatus');
+  };
+  return (
+    <EndPage
+      picture={<DecisionPicture subject="phone" mark="lock" width={SCREEN_WIDTH * 0.6} />}
+      title="CIBIL could not authenticate your phone number."
+      paragraphs={[
+        'Your details exist with CIBIL with another phone number.',
+        'To authenticate your identity CIBIL will ask you 5 questions based on your credit history.',
+        'You need to answer atleast 4/5 questions correctly, so please take your time.',
+      ]}
+    >
+      <OnboardingButton text="Continue" onPress={begin} />
+      <UnderlineButton text="Quit" onPress={quit} btnStyle={{ marginTop: 20 }} />
+    </EndPage>
+  );
+}

@@ -1,0 +1,134 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { flagAt, idAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
+import { FormHeader } from '../../../ui/forms/FormHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useCibilOtp } from './useCibilOtp';
+
+const CODE_LENGTH = 6;
+
+/** Takes the code that the credit bureau has sent. It leads only forward. */
+export default function CibilOtp() {
+  const navigation = useNavigation();
+  const pageName = useParams('CibilOtp')?.cameFrom === 'ALT_MOBILE' ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
+  const [otp, setOtp] = useState('');
+  const { isBtnLoading, submitOtp, resendOtp } = useCibilOtp();
+  const { otpData } = APPLICATION_FORM_DATA;
+
+  useEffect(() => EventLogger.pageEvent({ pageName }), [pageName]);
+
+  const submit = () => {
+    if (otp.length !== CODE_LENGTH) return toast.show('Please enter otp', 'long');
+    EventLogger.actionEvent({ action: 'action_confirmotp', pageName });
+    submitOtp(otp);
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+      <AboveKeyboard style={styles.fill}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <FormHeader
+            header="Enter CIBIL OTP"
+            subHeader="Please enter the OTP sent by CIBIL"
+            logo={<RoundIcon name="security" size={56} />}
+            showBack={false}
+            onBackPress={() => {}}
+          />
+          <CodeInputContainer
+            id="AAVerifyOTP"
+            type="otp"
+            label="Enter OTP"
+            value={otp}
+            setValue={setOtp}
+            codeLength={CODE_LENGTH}
+            timer={40}
+            textContentType="oneTimeCode"
+            onFulfill={Keyboard.dismiss}
+            resendAvailable={flagAt('resendEligible', otpData) === true}
+            onResend={resendOtp}
+          />
+          <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />
+          <VynButton
+            text="Continue"
+            width={VynButtonWidthSize.LARGE}
+            loading={isBtnLoading}
+            disabled={isBtnLoading}
+            onPress={submit}
+          />
+          <VynText size="xxs" color={THEME.text_body_main}>
+            {'Powered by: '}
+            <VynText size="xs" fontStyle="bold" color="dark_blue_text">
+              CIBIL
+            </VynText>
+          </VynText>
+        </ScrollView>
+      </AboveKeyboard>
+    </Screen>
+  );
+}
+
+const Line = ({ text, value }: { text: string; value: string }) => (
+  <VynText textAlign="left" style={styles.line}>
+    {`${text} `}
+    <VynText fontStyle="bold">{value}</VynText>
+  </VynText>
+);
+
+/** Where the code went. Without an address by mail it can take long. */
+function SentTo({ mobile, email }: { mobile?: string; email: unknown }) {
+  if (!mobile) return null;
+  if (typeof email === 'string' && email !== '')
+    return (
+      <View style={styles.block}>
+        <VynText textAlign="left">OTP sent to:</VynText>
+        <Line text="Phone:" value={mobile} />
+        <Line text="Email:" value={email} />
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.line}>
+          Can’t find it? Check the junk/spam folder for the Email OTP from CIBIL
+        </VynText>
+      </View>
+    );
+  return (
+    <View style={styles.block}>
+      {email !== '' && <Line text="OTP sent to mobile:" value={mobile} />}
+      <View style={styles.tip}>
+        <Icon name="info" size={20} color={THEME.waitlist_blue} />
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={[styles.line, styles.fill]}>
+          <VynText size="xxs" fontStyle="bold">
+            Tip:
+          </VynText>
+          {
+            " OTP may take time due to signal issues. We suggest you to wait or try again after sometime if it's taking too long."
+          }
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+  block: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.xs },
+  line: { lineHeight: 20 },
+  tip: {
+    flexDirection: 'row',
+    gap: DIMENSIONS.SPACING.s,
+    marginTop: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

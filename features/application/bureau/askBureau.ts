@@ -1,0 +1,40 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+
+type BureauKey = 'cibilOtpSubmit' | 'cibilAltenateMobile' | 'cibilKbaSubmit';
+
+interface Failure {
+  errMsg: string;
+  funcName: string;
+  fileName: string;
+}
+
+export type BureauReply =
+  | { is: 'answered'; data: Record<string, unknown> }
+  | { is: 'refused' }
+  /** No answer came, or none that says anything: the bureau may have taken what was sent. */
+  | { is: 'unknown' };
+
+/** What identifies the bureau's question, handed back as it came. */
+export const questionIds = ['answerKey', 'questionSetKey', 'reportType', 'customerNo'] as const;
+
+/** Sends the applicant's answer to the credit bureau, and tells the applicant when that fails. */
+export async function askBureau(key: BureauKey, body: object, failure: Failure): Promise<BureauReply> {
+  const { API, CATCH } = EventLogger.errorTypes;
+  try {
+    const { status, data } = await apiFetchInstance(API_URLS[key], 'POST', body);
+    if (status !== 200) {
+      EventLogger.errorLog({ ...failure, type: API, respStatus: status });
+      return { is: 'refused' };
+    }
+    const answer = recordAt('', data);
+    if (!answer) throw new Error('The answer is no record');
+    return { is: 'answered', data: answer };
+  } catch (error) {
+    if (!isSessionExpired(error)) EventLogger.errorLog({ ...failure, type: CATCH, error });
+    return { is: 'unknown' };
+  }
+}

@@ -1,0 +1,133 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import CibilAltMobile from './CibilAltMobile';
+import CibilKba from './CibilKba';
+import CibilOtp from './CibilOtp';
+
+const pages = ['ApplicationStatus', 'CibilOtp', 'CibilMobExists', 'CibilKbaFailed'];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const ids = { answerKey: 'a1', questionSetKey: 's1', reportType: 'CIBIL', customerNo: 'CU7' };
+
+let show: jest.SpyInstance;
+beforeEach(() => {
+  show = jest.spyOn(toast, 'show').mockClear();
+});
+
+describe('the code', () => {
+  async function open(otpData: object = {}) {
+    await signInAs('varun');
+    APPLICATION_FORM_DATA.otpData = { questionKey: 'q1', ...ids, ...otpData };
+    openPage(CibilOtp, undefined, pages);
+    fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  }
+  const enter = (otp: string) => {
+    fireEvent.changeText(screen.getByLabelText('Enter OTP'), otp);
+    press('Continue');
+  };
+
+  test('is sent back with the question, and a wrong one can be corrected', async () => {
+    await open();
+    enter('12345');
+    expect(show).toHaveBeenCalledWith('Please enter otp', 'long');
+    enter('111111');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Wrong OTP!', 'long'));
+    enter('123456');
+    await screen.findByText('ApplicationStatus');
+    expect(requests('cibilOtpSubmit').map(({ body }) => body)).toEqual(
+      ['111111', '123456'].map((otp) => ({ otp, isResend: false, questionKey: 'q1', ...ids })),
+    );
+  });
+
+  test('whose answer was lost is not called wrong afterwards', async () => {
+    await open();
+    answerNext({ key: 'cibilOtpSubmit', isLost: true });
+    enter('123456');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
+    answerNext({ key: 'cibilOtpSubmit', status: 200, body: { correctReportGenerated: false } });
+    enter('123456');
+    await screen.findByText('ApplicationStatus');
+    expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
+  });
+
+  test.each([
+    [{ mobile: '9876543210', email: null }, ['OTP sent to mobile: 9876543210', /^Tip:/], [/^Email/]],
+    [{ mobile: '9876543210', email: '' }, [/^Tip:/], [/^OTP sent/]],
+    [{ mobile: 9876543210, email: 'a@b.co' }, ['Phone: 9876543210', 'Email: a@b.co'], [/^Tip:/]],
+    [{}, [], [/^OTP sent/, /^Tip:/]],
+  ])('sent to %j reads so', async (otpData, shown, hidden) => {
+    await open(otpData);
+    for (const text of shown) screen.getByText(text);
+    for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+  });
+});
+
+describe('another number', () => {
+  const data = { alternateMobile: true, questionKey: 'q1', ...ids };
+  const field = () => screen.getByLabelText('Your other mobile number');
+
+  test('may be typed or picked, but not be the one that the bureau has', async () => {
+    await signInAs('varun');
+    GLOBAL_DATA.mobileNumber = '9876500421';
+    phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];
+    openPage(CibilAltMobile, { data }, pages);
+    fireEvent.changeText(field(), '9876500421');
+    press('Send OTP');
+    screen.getByText('Please enter a different mobile number');
+    fireEvent.changeText(field(), '9123456780');
+    press('Send OTP');
+    await screen.findByText('CibilOtp');
+    const { alternateMobile, ...question } = data;
+    expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
+  });
+
+  test('that the bureau doesn’t like leaves the page ready for the next one', async () => {
+    await signInAs('varun');
+    openPage(CibilAltMobile, { data }, pages);
+    answerNext({ key: 'cibilAltenateMobile', status: 500 });
+    fireEvent.changeText(field(), '9123456780');
+    press('Send OTP');
+    await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
+    press('I don’t use another number');
+    await screen.findByText('CibilMobExists');
+    expect(requests('cibilAltenateMobile')[1].body).toMatchObject({ altMobile: '' });
+  });
+});
+
+describe('the questions', () => {
+  const question = (questionKey: string, ...options: unknown[]) => ({
+    questionKey,
+    questionText: `About ${questionKey}`,
+    optionArray: options.map((optionText) => ({ optionText })),
+  });
+  async function open(kbaData: object) {
+    await signInAs('yamini');
+    APPLICATION_FORM_DATA.kbaData = { ...ids, ...kbaData };
+    openPage(CibilKba, undefined, pages);
+  }
+
+  test.each([
+    [{ correctAnswers: 3 }, 'CibilKbaFailed'],
+    [{ correctAnswers: 4 }, 'ApplicationStatus'],
+    [{}, 'ApplicationStatus'],
+  ])('answered with %j lead to %s', async (body, route) => {
+    await open({ kba: [question('k1', 'Pune', 2021), question('k2'), { questionText: null }] });
+    press('Confirm');
+    expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
+    fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
+    fireEvent.press(screen.getByRole('radio', { name: '2021' }));
+    answerNext({ key: 'cibilKbaSubmit', status: 200, body });
+    press('Confirm');
+    await screen.findByText(route);
+    const answers = [{ questionKey: 'k1', option: 1 }];
+    expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
+  });
+
+  test('that can’t be read end on the status', async () => {
+    await open({ questions: [{}] });
+    await screen.findByText('ApplicationStatus');
+  });
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../launch/useTask';
+import { checkForValidationMethod } from '../checkForValidationMethod';
+import { askBureau, questionIds } from './askBureau';
+
+/** A code to the number, or another way for who has none. */
+export type OtpAction = 'OTP' | 'MORE_OPTIONS';
+
+interface Start {
+  mobileNumber: string;
+  type: OtpAction;
+}
+
+const failure = {
+  errMsg: 'Something went wrong! Please try again after sometime.',
+  funcName: 'generateCibilOtp',
+  fileName: 'AlternateCibil',
+};
+
+/** Names the bureau another number, or none, and goes on with what it asks then. `data`: its question. */
+export function useAlternateMobile(data: Record<string, unknown>) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const [running, setRunning] = useState<OtpAction>();
+
+  const startAuth = ({ mobileNumber, type }: Start) =>
+    run(async () => {
+      setRunning(type);
+      const ids = getDefinedKeysFromData(data, ['questionKey', ...questionIds]);
+      const reply = await askBureau('cibilAltenateMobile', { altMobile: mobileNumber, ...ids }, failure);
+      if (reply.is !== 'answered') return;
+      return () => checkForValidationMethod(reply.data, navigation, 'ALT_MOBILE');
+    });
+
+  return {
+    isLoading: isBusy,
+    isOtpLoading: isBusy && running === 'OTP',
+    isMoreLoading: isBusy && running === 'MORE_OPTIONS',
+    startAuth,
+  };
+}

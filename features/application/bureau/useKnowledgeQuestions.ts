@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { getDefinedKeysFromData, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { toast } from '../../../platform/toast';
+import { useTask } from '../../launch/useTask';
+import { askBureau, questionIds } from './askBureau';
+
+export interface Question {
+  questionKey: string;
+  questionText: string;
+  options: string[];
+  /** By its place among the options. */
+  selected?: number;
+}
+
+/** So many answers must be right. */
+const ENOUGH = 4;
+
+const failure = { errMsg: 'Something went wrong!', funcName: 'checkAndSubmit', fileName: 'CibilKba' };
+
+/** The bureau's questions, under either name that it has for them. One that can't be answered isn't asked. */
+function readQuestions(): Question[] {
+  const { kbaData } = APPLICATION_FORM_DATA;
+  const asked = recordsAt('questions', kbaData);
+  return (asked?.length ? asked : (recordsAt('kba', kbaData) ?? [])).flatMap((question) => {
+    const questionKey = idAt('questionKey', question);
+    const questionText = textAt('questionText', question);
+    const options = recordsAt('optionArray', question)?.map((option) => idAt('optionText', option) ?? '–');
+    return questionKey && questionText && options?.length ? [{ questionKey, questionText, options }] : [];
+  });
+}
+
+/** What the bureau wants to know of the applicant's credits, and the answers. */
+export function useKnowledgeQuestions() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const [questions, setQuestions] = useState(readQuestions);
+
+  const setSelectedQuestion = (index: number, selected: number) =>
+    setQuestions((all) => all.map((each, place) => (place === index ? { ...each, selected } : each)));
+
+  /** Answers the first question that is still open, if there is one. */
+  function checkAndSubmit(): number | undefined {
+    const open = questions.findIndex(({ selected }) => selected === undefined);
+    if (open >= 0) {
+      toast.show('Please answer all questions', 'long');
+      return open;
+    }
+    run(async () => {
+      const body = {
+        answers: questions.map(({ questionKey, selected }) => ({ questionKey, option: selected })),
+        ...getDefinedKeysFromData(APPLICATION_FORM_DATA.kbaData ?? {}, questionIds),
+      };
+      const reply = await askBureau('cibilKbaSubmit', body, failure);
+      if (reply.is !== 'answered') return;
+      const correct = numberAt('correctAnswers', reply.data);
+      // Where the bureau doesn't say how many were right, the status knows whether they were enough.
+      const isFailed = correct !== undefined && correct < ENOUGH;
+      return () => navigation.navigate(isFailed ? 'CibilKbaFailed' : 'ApplicationStatus');
+    });
+  }
+
+  return { questions, isLoading: isBusy, setSelectedQuestion, checkAndSubmit };
+}

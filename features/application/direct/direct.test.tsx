@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import BasicDetails from './BasicDetails';
+import DirectConfirmDetails from './DirectConfirmDetails';
+import DirectLoader from './DirectLoader';
+import PanDetails from './PanDetails';
+
+const bureauPages = ['CibilAltMobile', 'CibilOtp', 'CibilMobExists'];
+const pages = ['PanDetails', 'AddressDetails', 'DirectLoader', 'ApplicationStatus', 'ErrorScreen'];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+const known = {
+  fName: 'Urmila',
+  lName: 'Hegde',
+  gender: 'female',
+  dob: '14/08/1994',
+  pan: 'ABCPA0420Y',
+  line1: 'Flat 5B',
+  line2: 'MG Road',
+  line3: 'Near Metro',
+  pinCode: '411001',
+};
+
+test('who applies is kept for the application once it makes sense', () => {
+  openPage(BasicDetails, undefined, pages);
+  press('Continue');
+  screen.getByText('Please enter your first name.');
+  type('First Name', 'Urmila ');
+  type('Last Name', 'Urmila ');
+  press('Continue');
+  screen.getByText('Your first and last name cannot be the same.');
+  // What was wrong with the first name was the last one.
+  type('Last Name', 'Hegde');
+  expect(screen.queryByText('Your first and last name cannot be the same.')).toBeNull();
+  press('Continue');
+  screen.getByText('Please enter valid date of birth');
+  type('Date Of Birth', '14081994');
+  press('Continue');
+  screen.getByText('Please select your gender.');
+  fireEvent.press(screen.getByRole('radio', { name: 'Female' }));
+  press('Continue');
+  screen.getByText('PanDetails');
+  const { fName, lName, dob, gender } = APPLICATION_FORM_DATA;
+  expect([fName, lName, dob, gender]).toEqual(['Urmila', 'Hegde', '14-08-1994', 'female']);
+});
+
+test.each([
+  [200, 'AddressDetails'],
+  [422, 'Please enter a valid PAN number.'],
+])('a PAN answered with %i leads to "%s"', async (status, text) => {
+  await signInAs('urmila');
+  openPage(PanDetails, undefined, pages);
+  type('Enter your PAN', 'abcpa0420y');
+  answerNext({ key: 'applicationPan', status, body: {} });
+  press('Continue');
+  await screen.findByText(text);
+  expect(requests('applicationPan')[0].body).toEqual({ pan: 'ABCPA0420Y' });
+  expect(APPLICATION_FORM_DATA.pan).toBe(status === 200 ? 'ABCPA0420Y' : '');
+});
+
+test('nothing is sent without both consents', () => {
+  Object.assign(APPLICATION_FORM_DATA, known);
+  openPage(DirectConfirmDetails, undefined, pages);
+  const [ckyc, terms] = screen.getAllByRole('checkbox');
+  press('Submit application');
+  fireEvent.press(ckyc);
+  fireEvent.press(terms);
+  press('Submit application');
+  screen.getByText('Urmila Hegde');
+  fireEvent.press(ckyc);
+  press('Submit application');
+  screen.getByText('DirectLoader');
+});
+
+describe('the application', () => {
+  async function open(params: object = { ckycSearchDownloadConsent: true }) {
+    await signInAs('urmila');
+    Object.assign(APPLICATION_FORM_DATA, known);
+    return () => openPage(DirectLoader, params, [...pages, ...bureauPages]);
+  }
+
+  test('goes out whole, and once, however often its page comes to the front', async () => {
+    const openLoader = await open();
+    answerNext({ key: 'apply_quorvel', delayMs: 50 });
+    const { navigation } = openLoader();
+    act(() => navigation.push('ErrorScreen'));
+    act(() => navigation.pop());
+    await screen.findByText('ApplicationStatus');
+    expect(requests('apply_quorvel').map(({ body }) => body)).toEqual([
+      {
+        customerDetails: {
+          firstName: 'Urmila',
+          lastName: 'Hegde',
+          dob: '14-08-1994',
+          pan: 'ABCPA0420Y',
+          gender: 'FEMALE',
+        },
+        addressDetails: { line1: 'Flat 5B', line2: 'MG Road', line3: 'Near Metro', pinCode: '411001' },
+        ckycSearchDownloadConsent: true,
+      },
+    ]);
+    act(() => navigation.pop());
+    await screen.findByText('ApplicationStatus');
+    expect(requests('apply_quorvel')).toHaveLength(1);
+  });
+
+  test.each([
+    [200, { alternateMobile: true }, 'CibilAltMobile'],
+    [200, { questionKey: 'q1' }, 'CibilOtp'],
+    [200, { kba: [{}] }, 'CibilMobExists'],
+    [500, {}, 'ErrorScreen'],
+    // It may have arrived: the status page asks.
+    [200, [], 'ApplicationStatus'],
+    [0, undefined, 'ApplicationStatus'],
+  ])('answered with %i %j opens %s', async (status, body, route) => {
+    const openLoader = await open();
+    answerNext({ key: 'apply_quorvel', status, body });
+    openLoader();
+    await screen.findByText(route);
+  });
+
+  test('whose session has expired says only that', async () => {
+    const openLoader = await open();
+    const show = jest.spyOn(toast, 'show');
+    answerNext({ key: 'apply_quorvel', status: 401 });
+    openLoader();
+    await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+    screen.getByText('Almost there!');
+    expect(show).not.toHaveBeenCalled();
+  });
+
+  test('is not sent without the consent', async () => {
+    const openLoader = await open({});
+    openLoader();
+    await screen.findByText('ApplicationStatus');
+    expect(requests('apply_quorvel')).toHaveLength(0);
+  });
+});
