@@ -42,7 +42,9 @@ import './answers/support';
 import './answers/surveys';
 import './answers/tickets';
 import './answers/upi';
+import './answers/upiLite';
 import './answers/upiPayments';
+import './answers/upiSetup';
 
 /** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';

@@ -150,7 +150,7 @@ const everybody = (): Person[] => [
     email: 'meera.nair@example.com',
     pan: 'ABCPN5678J',
     phone: 'NEW',
-    upi: upi({ isActive: true }),
+    upi: upi({ isActive: true, accounts: [bankAccount('meera@qv')] }),
   }),
   applicant({
     name: 'deepak',

@@ -3,6 +3,7 @@ import { checkUpiStatus, getUpiStatus } from './bridge/checkUpiStatus';
 import { formatMandateList } from './bridge/formatMandateList';
 import { getPermissions } from './bridge/getPermissions';
 import * as linkedAccounts from './bridge/linkedAccounts';
+import * as liteMovements from './bridge/liteMovements';
 import * as payments from './bridge/payments';
 import { getRequestBodyForPinSet, getRupayQuorvel } from './bridge/pinSetBody';
 import * as preChecks from './bridge/preChecks';
@@ -26,6 +27,7 @@ export const QuorvelUPI = {
   ...requests,
   ...runners,
   ...payments,
+  ...liteMovements,
   ...linkedAccounts,
   ...banks,
   ...tiles,

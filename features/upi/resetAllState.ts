@@ -1,10 +1,16 @@
 import { authSession } from '../../core/session/authSession';
 import { removeVpaAccounts } from './bridge/sessionToken';
+import { useAccountLinking } from './linking/useAccountLinking';
+import { usePinSet } from './setup/usePinSet';
+import { useSimVerification } from './setup/useSimVerification';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiManagement } from './useUpiManagement';
 
 /** Ends every UPI flow: the next one starts anew and leads back to the customer's home. */
 export function resetAllState(): void {
+  useSimVerification.getState().resetState();
+  useAccountLinking.getState().resetState();
+  usePinSet.getState().resetState();
   useQuorvelUpi.getState().resetState();
   useUpiManagement.getState().resetState();
   removeVpaAccounts();

@@ -7,7 +7,7 @@ declare module '../../core/navigation/Routes' {
     /** Its parameters are those of its first page. */
     UPI: { status: string; processType: string; data?: unknown } | undefined;
     UPILoader: { status: string; processType: string; data?: unknown } | undefined;
-    Setup: OpenParams;
+    Setup: { status?: string; processType?: string; data?: unknown } | undefined;
     UPIManagement: { processType?: string } | undefined;
     UPIPayment: OpenParams;
     UpiTransactionStatus: { transactionData: PaymentResult } | undefined;
@@ -32,7 +32,7 @@ export const upiRoutes = {
   UPI: noLink({
     screens: {
       UPILoader: () => import('./stack/UPILoader'),
-      Setup: notBuiltYet,
+      Setup: () => import('./setup/SetupScreen'),
       UPIManagement: () => import('./stack/UPIManagement'),
       UPIPayment: notBuiltYet,
       UpiTransactionStatus: () => import('./payment/UpiTransactionStatus'),

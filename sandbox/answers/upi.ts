@@ -16,7 +16,7 @@ on('initiateUpiSdk', 'POST', ({ person }) => ({
 }));
 
 /** What the SDK says of an account; the balance needs the PIN. */
-const listed = ({ vpa, balance: _, ...account }: BankAccount) => ({ vpa, account });
+export const listed = ({ vpa, balance: _, ...account }: BankAccount) => ({ vpa, account });
 
 on('upiSessionToken', 'GET', ({ person }) => prepared(person, 'getSessionToken'));
 onSdk('getSessionToken', ({ upi: { phone, accounts, numbers } }) => ({
@@ -60,7 +60,7 @@ onSdk('upiGetBankList', () => ({
     banks: Array.from({ length: 600 }, (_, index) => ({
       iin: String(607001 + index),
       name: index < banks.length ? `${banks[index]} Bank` : `${banks[index % 10]} Cooperative Bank ${index}`,
-      supported: { credit: String(index % 3 === 0), upiCredit: String(index % 7 === 1) },
+      supported: { credit: String(index % 2 === 0), upiCredit: String(index % 7 === 1) },
     })),
   },
 }));
@@ -72,6 +72,8 @@ onSdk<{ accountReferenceId: string }>('checkBalance', ({ upi }, { accountReferen
   const account = upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
   if (!account) return { error: true, errorMessage: 'There is no such account' };
   const text = `${account.bankName} ${account.maskedAccountNumber}`;
+  // The wallet opens without one.
+  if (account.type === 'SAVINGS||LITE') return { payload: { balance: account.balance.toFixed(2) } };
   if (!choice)
     return { page: { title: 'Enter UPI PIN', text, choices: ['Enter the PIN', 'Enter a wrong PIN'] } };
   if (choice === BACK) return { error: true, errorMessage: 'USER_ABORTED' };

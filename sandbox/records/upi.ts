@@ -8,13 +8,16 @@ export interface BankAccount {
   bankName: string;
   bankCode: string;
   ifsc: string;
-  type: 'SAVINGS' | 'CREDIT' | 'SAVINGS||LITE';
+  type: 'SAVINGS' | 'CURRENT' | 'CREDIT' | 'CREDITLINE' | 'SAVINGS||LITE';
   isPrimary: 'true' | 'false';
   maskedAccountNumber: string;
   mpinSet: 'true' | 'false';
   supportedFeatures: { aadhaar: 'true' | 'false'; lite: 'true' | 'false' };
   balance: number;
 }
+
+/** What a bank keeps for the customer, on UPI or not yet. */
+export type HeldAccount = Omit<BankAccount, 'vpa' | 'isPrimary'>;
 
 /** Somebody's request for money. */
 export interface Collect {
@@ -63,7 +66,12 @@ export interface Upi {
   phone: 'FRESH' | 'BOUND' | 'LINKED';
   /** What the company believes, which is what the app reports to it. */
   isActive: boolean;
+  /** On a phone that isn't bound they are those of an earlier one, and come back with the binding. */
   accounts: BankAccount[];
+  /** What the banks find by the customer's mobile number. */
+  held: HeldAccount[];
+  /** How often the phone may still try to bind its SIM. */
+  bindings: number;
   /** The bank codes of the credit accounts that the company was told of. */
   linkedCards: string[];
   numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
@@ -72,10 +80,41 @@ export interface Upi {
   payments: UpiPayment[];
 }
 
+export const heldAccount = (details: Partial<HeldAccount> = {}): HeldAccount => ({
+  referenceId: 'ref-held-1',
+  bankName: 'Arbor Bank',
+  bankCode: '607001',
+  ifsc: 'ARBR0000042',
+  type: 'SAVINGS',
+  maskedAccountNumber: 'XXXXXX1357',
+  mpinSet: 'false',
+  supportedFeatures: { aadhaar: 'true', lite: 'true' },
+  balance: 18250,
+  ...details,
+});
+
+/** One that still needs its UPI PIN, and at another bank one that has it. */
+const usuallyHeld = (): HeldAccount[] => [
+  heldAccount(),
+  heldAccount({
+    referenceId: 'ref-held-2',
+    bankName: 'Harbour Bank',
+    bankCode: '607002',
+    ifsc: 'HRBR0000007',
+    type: 'CURRENT',
+    maskedAccountNumber: 'XXXXXX2468',
+    mpinSet: 'true',
+    supportedFeatures: { aadhaar: 'false', lite: 'false' },
+    balance: 96400.25,
+  }),
+];
+
 export const upi = (details: Partial<Upi> = {}): Upi => ({
   phone: 'FRESH',
   isActive: false,
   accounts: [],
+  held: usuallyHeld(),
+  bindings: 3,
   linkedCards: [],
   numbers: [],
   collects: [],

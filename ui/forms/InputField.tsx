@@ -18,6 +18,8 @@ export interface InputContainerProps {
   labelColor?: string;
   /** What the field will hold is on its way. */
   loading?: boolean;
+  /** Inside the empty field, where that isn't the label. */
+  placeholder?: string;
   errMsg?: string | null;
   isError?: boolean;
   autoCapitalize?: TextInputProps['autoCapitalize'] | '';
@@ -44,6 +46,7 @@ export function InputField({
   label = '',
   labelColor,
   loading = false,
+  placeholder = label,
   errMsg,
   isError = false,
   autoCapitalize,
@@ -83,7 +86,7 @@ export function InputField({
         aria-invalid={isError}
         value={value}
         onChangeText={(text) => setValue?.(text, type)}
-        placeholder={showLabel ? undefined : label}
+        placeholder={showLabel ? undefined : placeholder}
         placeholderTextColor={THEME.text_gray}
         autoCapitalize={autoCapitalize || undefined}
         autoComplete={autofillOf(type)}

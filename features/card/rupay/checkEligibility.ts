@@ -90,11 +90,11 @@ class UpiFlow {
     else await this.askPhone(processTypes.SETUP);
   }
 
-  /** The customer's UPI is on another phone: it ends there and is set up on this one. */
+  /** The customer's UPI is on another phone: it ends there, and a sheet binds this one. */
   private async startReactivation(): Promise<void> {
     const mayBind = await useUpiManagement.getState().startReactivation();
     if (!this.isCurrent()) return;
-    if (mayBind) await this.askPhone(processTypes.SETUP);
+    if (mayBind) this.show(MODAL_STATE.HIDDEN);
     else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // One of the two for permissions.
   }
 

@@ -89,10 +89,11 @@ test('a linked phone opens UPI with its accounts, of which the backend is told',
   ]);
 });
 
-test('UPI that is active on another phone ends there and is set up on this one', async () => {
+test('UPI that is active on another phone ends there, and this one is bound', async () => {
   await start('REACTIVATE_UPI');
   expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
-  expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]]);
+  expect(useUpiManagement.getState().reactivationUiState).toBe('SIM_VERIFICATION');
+  expect(store().statusModalState).toBe('HIDDEN');
 });
 
 test.each(['denied', 'blocked'] as const)(

@@ -32,6 +32,15 @@ export function addVpaAccounts(accounts: readonly VpaAccount[]): void {
   linkedAccounts = merged;
 }
 
+/** From now on the account pays without asking for a new PIN. */
+export function markPinSet(referenceId: string): void {
+  linkedAccounts = linkedAccounts.map(({ vpa, account }) =>
+    account.referenceId === referenceId
+      ? { vpa, account: { ...account, mpinSet: 'true' } }
+      : { vpa, account },
+  );
+}
+
 /** The accounts in an answer of the SDK; undefined where it lists none. */
 export const vpaAccountsIn = (payload: unknown): VpaAccount[] | undefined =>
   recordsAt('vpaAccounts', payload)?.flatMap((item) => {

@@ -137,7 +137,7 @@ export const setSimDetails = (body: Body) =>
   ask('setSimDetails', API_URLS.setSimDetails, { method: 'POST', body });
 
 interface SimDetails {
-  simData?: ({ isSelected?: boolean } & Body)[];
+  simData?: readonly { isSelected?: boolean }[];
   isDeviceBound?: boolean;
   isDeviceActivated?: boolean;
 }

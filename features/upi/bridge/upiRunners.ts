@@ -3,7 +3,9 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import { isTrue, type SdkEvent, type SdkPayload, sdkEnums, type UpiAccount } from '../sdk/sdkMessages';
+import { markPinSet, updateAccounts } from './linkedAccounts';
 import { askSdk, failureOf, runOnSdk } from './runOnSdk';
+import { upiSession } from './sessionToken';
 import { uiStates, upiNumberAvailabilityActionTypes } from './upiEnums';
 import * as requests from './upiRequests';
 
@@ -60,32 +62,41 @@ export const getUpiLinkedAccounts = (body: Discovery) =>
     otherAccounts: needed(recordsAt('accounts', payload), 'accounts') as UpiAccount[], // Each field may be missing.
   }));
 
-/** Answers all accounts of the UPI ID, the new one among them. */
-export const initAccountLinking = (body: { accountReferenceId: string; customerVpa: string }) =>
-  runOnSdk(requests.getLinkAccountToVpa(body), (payload) => ({
+/** Answers all accounts of the UPI ID, the new one among them; the phone and the backend know them by then. */
+export async function initAccountLinking(body: { accountReferenceId: string; customerVpa: string }) {
+  const { event, ...linked } = await runOnSdk(requests.getLinkAccountToVpa(body), (payload, event) => ({
+    event,
     accounts: needed(recordsAt('vpaAccounts.accounts', payload), 'accounts') as UpiAccount[],
     vpa: textAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
   }));
-
-export const initUpiAccountDeregistration = (body: { accountReferenceId: string }) =>
-  runOnSdk(requests.getAccountDeregisterPayload(body), statusOf);
+  upiSession.markOld();
+  // The account is linked all the same, and the next entry to UPI reports it again.
+  await updateAccounts(event).catch(() => {});
+  return linked;
+}
 
 export const checkUpiAccountBalance = (body: { accountReferenceId: string }) =>
   runOnSdk(requests.getCheckUpiBalancePayload(body), (payload) => ({ balance: textAt('balance', payload) }));
 
-/** On failure `data.gatewayResponseMessage` holds the bank's own words. */
-export const setUPIPin = (body: Record<string, unknown>) => runOnSdk(requests.getSetUpiPin(body), statusOf);
-
-// UPI Lite
-
-interface Movement {
+export interface PinSetBody {
   accountReferenceId: string;
-  amount: string;
+  customerVpa: string;
+  /** The last six digits of the card and its expiry, or the first six of the Aadhaar number. */
+  card?: string;
+  expiry?: string;
+  aadhaarNo?: string;
+  aadhaarConsent?: 'true';
+  getCardDetailsInCL?: false;
 }
-export const initUpiLiteTopUp = (body: Movement) =>
-  runOnSdk(requests.getUpiLiteTopUpPayload({ ...body }), statusOf);
-export const initUpiLiteWithdraw = (body: Movement) =>
-  runOnSdk(requests.getWithDrawUpiLitePayload({ ...body }), statusOf);
+
+/** Resolves once the account has its PIN. On failure `data.gatewayResponseMessage` holds the bank's own words. */
+export const setUPIPin = (body: PinSetBody) =>
+  runOnSdk(requests.getSetUpiPin({ ...body }), (payload, event) => {
+    const { gatewayResponseCode: code, status } = payload;
+    if (code ? code !== SUCCESS : status !== 'SUCCESS') throw failureOf({ ...event, error: true });
+    upiSession.markOld();
+    markPinSet(body.accountReferenceId);
+  });
 
 // What others ask of the customer. An empty list rejects: who resolves has requests to show.
 

@@ -3,6 +3,7 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
 import { isTrue, type VpaAccount } from '../sdk/sdkMessages';
+import { handleVpaAvailability } from './handleVpaAvailability';
 
 /** An account in a list to choose from. */
 export interface AccountChoice extends VpaAccount {
@@ -33,7 +34,7 @@ const own = { backgroundColor: THEME.bg_black, textColor: THEME.text_white, acco
 const other = { backgroundColor: '#f0f8ff', textColor: THEME.text_black, accountType: 'OTHER' } as const;
 
 /** The linked accounts; the SDK is asked where none are known. */
-async function linkedAccounts(refresh: boolean): Promise<readonly VpaAccount[]> {
+export async function linkedAccounts(refresh = false): Promise<readonly VpaAccount[]> {
   const known = getVpaAccounts();
   if (refresh) return (await upiSession.read()).vpaAccounts;
   return known.length > 0 ? known : (await upiSession.get()).vpaAccounts;
@@ -41,6 +42,7 @@ async function linkedAccounts(refresh: boolean): Promise<readonly VpaAccount[]> 
 
 export const AccountLinking = {
   accountFilterTypes: Object.freeze({ VPA: 'VPA', DEFAULT: 'DEFAULT' }),
+  handleVpaAvailability,
 
   /** The accounts that a payment may use, primary ones first and the first one chosen. */
   async prepareAccountsForPayment({

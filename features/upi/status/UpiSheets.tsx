@@ -1,7 +1,10 @@
 import { StatusBar } from 'react-native';
 import { os } from '../../../platform/os';
 import { CheckBalanceDrawer } from '../balance/CheckBalanceDrawer';
+import { UPINumberActivation } from '../numbers/UPINumberActivation';
 import { OpenDashboardModal } from '../OpenDashboardModal';
+import { PinSetModal } from '../pin/PinSetModal';
+import { ReactivationSheet } from '../setup/ReactivationSheet';
 import { useUpiManagement } from '../useUpiManagement';
 import { RupayStatusModal } from './RupayStatusModal';
 
@@ -14,6 +17,9 @@ export function UpiSheets() {
       <RupayStatusModal />
       <OpenDashboardModal />
       <CheckBalanceDrawer />
+      <ReactivationSheet />
+      <UPINumberActivation />
+      <PinSetModal />
     </>
   );
 }

@@ -1,0 +1,51 @@
+import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
+import { textAt } from '../../../core/helpers/lookups';
+import { initUpiSdk } from '../sdk/initUpiSdk';
+import { type SdkEvent, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
+import { askSdk, failureOf } from './runOnSdk';
+import {
+  getAccountDeregisterPayload,
+  getUpiLiteTopUpPayload,
+  getWithDrawUpiLitePayload,
+} from './upiRequests';
+
+const { SUCCESS, PENDING } = sdkEnums.NPCI_RESPONSE_CODE;
+
+/** Money that has moved, or of which nobody knows yet. Only a refusal rejects. */
+export type Movement = 'DONE' | 'PENDING';
+
+function judge(event: SdkEvent): Movement {
+  const code = textAt('gatewayResponseCode', event.payload);
+  if (code === PENDING) return 'PENDING';
+  if (code === SUCCESS) return 'DONE';
+  const failure = failureOf({ ...event, error: event.error || code !== undefined });
+  if (failure) throw failure;
+  const status = textAt('status', event.payload);
+  if (status === 'FAILURE') throw failureOf({ ...event, error: true });
+  return status === 'SUCCESS' ? 'DONE' : 'PENDING';
+}
+
+async function move(prepared: Promise<SdkRequest>): Promise<Movement> {
+  // What fails up to here has moved nothing.
+  const [request] = await Promise.all([prepared, initUpiSdk()]);
+  try {
+    return await askSdk(Promise.resolve(request), judge, { isPayment: true });
+  } catch (error) {
+    // The SDK had it and never answered.
+    if (error instanceof QuorvelError && error.name === errorNames.APIFailed) return 'PENDING';
+    throw error;
+  }
+}
+
+interface MovementBody {
+  accountReferenceId: string;
+  /** With both decimals: "250.00". */
+  amount: string;
+}
+
+export const initUpiLiteTopUp = (body: MovementBody) => move(getUpiLiteTopUpPayload({ ...body }));
+export const initUpiLiteWithdraw = (body: MovementBody) => move(getWithDrawUpiLitePayload({ ...body }));
+
+/** The wallet is closed, and what it held goes back to the bank account. */
+export const initUpiAccountDeregistration = (body: { accountReferenceId: string }) =>
+  move(getAccountDeregisterPayload(body));

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { AccountDetails } from './AccountDetails';
+import type { AccountChoice } from './AccountLinking';
+import type { LinkableAccount } from './linkableAccounts';
+
+interface AccountProps {
+  account: LinkableAccount & { uiData?: Partial<AccountChoice['uiData']> };
+  onPress?: () => void;
+  /** At the end of the row. */
+  leftComp?: ReactNode;
+  disabled?: boolean;
+}
+
+/** An account as a row of a list, in the colours that the list gives it. */
+export function Account({ account: { account, uiData = {} }, onPress, leftComp, disabled }: AccountProps) {
+  const { backgroundColor = THEME.bg_blue_tint, textColor = THEME.text_black } = uiData;
+  return (
+    <Touchable onPress={onPress} disabled={disabled} style={[styles.row, { backgroundColor }]}>
+      <AccountDetails account={account} textColor={textColor} numberOfLines={1} />
+      {leftComp}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+});

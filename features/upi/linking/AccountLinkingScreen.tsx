@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, useCallback } from 'react';
+import { BankList } from '../banks/BankList';
+import { type ProcessType, processTypes, type UiState } from '../bridge/upiEnums';
+import { Loader } from '../setup/Loader';
+import { StepFailed } from '../setup/StepFailed';
+import { AccountContent } from './AccountContent';
+import { AccountsWithoutQuorvel } from './AccountsWithoutQuorvel';
+import { AddAccountList } from './AddAccountList';
+import { useAccountLinking } from './useAccountLinking';
+
+const Loading = () => <Loader {...useAccountLinking((state) => state.loaderData)} />;
+
+function Failed() {
+  const { errorMessage, retry } = useAccountLinking();
+  return (
+    <StepFailed
+      title="Unable to Fetch Bank Accounts"
+      subTitle={errorMessage}
+      actionButton={{ text: 'Retry Verification', onPress: retry }}
+    />
+  );
+}
+
+const views: Partial<Record<UiState, ComponentType>> = {
+  LOADING: Loading,
+  ACCOUNTS_WITH_QUORVEL: AccountContent,
+  ACCOUNTS_WITHOUT_QUORVEL: AccountsWithoutQuorvel,
+  BANK_SELECTION: BankList,
+  ACCOUNT_LIST: AddAccountList,
+  ERROR: Failed,
+};
+
+/** Which account goes on UPI. Whoever adds one on the way to a payment begins with its bank. */
+export function AccountLinkingScreen({ processType = processTypes.SETUP }: { processType?: ProcessType }) {
+  const uiState = useAccountLinking((state) => state.uiState);
+  useFocusEffect(
+    useCallback(() => {
+      const { startAccountLinking, changeState } = useAccountLinking.getState();
+      if (processType === processTypes.SETUP) startAccountLinking();
+      else changeState({ uiState: 'BANK_SELECTION' });
+    }, [processType]),
+  );
+  const View = views[uiState];
+  return View ? <View /> : null;
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import type { UpiAccount } from '../sdk/sdkMessages';
+import { AccountPage } from './AccountPage';
+import { AccountSelector, type SelectionProps } from './AccountSelector';
+import type { LinkableAccount } from './linkableAccounts';
+import { QuorvelAccountTile } from './QuorvelAccountTile';
+
+interface AccountsQuorvelProps extends SelectionProps {
+  quorvelAccount: UpiAccount;
+  otherAccounts?: readonly LinkableAccount[];
+  confirmBtn: () => ReactNode;
+  /** What else can be done, under the accounts. */
+  children?: ReactNode;
+}
+
+/** The choice between the card's own account and others. */
+export function AccountsQuorvel({
+  quorvelAccount,
+  otherAccounts = [],
+  confirmBtn,
+  children,
+  ...selection
+}: AccountsQuorvelProps) {
+  return (
+    <AccountPage confirmBtn={confirmBtn}>
+      <ListHeader header="Choose an account & link to UPI" />
+      <View accessibilityRole="radiogroup" style={styles.accounts}>
+        <QuorvelAccountTile {...selection} quorvelAccount={quorvelAccount} />
+        {otherAccounts.length > 0 && <ListHeader header="Your other accounts" />}
+        {otherAccounts.map((account, index) => (
+          <AccountSelector
+            {...selection}
+            key={`${account.vpa}_${account.account.referenceId}`}
+            account={account}
+            index={index}
+          />
+        ))}
+      </View>
+      {children}
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ accounts: { gap: DIMENSIONS.SPACING.r } });

@@ -1,0 +1,27 @@
+import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { AccountPage } from './AccountPage';
+import { AccountSelector } from './AccountSelector';
+import { AddAccountContainer } from './AddAccountContainer';
+import { ConfirmAccountButton } from './ConfirmAccountButton';
+import { confirmAccount } from './confirmAccount';
+import { useAccountLinking } from './useAccountLinking';
+
+/** The accounts that are linked already, and the ways to another one. */
+export function AccountsWithoutQuorvel() {
+  const { otherAccounts, selectedAccount, changeState } = useAccountLinking();
+  return (
+    <AccountPage confirmBtn={() => <ConfirmAccountButton onPress={confirmAccount} />}>
+      <ListHeader header="Choose an account & link to UPI" />
+      {otherAccounts.map((account, index) => (
+        <AccountSelector
+          key={`${account.vpa}_${account.account.referenceId}`}
+          account={account}
+          index={index}
+          selectedAccount={selectedAccount}
+          changeState={changeState}
+        />
+      ))}
+      <AddAccountContainer />
+    </AccountPage>
+  );
+}

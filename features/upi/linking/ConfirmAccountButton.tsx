@@ -1,0 +1,22 @@
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import type { AccountSelection } from './linkableAccounts';
+
+interface ConfirmAccountButtonProps {
+  text?: string;
+  /** Where it is given, the button waits for a choice. */
+  selectedAccount?: AccountSelection;
+  onPress: () => void;
+}
+
+export const ConfirmAccountButton = ({
+  text = 'Confirm Account',
+  selectedAccount,
+  onPress,
+}: ConfirmAccountButtonProps) => (
+  <VynButton
+    text={text}
+    type={selectedAccount?.type === null ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+    width={VynButtonWidthSize.LARGE}
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,41 @@
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { bankAccountTypes, type UiState } from '../bridge/upiEnums';
+import { getUpiLinkedAccounts } from '../bridge/upiRunners';
+import type { UpiAccount, VpaAccount } from '../sdk/sdkMessages';
+import { linkedAccounts } from './AccountLinking';
+import { type AccountSelection, getQuorvelFromAccounts, linkable } from './linkableAccounts';
+
+interface StartingPoint {
+  uiState: UiState;
+  quorvelAccount?: { account: UpiAccount };
+  otherAccounts?: readonly VpaAccount[];
+  selectedAccount?: AccountSelection;
+}
+
+const handleNoAccounts = (otherAccounts: readonly VpaAccount[]): StartingPoint => ({
+  uiState: otherAccounts.length > 0 ? 'ACCOUNTS_WITHOUT_QUORVEL' : 'BANK_SELECTION',
+  otherAccounts,
+});
+
+/** Where the choice of an account begins: with the customer's own RuPay card wherever it can be linked. */
+export async function getPayload(): Promise<StartingPoint> {
+  const { state, config, getRupayState } = RupayActivation;
+  const rupay = await getRupayState();
+  const known = await linkedAccounts().catch(() => []);
+  if (rupay === state.NOT_ELIGIBLE || !config.iin) return handleNoAccounts(known);
+  if (rupay !== state.ACTIVATED || getQuorvelFromAccounts(known)) return { uiState: 'BANK_SELECTION' };
+
+  // A search that fails is no reason to stop: other accounts can be linked.
+  const { otherAccounts } = await getUpiLinkedAccounts({
+    bank: config.iin,
+    accountType: bankAccountTypes.CREDIT,
+  }).catch(() => ({ otherAccounts: [] }));
+  const account = getQuorvelFromAccounts(otherAccounts.map(linkable));
+  if (!account) return handleNoAccounts(known);
+  return {
+    uiState: 'ACCOUNTS_WITH_QUORVEL',
+    quorvelAccount: { account },
+    otherAccounts: known,
+    selectedAccount: { type: 'QUORVEL', index: 0 },
+  };
+}

@@ -1,0 +1,29 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { findMissingArgs, textAt } from '../../../core/helpers/lookups';
+import { runOnSdk } from '../bridge/runOnSdk';
+import { checkVpaAvailability } from '../bridge/upiRequests';
+import { isTrue, type SdkPayload } from '../sdk/sdkMessages';
+
+const MOST_PROPOSALS = 5;
+
+function isFree(payload: SdkPayload): boolean {
+  const { missingArgs, isMissing } = findMissingArgs(['status', 'available'], payload);
+  if (isMissing)
+    throw createQuorvelUPIError(
+      `${missingArgs.join(', ')} missing in checkVpaValidator`,
+      errorNames.ValidatorFailed,
+    );
+  return payload.status === 'SUCCESS' && isTrue(payload.available);
+}
+
+/** Finds a UPI ID for the customer: the backend proposes another one for as long as the SDK says that it is taken. */
+export async function handleVpaAvailability(): Promise<string> {
+  for (let count = 0; count < MOST_PROPOSALS; count += 1) {
+    const request = await checkVpaAvailability({ count });
+    const proposal = textAt('payload.customerVpa', request);
+    if (!proposal) throw createQuorvelUPIError('No UPI ID was proposed', errorNames.ValidatorFailed);
+    if (await runOnSdk(Promise.resolve(request), isFree)) return proposal;
+  }
+  throw createQuorvelUPIError('No proposed UPI ID was free', errorNames.LogicFailed);
+}

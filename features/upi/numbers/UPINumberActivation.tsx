@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { BottomLogo } from '../setup/BottomLogo';
+import { Loader } from '../setup/Loader';
+import { StepView } from '../setup/StepView';
+import { Success } from '../setup/Success';
+import { NumberChooser } from './NumberChooser';
+import { useUPINumberActivation } from './useUPINumberActivation';
+
+const Loading = () => <Loader {...useUPINumberActivation((state) => state.loader)} />;
+const Done = () => <Success {...useUPINumberActivation((state) => state.loader)} />;
+
+/** The customer decides whether the number moves here from another app. */
+function AlreadyLinkedNumber() {
+  const { selected, mobileNumber, number, existingVpa, create } = useUPINumberActivation();
+  const upiNumber = selected === 'MOBILE_NUMBER' ? mobileNumber : number.value;
+  return (
+    <StepView
+      picture={<RoundIcon name="info" size={56} />}
+      title="Link UPI Number to Quorvel"
+      subTitle={`Your UPI Number ${upiNumber} is currently linked to ${existingVpa}\nLink here to receive payments in your account via Quorvel`}
+    >
+      <VynButton
+        text="Continue"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={create}
+      />
+    </StepView>
+  );
+}
+
+const views: Readonly<Record<string, ComponentType>> = {
+  Loading,
+  NumberChooser,
+  AlreadyLinked: AlreadyLinkedNumber,
+  Success: Done,
+};
+
+/** Makes a UPI number, over whatever page asks for one. */
+export function UPINumberActivation() {
+  const uiState = useUPINumberActivation((state) => state.uiState);
+  const { close, resetState } = useUPINumberActivation.getState();
+  const shown = useLast(uiState === 'DEFAULT' ? null : uiState);
+  const Content = shown && views[shown];
+  return (
+    <Drawer
+      isVisible={uiState !== 'DEFAULT'}
+      closeModal={close}
+      isSwipeable={uiState !== 'Loading'}
+      propagateSwipe
+      onHidden={resetState}
+      label="UPI Number"
+    >
+      <DrawerMarker />
+      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        {Content && <Content />}
+      </ScrollView>
+      <BottomLogo />
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.75 } });

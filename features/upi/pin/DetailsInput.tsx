@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { PinField, PinInput } from './pinDetails';
+
+interface DetailsInputProps {
+  details: PinInput;
+  setValue: (text: string, type: PinField) => void;
+}
+
+/** One number by which the bank knows the customer. */
+export const DetailsInput = ({ details, setValue }: DetailsInputProps) => (
+  <View style={styles.column}>
+    <VynText fontStyle="medium" textAlign="left">
+      {details.label}
+    </VynText>
+    <InputContainer
+      {...details}
+      id={details.type}
+      setValue={(text) => setValue(text, details.type)}
+      keyboardType="numeric"
+      autoCapitalize="none"
+      letterSpacing={1}
+      showLabel={false}
+      noShadow
+      noMargin
+      paddingTop={0}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { openLegalLink } from '../../redirect/openLegalLink';
+import { type PinSetMethod, pinSetMethods, simSelectionData } from '../bridge/upiEnums';
+import { Account } from '../linking/Account';
+import type { LinkableAccount } from '../linking/linkableAccounts';
+import { DetailsInput } from './DetailsInput';
+import type { PinField, PinInput } from './pinDetails';
+
+interface PinFormProps {
+  account: LinkableAccount;
+  method: PinSetMethod | null;
+  uiInputs: readonly PinInput[];
+  setValue: (text: string, type: PinField) => void;
+  /** At the end of the account's row. */
+  leftComp?: ReactNode;
+}
+
+/** What the bank must know before a UPI PIN is set. */
+export function PinForm({ account, method, uiInputs, setValue, leftComp }: PinFormProps) {
+  const isByAadhaar = method === pinSetMethods.AADHAAR;
+  return (
+    <View style={styles.column}>
+      {method && <VynText fontStyle="medium">{simSelectionData[method].subTitle}</VynText>}
+      <Account account={account} leftComp={leftComp} disabled />
+      {isByAadhaar && (
+        <VynText size="xxs" color="inactive" textAlign="left">
+          Make sure your bank account is linked with your Aadhaar and phone number
+        </VynText>
+      )}
+      {uiInputs.map((input) => (
+        <DetailsInput key={input.type} details={input} setValue={setValue} />
+      ))}
+      {isByAadhaar && (
+        <View style={styles.consent}>
+          <VynText size="xxs" textAlign="left">
+            By clicking on Continue, I, the holder of Aadhaar number, consent to providing my Aadhaar number
+            to Bank/ NPCI to authenticate for the purpse of onboarding on Unified Payments Interface (UPI).
+          </VynText>
+          <UnderlineButton text="View Tnc" fontSize="xxs" onPress={() => openLegalLink('tnc')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
+  consent: { alignItems: 'flex-start', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,116 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { UiState } from '../bridge/upiEnums';
+import { BottomLogo } from '../setup/BottomLogo';
+import { Loader } from '../setup/Loader';
+import { MethodSelectorContainer } from './MethodSelectorContainer';
+import { OwnCard } from './OwnCard';
+import { PinForm } from './PinForm';
+import { getPinInputs } from './pinDetails';
+import { usePinSetModal } from './usePinSetModal';
+
+const Loading = () => <Loader title="Verifying details" subTitle="we are verifying your card details" />;
+
+function Methods() {
+  const { selectedAccount, selectedPinSetMethod, selectMethod, proceed } = usePinSetModal();
+  return (
+    <MethodSelectorContainer
+      account={selectedAccount.account}
+      selectedPinSetMethod={selectedPinSetMethod}
+      onSelect={selectMethod}
+      onProceedPress={proceed}
+    />
+  );
+}
+
+function OtherAccount() {
+  const { selectedAccount, selectedPinSetMethod, accountDetails, setValue, startPinSet } = usePinSetModal();
+  const { uiInputs, btnType } = getPinInputs(accountDetails, selectedPinSetMethod);
+  return (
+    <View style={styles.column}>
+      <PinForm
+        account={selectedAccount}
+        method={selectedPinSetMethod}
+        uiInputs={uiInputs}
+        setValue={setValue}
+      />
+      <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={startPinSet} />
+    </View>
+  );
+}
+
+function QuorvelAccount() {
+  const { cardNumberState, accountDetails, startPinSet } = usePinSetModal();
+  const isLoading = cardNumberState === 'LOADING';
+  return (
+    <View style={styles.column}>
+      <VynText fontStyle="medium">Please confirm your Quorvel details to continue transaction</VynText>
+      <OwnCard details={accountDetails} isLoading={isLoading} />
+      <VynButton
+        text="Confirm"
+        type={isLoading ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={startPinSet}
+      />
+    </View>
+  );
+}
+
+const views: Partial<Record<UiState, ComponentType>> = {
+  PIN_SET_SELECTOR: Methods,
+  ACCOUNTS_WITHOUT_QUORVEL: OtherAccount,
+  ACCOUNTS_WITH_QUORVEL: QuorvelAccount,
+  LOADING: Loading,
+};
+
+/** Asks for a UPI PIN over whatever page needs it. */
+export function PinSetModal() {
+  const { uiState, error, close, resetState } = usePinSetModal();
+  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const Content = shown && views[shown];
+  const isBusy = uiState === 'LOADING';
+  return (
+    <Drawer
+      isVisible={uiState !== 'HIDDEN'}
+      closeModal={close}
+      isSwipeable={!isBusy}
+      propagateSwipe
+      onHidden={resetState}
+      label="Set UPI PIN"
+    >
+      <DrawerMarker />
+      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+        {Content && <Content />}
+      </ScrollView>
+      {error ? (
+        <View style={styles.error} accessibilityRole="alert">
+          <Icon name="info" size={18} color={THEME.text_error} />
+          <VynText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
+            {error}
+          </VynText>
+        </View>
+      ) : null}
+      <BottomLogo />
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.7 },
+  column: { gap: DIMENSIONS.SPACING.r, alignItems: 'center' },
+  error: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    marginTop: DIMENSIONS.SPACING.r,
+  },
+  errorText: { flex: 1 },
+});

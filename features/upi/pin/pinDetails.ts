@@ -1,0 +1,73 @@
+import { aadhaarValidator, cardNumberValidator, expiryValidator } from '../../../core/validators/formats';
+import type { ValidationResult } from '../../../core/validators/ValidationResult';
+import { VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { type PinSetMethod, pinSetMethods } from '../bridge/upiEnums';
+
+// By what the bank knows whoever sets a UPI PIN: the debit card, or the Aadhaar number.
+
+interface Field {
+  value: string;
+  isError: boolean;
+  errMsg: string | null;
+}
+export interface PinDetails {
+  cardNumber: Field;
+  expiry: Field;
+  aadhaar: Field;
+}
+export type PinField = keyof PinDetails;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+const MASK = cardNumberValidator('').value;
+
+const rules: Record<PinField, (text: string) => ValidationResult> = {
+  // Wherever in the field somebody types or pastes, the digits stand behind the mask.
+  cardNumber: (text) => cardNumberValidator(MASK + digitsOf(text).slice(0, 6)),
+  expiry: expiryValidator,
+  aadhaar: aadhaarValidator,
+};
+
+const field = (value = ''): Field => ({ value, isError: false, errMsg: null });
+export const noPinDetails: PinDetails = { cardNumber: field(MASK), expiry: field(), aadhaar: field() };
+
+/** The details with what was typed into one of the fields. */
+export function withTyped(details: PinDetails, text: string, name: PinField): PinDetails {
+  const { isError, errMsg, value = '' } = rules[name](text);
+  return { ...details, [name]: { isError, errMsg, value } };
+}
+
+/** The details of the customer's own card, which nobody has to type. */
+export const withOwnCard = (
+  details: PinDetails,
+  card: { maskedCardNumber: string; expiryStr: string },
+): PinDetails => ({ ...details, cardNumber: field(card.maskedCardNumber), expiry: field(card.expiryStr) });
+
+const inputs = {
+  cardNumber: { label: 'Enter last 6 digits of card', placeholder: 'XX XXXX', maxLength: 19, digits: 6 },
+  expiry: { label: 'Card Expiry', placeholder: 'MM / YY', maxLength: 7, digits: 4 },
+  aadhaar: { label: 'Enter first 6 digit of your Aadhaar', placeholder: 'XXXX XX', maxLength: 7, digits: 6 },
+} as const;
+
+export interface PinInput extends Field {
+  type: PinField;
+  label: string;
+  placeholder: string;
+  maxLength: number;
+}
+
+/** What the method asks for, and whether all of it is there. */
+export function getPinInputs(
+  details: PinDetails,
+  method: PinSetMethod | null,
+): { uiInputs: PinInput[]; btnType: VynButtonTypes } {
+  const names: PinField[] = method === pinSetMethods.DEBIT ? ['cardNumber', 'expiry'] : ['aadhaar'];
+  const isAccepted = (name: PinField) => {
+    const { value, isError } = details[name];
+    const { maxLength, digits } = inputs[name];
+    return !isError && value.length === maxLength && digitsOf(value).length === digits;
+  };
+  return {
+    uiInputs: names.map((type) => ({ type, ...inputs[type], ...details[type] })),
+    btnType: names.every(isAccepted) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
+  };
+}

@@ -1,0 +1,121 @@
+import { type ComponentType, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { getSelectedAccount } from '../linking/useAccountLinking';
+import { PinForm } from '../pin/PinForm';
+import { getPinInputs } from '../pin/pinDetails';
+import { Loader } from './Loader';
+import { PinSetSheets } from './PinSetSheets';
+import { StepFailed } from './StepFailed';
+import { Success } from './Success';
+import { UPIGuidelines } from './UPIGuidelines';
+import { usePinSet } from './usePinSet';
+
+const Loading = () => <Loader {...usePinSet((state) => state.loaderData)} />;
+
+/** By what the bank knows whoever sets the PIN of the chosen account. */
+function AccountDetailsConfirm() {
+  const { accountDetails, selectedPinSetMethod, setValue, linkAccount, onChangePress } = usePinSet();
+  const { uiInputs, btnType } = getPinInputs(accountDetails, selectedPinSetMethod);
+  const change = (
+    <Button
+      text="Change"
+      width="auto"
+      minWidth={0}
+      height={28}
+      fontSize={THEME.text_size_xxs}
+      shadow={false}
+      onPress={onChangePress}
+    />
+  );
+  return (
+    <AboveKeyboard style={styles.fill}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+        <PinForm
+          account={getSelectedAccount() ?? { account: {} }}
+          method={selectedPinSetMethod}
+          uiInputs={uiInputs}
+          setValue={setValue}
+          leftComp={change}
+        />
+      </ScrollView>
+      <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
+    </AboveKeyboard>
+  );
+}
+
+function Failed() {
+  const { errorMessage, startProcess, onChangePress } = usePinSet();
+  const hasAccount = getSelectedAccount() !== undefined;
+  return (
+    <View>
+      <StepFailed
+        title="Your account isn’t ready for UPI yet"
+        subTitle={errorMessage}
+        actionButton={
+          hasAccount
+            ? { text: 'Try again', onPress: startProcess }
+            : { text: 'Choose an account', onPress: onChangePress }
+        }
+      />
+      <UnderlineButton
+        text="Change account"
+        color={THEME.waitlist_blue}
+        hide={!hasAccount}
+        onPress={onChangePress}
+      />
+    </View>
+  );
+}
+
+const views: Partial<Record<string, ComponentType>> = {
+  LOADING: Loading,
+  ACCOUNT_DETAILS: AccountDetailsConfirm,
+  ERROR: Failed,
+};
+
+/** The last step: the chosen account is linked and gets its UPI PIN. */
+export function PinSet({ onDone }: { onDone?: () => void }) {
+  const { uiState, upiGuidelinesState, vpaData } = usePinSet();
+  useEffect(() => {
+    const { uiState: found, startProcess } = usePinSet.getState();
+    if (found === 'DEFAULT') startProcess();
+  }, []);
+
+  if (upiGuidelinesState === 'CONTENT') return <UPIGuidelines />;
+  if (uiState === 'SUCCESS')
+    return (
+      <View>
+        <Success title="UPI is ready on this phone" subTitle={namesOf(vpaData)} />
+        {onDone && (
+          <VynButton
+            text="Done"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={onDone}
+          />
+        )}
+      </View>
+    );
+  const Content = views[uiState];
+  return (
+    <>
+      {Content && <Content />}
+      <PinSetSheets />
+    </>
+  );
+}
+
+const namesOf = ({ vpa, upiNumber }: { vpa?: string; upiNumber?: string }) =>
+  [vpa && `You are paid as ${vpa}`, upiNumber && `and by the UPI number ${upiNumber}`]
+    .filter(Boolean)
+    .join('\n');
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { paddingBottom: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { getPermissions } from '../bridge/getPermissions';
+import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
+import { PermissionPanel } from '../status/PermissionPanel';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { BottomLogo } from './BottomLogo';
+import { PinSet } from './PinSet';
+import { SimVerification } from './SimVerification';
+
+/** The step of the set-up that the customer has come to. */
+export function Setup({ leave }: { leave: () => void }) {
+  const step = useQuorvelUpi((state) => state.setupUiState);
+  useEffect(
+    () =>
+      useQuorvelUpi.subscribe(({ setupUiState: pageName }, before) => {
+        if (pageName !== before.setupUiState)
+          EventLogger.pageEvent({ pageName, service: EventLogger.upiEventName, type: 'SETUP' });
+      }),
+    [],
+  );
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {step === 'NOPERMISSION' && <Permissions />}
+        {step === 'SIM_VERIFICATION' && <SimVerification onError={leave} />}
+        {step === 'ACCOUNT_LINKING' && <AccountLinkingScreen />}
+        {step === 'PIN_SET' && <PinSet onDone={leave} />}
+      </View>
+      <BottomLogo />
+    </View>
+  );
+}
+
+function Permissions() {
+  const { permissionModalState, changeState } = useQuorvelUpi();
+  const ask = async () => {
+    const { isAllGranted, statusModalState } = await getPermissions();
+    changeState(
+      isAllGranted ? { setupUiState: 'SIM_VERIFICATION' } : { permissionModalState: statusModalState },
+    );
+  };
+  return <PermissionPanel permissionModalState={permissionModalState} callback={ask} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, alignItems: 'center' } });

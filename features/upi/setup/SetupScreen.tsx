@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { HeaderSetupStep } from './HeaderSetupStep';
+import { enterSetup, leaveSetup } from './leaveSetup';
+import { Setup } from './Setup';
+
+/** From a phone without UPI to a UPI ID. */
+export default function SetupScreen() {
+  const navigation = useNavigation();
+  const { status = 'FRESH', processType = null } = useParams('Setup') ?? {};
+  const wasOpened = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      const { startSetupFlow } = useQuorvelUpi.getState();
+      if (!wasOpened.current) {
+        wasOpened.current = true;
+        enterSetup();
+        startSetupFlow(status, { processType, navigation });
+      } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
+        // Another UPI page has ended the flow meanwhile. By then the SIM is bound: that isn't done twice.
+        startSetupFlow('BOUND', { processType, navigation });
+      }
+    }, [status, processType, navigation]),
+  );
+
+  const leave = () => leaveSetup(navigation);
+  const goBack = () => {
+    leave();
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
+      <CommonHeader text="Quorvel UPI Setup" onBackPress={leave} />
+      <HeaderSetupStep />
+      <View style={styles.spacer} />
+      <Setup leave={leave} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ spacer: { height: DIMENSIONS.SPACING.l } });

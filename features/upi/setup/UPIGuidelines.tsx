@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const guidelines: [IconName, string][] = [
+  ['lock', 'Your UPI PIN is yours alone. Nobody at Quorvel or at your bank ever asks for it.'],
+  ['arrow-down-left', 'You enter the PIN to pay. To receive money you never need it.'],
+  ['visibility', 'Look at the name and the amount before you pay.'],
+];
+
+/** What everybody should know once, before the first UPI PIN is set. */
+export const UPIGuidelines = () => (
+  <View style={styles.column} accessibilityLiveRegion="polite">
+    <VynText size="m" fontStyle="bold" accessibilityRole="header">
+      Pay safely with UPI
+    </VynText>
+    {guidelines.map(([icon, text]) => (
+      <View key={icon} style={styles.row}>
+        <Icon name={icon} color={THEME.waitlist_blue} />
+        <VynText textAlign="left" style={styles.text}>
+          {text}
+        </VynText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,26 @@
+import { useAccountLinking } from '../linking/useAccountLinking';
+import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { usePinSet } from './usePinSet';
+import { useSimVerification } from './useSimVerification';
+
+const stores = [useQuorvelUpi, useSimVerification, useAccountLinking, usePinSet];
+let leaving: ReturnType<typeof setTimeout> | undefined;
+
+function resetSetup(): void {
+  clearTimeout(leaving);
+  leaving = undefined;
+  for (const store of stores) store.getState().resetState();
+}
+
+/** The page keeps what it shows until it is out of sight. */
+export function leaveSetup(navigation: { navigate(name: 'HomeScreen' | 'OpenDashboard'): void }): void {
+  navigation.navigate(OpenDashboardUtils.getReturnScreen());
+  clearTimeout(leaving);
+  leaving = setTimeout(resetSetup, 500);
+}
+
+/** Whoever comes back that soon finds nothing of the last time, and keeps what is new. */
+export function enterSetup(): void {
+  if (leaving) resetSetup();
+}

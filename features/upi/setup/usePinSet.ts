@@ -1,0 +1,202 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { DataStore } from '../../../core/storage/DataStore';
+import { createStore } from '../../../core/stores/createStore';
+import { sounds } from '../../../platform/sounds';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
+import { hasLeftSdk } from '../bridge/runOnSdk';
+import { type PinSetMethod, pinSetMethods, processTypes, type UiState } from '../bridge/upiEnums';
+import { initAccountLinking, setUPIPin } from '../bridge/upiRunners';
+import { handleVpaAvailability } from '../linking/handleVpaAvailability';
+import type { LinkableAccount } from '../linking/linkableAccounts';
+import { getSelectedAccount, useAccountLinking } from '../linking/useAccountLinking';
+import { useUPINumberActivation } from '../numbers/useUPINumberActivation';
+import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from '../pin/pinDetails';
+import { isAadhaarEnabled, pinFailureOf } from '../pin/usePinSetModal';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { useUpiManagement } from '../useUpiManagement';
+import { reportActiveUpi } from './reportActiveUpi';
+
+interface PinSetData {
+  uiState: Extract<UiState, 'DEFAULT' | 'ACCOUNT_DETAILS' | 'LOADING' | 'SUCCESS' | 'ERROR'>;
+  /** The sheet on which the customer confirms the card's own account. */
+  quorvelAccDetailsState: Extract<UiState, 'HIDDEN' | 'LOADING' | 'CONTENT'>;
+  upiGuidelinesState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
+  /** The sheet with the ways to prove an account. */
+  selectionModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
+  selectedPinSetMethod: PinSetMethod | null;
+  loaderData: { title: string; subTitle: string };
+  accountDetails: PinDetails;
+  /** The UPI ID that came of it, and the number that stands for it. */
+  vpaData: { vpa?: string; upiNumber?: string };
+  errorMessage: string;
+}
+
+interface PinSetStore extends PinSetData {
+  /** Finds out what the chosen account still needs. */
+  startProcess(): Promise<void>;
+  setValue(text: string, type: PinField): void;
+  selectMethod(selectedPinSetMethod: PinSetMethod): void;
+  proceed(): void;
+  linkAccount(): Promise<void>;
+  /** Back to the choice of an account. */
+  onChangePress(): Promise<void>;
+  /** UPI is set up: the customer sees it, and what asked for it goes on. */
+  finish(vpaData: PinSetData['vpaData']): void;
+  resetState(): void;
+}
+
+const initialState: PinSetData = {
+  uiState: 'DEFAULT',
+  quorvelAccDetailsState: 'HIDDEN',
+  upiGuidelinesState: 'HIDDEN',
+  selectionModalState: 'HIDDEN',
+  selectedPinSetMethod: null,
+  loaderData: { title: 'Linking Account', subTitle: 'Linking your account to UPI' },
+  accountDetails: noPinDetails,
+  vpaData: {},
+  errorMessage: 'Unable to link bank account with registered mobile number.\nPlease retry again.',
+};
+
+const GUIDELINES_KEY = 'UPIGuidelines';
+const GUIDELINES_MS = 5000;
+/** As long as a sheet takes to leave. */
+const SHEET_MS = 350;
+
+const isOwnCard = () => useAccountLinking.getState().selectedAccount.type === 'QUORVEL';
+
+/** An account that is linked already keeps its UPI ID. */
+const knownVpaOf = ({ vpa, account }: LinkableAccount) =>
+  vpa || getVpaAccounts().find((each) => each.account.referenceId === account.referenceId)?.vpa;
+
+/** The last step of the set-up: the chosen account is linked and gets its UPI PIN. */
+export const usePinSet = createStore<PinSetStore>((set, get) => {
+  let run = {};
+  /** A customer who has left, or chosen another account, is shown and asked nothing more. */
+  const begin = () => {
+    const own = {};
+    run = own;
+    return () => run === own;
+  };
+  /** A second try after a lost answer must not give the account another UPI ID. */
+  let proposedVpa: string | undefined;
+
+  async function showGuidelines(isCurrent: () => boolean): Promise<void> {
+    if (await DataStore.getDataFromLocalStorage(GUIDELINES_KEY)) return;
+    if (!isCurrent()) return;
+    set({ upiGuidelinesState: 'CONTENT' });
+    await sleep(GUIDELINES_MS);
+    if (isCurrent()) await DataStore.setDataInLocalStorage(GUIDELINES_KEY, 'READ');
+  }
+
+  async function linkAndSetPin(isCurrent: () => boolean): Promise<string | undefined> {
+    const chosen = getSelectedAccount();
+    const accountReferenceId = chosen?.account.referenceId;
+    if (!chosen || !accountReferenceId) throw new Error('The account has no reference');
+    proposedVpa = knownVpaOf(chosen) ?? proposedVpa ?? (await handleVpaAvailability());
+    if (!isCurrent()) return undefined;
+    const { vpa } = await initAccountLinking({ accountReferenceId, customerVpa: proposedVpa });
+    if (chosen.account.mpinSet !== 'true' && isCurrent()) {
+      const { selectedPinSetMethod: method, accountDetails: details } = get();
+      await setUPIPin(getRequestBodyForPinSet({ accountReferenceId, customerVpa: vpa, method, details }));
+    }
+    return vpa;
+  }
+
+  /** Offers a UPI number to whoever has none. */
+  async function offerUpiNumber(isCurrent: () => boolean): Promise<string | undefined> {
+    await useUpiManagement.getState().getUpiNumber();
+    if (!isCurrent() || !useUpiManagement.getState().showUpiNumber) return undefined;
+    return useUPINumberActivation.getState().startProcess();
+  }
+
+  /** Leaving the SDK's page is no failure: the details are still there. */
+  const showDetails = () =>
+    set(
+      isOwnCard()
+        ? { uiState: 'DEFAULT', quorvelAccDetailsState: 'CONTENT' }
+        : { uiState: 'ACCOUNT_DETAILS' },
+    );
+
+  return {
+    ...initialState,
+
+    async startProcess() {
+      const isCurrent = begin();
+      set(initialState);
+      const account = getSelectedAccount()?.account;
+      if (!account?.referenceId || account.mpinSet === undefined) return set({ uiState: 'ERROR' });
+      if (account.mpinSet === 'true') {
+        set({ selectedPinSetMethod: pinSetMethods.DEBIT });
+        return get().linkAccount();
+      }
+      if (!isOwnCard()) {
+        if (isAadhaarEnabled(account)) set({ selectionModalState: 'CONTENT' });
+        else set({ uiState: 'ACCOUNT_DETAILS', selectedPinSetMethod: pinSetMethods.DEBIT });
+        return;
+      }
+      set({ quorvelAccDetailsState: 'LOADING' });
+      const card = await getRupayQuorvel().catch(() => undefined);
+      if (!isCurrent()) return;
+      if (!card) set({ uiState: 'ERROR', quorvelAccDetailsState: 'HIDDEN' });
+      else set({ accountDetails: withOwnCard(noPinDetails, card), quorvelAccDetailsState: 'CONTENT' });
+    },
+
+    setValue: (text, type) => set({ accountDetails: withTyped(get().accountDetails, text, type) }),
+    selectMethod: (selectedPinSetMethod) => set({ selectedPinSetMethod }),
+    proceed: () => set({ uiState: 'ACCOUNT_DETAILS', selectionModalState: 'HIDDEN' }),
+
+    async linkAccount() {
+      const isCurrent = begin();
+      set({ quorvelAccDetailsState: 'HIDDEN' });
+      await sleep(SHEET_MS);
+      if (isCurrent()) await showGuidelines(isCurrent);
+      if (!isCurrent()) return;
+      const title = 'Linking to UPI';
+      const subTitle = 'Linking your account with your registered phone number';
+      set({ uiState: 'LOADING', upiGuidelinesState: 'HIDDEN', loaderData: { title, subTitle } });
+      try {
+        const vpa = await linkAndSetPin(isCurrent);
+        const upiNumber = vpa && (await offerUpiNumber(isCurrent));
+        if (vpa) await reportActiveUpi();
+        if (isCurrent()) get().finish({ vpa, upiNumber });
+      } catch (error) {
+        if (!isCurrent()) return;
+        if (hasLeftSdk(error)) return showDetails();
+        const errorMessage =
+          pinFailureOf(error) ?? textAt('data.errorMessage', error) ?? initialState.errorMessage;
+        set({ uiState: 'ERROR', errorMessage });
+      }
+    },
+
+    async onChangePress() {
+      const isCurrent = begin();
+      set({ quorvelAccDetailsState: 'HIDDEN', selectionModalState: 'HIDDEN' });
+      await sleep(300);
+      if (!isCurrent()) return;
+      useAccountLinking.getState().resetState();
+      useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });
+      get().resetState();
+    },
+
+    finish(vpaData) {
+      const { currentProcessType, changeState } = useQuorvelUpi.getState();
+      changeState({ finished: true });
+      sounds.play('upimogo');
+      set({ uiState: 'SUCCESS', vpaData });
+      const goesOn = Object.values(processTypes).some((type) => type === currentProcessType);
+      if (!currentProcessType || !goesOn || currentProcessType === processTypes.SETUP) return;
+      RupayActivation.eventSubscriber.emitEvent(currentProcessType);
+      EventLogger.handleRating(false, 'UPI Onboarding');
+    },
+
+    resetState() {
+      begin();
+      proposedVpa = undefined;
+      set(initialState);
+    },
+  };
+});

@@ -1,0 +1,143 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
+import { createStore } from '../../../core/stores/createStore';
+import { os } from '../../../platform/os';
+import { type SimCard, sms } from '../../../platform/sms';
+import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
+import { runOnSdk } from '../bridge/runOnSdk';
+import { upiSession } from '../bridge/sessionToken';
+import type { UiState } from '../bridge/upiEnums';
+import { getBoundAndActivate, updateSimDetails } from '../bridge/upiRequests';
+import { sdkEnums } from '../sdk/sdkMessages';
+import { reportActiveUpi } from './reportActiveUpi';
+
+export interface Sim extends SimCard {
+  /** Its place in the phone, from 0. */
+  id: number;
+  /** The network operator. */
+  provider: string;
+  isSelected: boolean;
+}
+
+interface SimVerificationData {
+  uiState: Extract<UiState, 'DEFAULT' | 'LOADING' | 'SUCCESS' | 'ERROR' | 'SIM_BINDING_EXHAUSTED'>;
+  simData: readonly Sim[];
+  /** The choice of a SIM, or that there is none. */
+  simModalState: Extract<UiState, 'HIDDEN' | 'CONTENT' | 'ERROR'>;
+  /** What the customer should know before the SMS goes out. */
+  simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
+  errorMessage: string;
+  /** The UPI ID of an earlier phone came back with the binding: nothing is left to set up. */
+  isReactivated: boolean;
+}
+
+interface SimVerificationStore extends SimVerificationData {
+  startVerification(): Promise<void>;
+  onSimSelect(id: number): void;
+  onConfirmPress(): void;
+  closeSimModal(): Promise<void>;
+  closeInfoModal(): void;
+  /** Sends the SMS from the chosen SIM and binds this phone to the customer's number. */
+  simVerification(): Promise<void>;
+  resetState(): void;
+}
+
+const notVerified = 'Your phone could not be verified. Please try again.';
+const initialState: SimVerificationData = {
+  uiState: 'DEFAULT',
+  simData: [],
+  simModalState: 'HIDDEN',
+  simInfoModalState: 'HIDDEN',
+  errorMessage: notVerified,
+  isReactivated: false,
+};
+
+/** The SIMs that the phone names; null where it has none. An iPhone names none, and chooses by itself. */
+async function readSims(): Promise<Sim[] | null> {
+  if (os.name === 'ios') return [];
+  const found = Object.values(await sms.getSimCardDetails());
+  if (found.length === 0 && !(await sms.checkIfSimPresent())) return null;
+  return found.map((sim, id) => ({
+    ...sim,
+    id,
+    provider: sim.carrierName ?? sim.displayName ?? '',
+    isSelected: found.length === 1,
+  }));
+}
+
+/** The binding of this phone to the customer's registered number. */
+export const useSimVerification = createStore<SimVerificationStore>((set, get) => {
+  let run = {};
+  /** What an older run brings, or one that was left, shows nothing. */
+  const begin = () => {
+    const own = {};
+    run = own;
+    return () => run === own;
+  };
+
+  return {
+    ...initialState,
+
+    async startVerification() {
+      const isCurrent = begin();
+      set(initialState);
+      try {
+        const simData = await readSims();
+        if (!isCurrent()) return;
+        if (!simData) set({ simModalState: 'ERROR' });
+        else if (simData.length > 1) set({ simData, simModalState: 'CONTENT' });
+        else set({ simData, simInfoModalState: 'CONTENT' });
+      } catch {
+        const errorMessage = 'Your SIM cards can’t be read. Allow it in your phone’s settings and try again.';
+        if (isCurrent()) set({ uiState: 'ERROR', errorMessage });
+      }
+    },
+
+    onSimSelect: (id) =>
+      set(({ simData }) => ({ simData: simData.map((sim) => ({ ...sim, isSelected: sim.id === id })) })),
+    onConfirmPress: () => set({ simModalState: 'HIDDEN', simInfoModalState: 'CONTENT' }),
+
+    async closeSimModal() {
+      const wasChoice = get().simModalState === 'CONTENT';
+      const isCurrent = begin();
+      set({ simModalState: 'HIDDEN' });
+      if (!wasChoice) return;
+      await sleep(2000);
+      if (isCurrent()) set({ uiState: 'ERROR' });
+    },
+
+    closeInfoModal: () => set({ simInfoModalState: 'HIDDEN', uiState: 'ERROR' }),
+
+    async simVerification() {
+      const isCurrent = begin();
+      const { simData } = get();
+      const sim = simData.find(({ isSelected }) => isSelected);
+      set({ simInfoModalState: 'HIDDEN', uiState: 'LOADING' });
+      try {
+        const accounts = await runOnSdk(getBoundAndActivate({ ...sim }), (payload) => {
+          if (payload.status !== 'SUCCESS') throw new Error(`The binding says ${payload.status}`);
+          return vpaAccountsIn(payload) ?? [];
+        });
+        upiSession.markOld();
+        const isReactivated = accounts.length > 0;
+        updateSimDetails({ simData, isDeviceBound: true, isDeviceActivated: isReactivated }).catch(() => {});
+        if (isReactivated) {
+          replaceVpaAccounts(accounts);
+          await reportActiveUpi();
+        }
+        if (isCurrent()) set({ uiState: 'SUCCESS', isReactivated });
+      } catch (error) {
+        if (!isCurrent()) return;
+        const isExhausted =
+          textAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;
+        if (isExhausted) set({ uiState: 'SIM_BINDING_EXHAUSTED' });
+        else set({ uiState: 'ERROR', errorMessage: textAt('data.errorMessage', error) ?? notVerified });
+      }
+    },
+
+    resetState() {
+      begin();
+      set(initialState);
+    },
+  };
+});
