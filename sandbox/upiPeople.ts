@@ -8,9 +8,11 @@ import {
   CARD_BANK,
   cardAccount,
   collect,
+  heldAccount,
   linkedUpi,
   liteAccount,
   type Upi,
+  upi,
   upiMandate,
 } from './records/upi';
 
@@ -76,6 +78,39 @@ export const upiPeople = (): Person[] => [
     email: 'rhea.dsouza@example.com',
     pan: 'ABCPD8901H',
     mayUseUpi: false,
+  }),
+  person({
+    ...cardHolder(400),
+    name: 'tanvi',
+    about: 'card holder without UPI, with a credit line at Harbour Bank',
+    firstName: 'Tanvi',
+    lastName: 'Joshi',
+    email: 'tanvi.joshi@example.com',
+    pan: 'ABCPJ4000K',
+    upi: upi({
+      held: [
+        heldAccount({
+          referenceId: 'ref-held-line',
+          bankName: 'Harbour Bank',
+          bankCode: '607002',
+          ifsc: 'HRBR0000007',
+          type: 'CREDITLINE',
+          maskedAccountNumber: 'XXXXXX7007',
+          supportedFeatures: { aadhaar: 'false', lite: 'false' },
+          balance: 50000,
+        }),
+      ],
+    }),
+  }),
+  person({
+    ...cardHolder(401),
+    name: 'bharat',
+    about: 'card holder whose phone has no attempt left to bind its SIM for UPI',
+    firstName: 'Bharat',
+    lastName: 'Solanki',
+    email: 'bharat.solanki@example.com',
+    pan: 'ABCPS4001L',
+    upi: upi({ bindings: 0 }),
   }),
   applicant({
     name: 'yash',

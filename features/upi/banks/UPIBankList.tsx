@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BankLogo } from '../../../ui/branding/BankLogo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
@@ -19,8 +18,6 @@ interface UPIBankListProps {
   header?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
-
-const ROW_HEIGHT = 56;
 
 /** Banks to choose from: the well-known ones, and all by their names. */
 export function UPIBankList({
@@ -46,11 +43,6 @@ export function UPIBankList({
           data={shown}
           keyExtractor={({ iin }) => iin}
           renderItem={({ item }) => <UPIBank bank={item} onPress={onBankSelect} />}
-          getItemLayout={
-            topBanks.length > 0
-              ? undefined
-              : (_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })
-          }
           initialNumToRender={12}
           ListHeaderComponent={
             topBanks.length > 0 ? <TopBanks banks={topBanks} onPress={onBankSelect} /> : null
@@ -90,7 +82,11 @@ const TopBanks = ({ banks, onPress }: TopBanksProps) => (
     <View style={styles.tiles}>
       {banks.map((bank) => (
         <Touchable key={bank.iin} onPress={() => onPress(bank)} style={styles.tile}>
-          <BankLogo size={36} />
+          <View style={styles.letter}>
+            <VynText size="m" fontStyle="bold" color="primary">
+              {bank.name.charAt(0)}
+            </VynText>
+          </View>
           <VynText size="xxxs" fontStyle="semiBold" numberOfLines={1}>
             {bank.name.replace(/ Bank$/, '')}
           </VynText>
@@ -107,7 +103,7 @@ const styles = StyleSheet.create({
   list: { flexShrink: 1 },
   bank: {
     width: DIMENSIONS.CONTAINER_WIDTH,
-    height: ROW_HEIGHT,
+    minHeight: 56,
     alignSelf: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
@@ -131,6 +127,14 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: THEME.borderColor,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  letter: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_blue_tint,
   },
   none: { marginTop: DIMENSIONS.SPACING.l },
 });

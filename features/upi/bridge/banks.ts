@@ -20,11 +20,9 @@ export interface Bank {
 export interface TopBank {
   iin: string;
   name: string;
-  /** Its sign: we show no bank's own. */
-  logo: string;
 }
 
-const topBank = (iin: string, name: string): TopBank => ({ iin, name, logo: 'account-balance' });
+const topBank = (iin: string, name: string): TopBank => ({ iin, name });
 const arbor = topBank('607001', 'Arbor Bank');
 const harbour = topBank('607002', 'Harbour Bank');
 const lotus = topBank('607003', 'Lotus Bank');

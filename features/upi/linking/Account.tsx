@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { AccountDetails } from './AccountDetails';
@@ -8,6 +8,7 @@ import type { LinkableAccount } from './linkableAccounts';
 
 interface AccountProps {
   account: LinkableAccount & { uiData?: Partial<AccountChoice['uiData']> };
+  /** Without it the row only says which account is meant. */
   onPress?: () => void;
   /** At the end of the row. */
   leftComp?: ReactNode;
@@ -17,10 +18,17 @@ interface AccountProps {
 /** An account as a row of a list, in the colours that the list gives it. */
 export function Account({ account: { account, uiData = {} }, onPress, leftComp, disabled }: AccountProps) {
   const { backgroundColor = THEME.bg_blue_tint, textColor = THEME.text_black } = uiData;
-  return (
-    <Touchable onPress={onPress} disabled={disabled} style={[styles.row, { backgroundColor }]}>
+  const style = [styles.row, { backgroundColor }];
+  const content = (
+    <>
       <AccountDetails account={account} textColor={textColor} numberOfLines={1} />
       {leftComp}
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touchable onPress={onPress} disabled={disabled} style={style}>
+      {content}
     </Touchable>
   );
 }

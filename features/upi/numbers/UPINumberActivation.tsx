@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -14,7 +14,18 @@ import { NumberChooser } from './NumberChooser';
 import { useUPINumberActivation } from './useUPINumberActivation';
 
 const Loading = () => <Loader {...useUPINumberActivation((state) => state.loader)} />;
-const Done = () => <Success {...useUPINumberActivation((state) => state.loader)} />;
+
+const SUCCESS_MS = 5000;
+
+/** Stays for a while, unless the customer closes it. */
+function Done() {
+  const { loader, close } = useUPINumberActivation();
+  useEffect(() => {
+    const timer = setTimeout(close, SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [close]);
+  return <Success {...loader} />;
+}
 
 /** The customer decides whether the number moves here from another app. */
 function AlreadyLinkedNumber() {

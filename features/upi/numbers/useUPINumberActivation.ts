@@ -63,7 +63,6 @@ const initialState: UPINumberData = {
   ...noResult,
 };
 
-const SUCCESS_MS = 5000;
 /** A number at another app has to be asked for again, to be brought over. */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
@@ -85,9 +84,7 @@ function showOnHome(upiNumber: string): void {
 /** A number under which the customer is paid by UPI. */
 export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => {
   let answer: (upiNumber?: string) => void = () => {};
-  let timer: ReturnType<typeof setTimeout> | undefined;
   const end = (upiNumber?: string) => {
-    clearTimeout(timer);
     set({ uiState: 'DEFAULT' });
     answer(upiNumber);
     answer = () => {};
@@ -105,7 +102,6 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
     set({ uiState: 'Success', isChecking: false, loader: { title, subTitle } });
     upiSession.markOld();
     showOnHome(upiNumber);
-    timer = setTimeout(() => end(upiNumber), SUCCESS_MS);
   }
 
   async function ask(upiNumber: string): Promise<void> {

@@ -25,7 +25,7 @@ export function PinForm({ account, method, uiInputs, setValue, leftComp }: PinFo
   return (
     <View style={styles.column}>
       {method && <VynText fontStyle="medium">{simSelectionData[method].subTitle}</VynText>}
-      <Account account={account} leftComp={leftComp} disabled />
+      <Account account={account} leftComp={leftComp} />
       {isByAadhaar && (
         <VynText size="xxs" color="inactive" textAlign="left">
           Make sure your bank account is linked with your Aadhaar and phone number

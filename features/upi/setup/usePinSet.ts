@@ -1,6 +1,7 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { duringSession } from '../../../core/session/duringSession';
 import { DataStore } from '../../../core/storage/DataStore';
 import { createStore } from '../../../core/stores/createStore';
 import { sounds } from '../../../platform/sounds';
@@ -88,7 +89,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     if (await DataStore.getDataFromLocalStorage(GUIDELINES_KEY)) return;
     if (!isCurrent()) return;
     set({ upiGuidelinesState: 'CONTENT' });
-    await sleep(GUIDELINES_MS);
+    await duringSession(sleep(GUIDELINES_MS));
     if (isCurrent()) await DataStore.setDataInLocalStorage(GUIDELINES_KEY, 'READ');
   }
 
@@ -152,7 +153,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     async linkAccount() {
       const isCurrent = begin();
       set({ quorvelAccDetailsState: 'HIDDEN' });
-      await sleep(SHEET_MS);
+      await duringSession(sleep(SHEET_MS));
       if (isCurrent()) await showGuidelines(isCurrent);
       if (!isCurrent()) return;
       const title = 'Linking to UPI';
@@ -175,7 +176,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     async onChangePress() {
       const isCurrent = begin();
       set({ quorvelAccDetailsState: 'HIDDEN', selectionModalState: 'HIDDEN' });
-      await sleep(300);
+      await duringSession(sleep(300));
       if (!isCurrent()) return;
       useAccountLinking.getState().resetState();
       useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });

@@ -1,5 +1,6 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
+import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { os } from '../../../platform/os';
 import { type SimCard, sms } from '../../../platform/sms';
@@ -102,7 +103,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
       const isCurrent = begin();
       set({ simModalState: 'HIDDEN' });
       if (!wasChoice) return;
-      await sleep(2000);
+      await duringSession(sleep(2000));
       if (isCurrent()) set({ uiState: 'ERROR' });
     },
 

@@ -1,0 +1,64 @@
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { useAccountLinking } from './useAccountLinking';
+
+const store = () => useAccountLinking.getState();
+const arbor = { iin: '607001', name: 'Arbor Bank' };
+
+async function signIn(name: string, rupayEnabled = true) {
+  await signInAs(name);
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await new CardDetailsList().refreshCardDetailList();
+  RupayActivation.loadConfig({ UPI: { featureConfig: { upiEnabled: true, rupayEnabled, iin: '508534' } } });
+}
+
+test.each([
+  ['asha', true, 'BANK_SELECTION', 'whose card is linked already'],
+  ['asha', false, 'ACCOUNTS_WITHOUT_QUORVEL', 'who may not have the card on UPI'],
+  ['vikram', false, 'BANK_SELECTION', 'who has nothing yet'],
+])('%s (%s) begins with %s: %s', async (name, rupayEnabled, uiState) => {
+  await signIn(name, rupayEnabled);
+  await store().startAccountLinking();
+  expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
+  expect(requests('getLinkingAccounts')).toEqual([]);
+});
+
+test('the same place in another bank’s list is not chosen by itself', async () => {
+  await signIn('vikram');
+  await store().onBankSelect(arbor);
+  store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
+  await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });
+  expect(store().selectedAccount.type).toBeNull();
+  expect(store().otherAccounts).toMatchObject([{ account: { bankName: 'Harbour Bank' } }]);
+});
+
+test('a failure is told, and the way on works though an account was chosen', async () => {
+  await signIn('vikram');
+  store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
+  answerNext({ key: 'getLinkingAccounts', status: 500 });
+  await store().onBankSelect(arbor);
+  expect(store().uiState).toBe('ERROR');
+  await store().retry();
+  expect(store().uiState).toBe('BANK_SELECTION');
+  await store().onBankSelect({});
+  expect(store().uiState).toBe('ERROR');
+});
+
+test('the banks of an older choice don’t replace those of the newest', async () => {
+  await signIn('vikram');
+  answerNext({ key: 'upiBankList', delayMs: 30 });
+  const older = store().getUpiBankList('CREDIT');
+  await store().getUpiBankList('UPICREDIT');
+  await older;
+  expect(store().selectedBankAccountType).toBe('UPICREDIT');
+  expect(store().bankList.every(({ supported }) => supported.upiCredit)).toBe(true);
+});
+
+test('a credit line is found at its bank by its kind', async () => {
+  await signIn('tanvi');
+  await store().getUpiBankList('UPICREDIT');
+  await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });
+  expect(store().otherAccounts).toMatchObject([{ account: { type: 'CREDITLINE' } }]);
+  expect(personNamed('tanvi').upi.accounts).toEqual([]);
+});

@@ -1,0 +1,225 @@
+import { waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { useAccountLinking } from '../linking/useAccountLinking';
+import { useUPINumberActivation } from '../numbers/useUPINumberActivation';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { usePinSet } from './usePinSet';
+import { useSimVerification } from './useSimVerification';
+
+const sim = () => useSimVerification.getState();
+const linking = () => useAccountLinking.getState();
+const pin = () => usePinSet.getState();
+const number = () => useUPINumberActivation.getState();
+
+const arbor = { iin: '607001', name: 'Arbor Bank' };
+const harbour = { iin: '607002', name: 'Harbour Bank' };
+
+async function signIn(name: string, reached: 'FRESH' | 'BOUND' = 'BOUND') {
+  const person = await signInAs(name);
+  person.upi.phone = reached;
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await new CardDetailsList().refreshCardDetailList();
+  RupayActivation.loadConfig({
+    UPI: { featureConfig: { upiEnabled: true, rupayEnabled: true, iin: '508534' } },
+  });
+  await keyValueStore.set('UPIGuidelines', 'READ');
+  return person;
+}
+
+async function chooseAccountAt(bank: typeof arbor) {
+  await linking().onBankSelect(bank);
+  linking().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
+  await pin().startProcess();
+}
+
+function enterCard() {
+  pin().selectMethod('DEBIT');
+  pin().proceed();
+  pin().setValue('123456', 'cardNumber');
+  pin().setValue('1229', 'expiry');
+}
+
+describe('the SIM', () => {
+  const other = { subscriptionId: 2, carrierName: 'Bharat Mobile', number: '9000000002' };
+
+  test('of two the chosen one is bound; another number than the registered one is refused', async () => {
+    const person = await signIn('vikram', 'FRESH');
+    phone.sims.push(other);
+    await sim().startVerification();
+    expect(sim()).toMatchObject({ simModalState: 'CONTENT', simData: [{ id: 0 }, { id: 1 }] });
+
+    sim().onSimSelect(1);
+    sim().onConfirmPress();
+    expect(sim()).toMatchObject({ simModalState: 'HIDDEN', simInfoModalState: 'CONTENT' });
+    await sim().simVerification();
+    expect(sim().uiState).toBe('ERROR');
+    expect(sim().errorMessage).toContain('another number');
+
+    await sim().startVerification();
+    sim().onSimSelect(0);
+    await sim().simVerification();
+    expect(sim()).toMatchObject({ uiState: 'SUCCESS', isReactivated: false });
+    expect(person.upi.phone).toBe('BOUND');
+    await waitFor(() => expect(requests('setSimDetails')).toHaveLength(1));
+    expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
+  });
+
+  test('without one nothing is sent; an iPhone names none and still goes on', async () => {
+    await signIn('vikram', 'FRESH');
+    phone.sims = [];
+    await sim().startVerification();
+    expect(sim().simModalState).toBe('ERROR');
+
+    os.name = 'ios';
+    await sim().startVerification();
+    expect(sim()).toMatchObject({ simModalState: 'HIDDEN', simInfoModalState: 'CONTENT' });
+  });
+
+  test.each([
+    ['an SMS that isn’t sent', 3, 'ERROR', 'The verification SMS was not sent.'],
+    ['the last attempt', 0, 'SIM_BINDING_EXHAUSTED', ''],
+  ])('%s ends in words', async (_, bindings, uiState, message) => {
+    const person = await signIn('vikram', 'FRESH');
+    person.upi.bindings = bindings;
+    phone.sdkChoices = ['Cancel'];
+    await sim().startVerification();
+    await sim().simVerification();
+    expect(sim().uiState).toBe(uiState);
+    expect(sim().errorMessage).toContain(message);
+  });
+
+  test('an answer that comes after the customer has left shows nothing', async () => {
+    await signIn('vikram', 'FRESH');
+    await sim().startVerification();
+    const verification = sim().simVerification();
+    sim().resetState();
+    await verification;
+    expect(sim().uiState).toBe('DEFAULT');
+  });
+
+  test('Meera’s UPI ID comes back with it, and the company hears of it', async () => {
+    await signIn('meera', 'FRESH');
+    await sim().startVerification();
+    await sim().simVerification();
+    expect(sim()).toMatchObject({ uiState: 'SUCCESS', isReactivated: true });
+    expect(getVpaAccounts().map(({ vpa }) => vpa)).toEqual(['meera@qv']);
+    expect(requests('updateUpiStatus').map(({ body }) => body)).toContainEqual({ status: 'ACTIVE' });
+  });
+});
+
+describe('the chosen account', () => {
+  test('is linked and gets its PIN; a number is offered, and what asked for it all goes on once', async () => {
+    const person = await signIn('vikram');
+    const flows: string[] = [];
+    const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));
+    useQuorvelUpi.getState().changeState({ currentProcessType: 'INTENT' });
+    await chooseAccountAt(arbor);
+    expect(pin().selectionModalState).toBe('CONTENT');
+    enterCard();
+    const linked = pin().linkAccount();
+    await waitFor(() => expect(number().uiState).toBe('NumberChooser'));
+    expect(flows).toEqual([]);
+    number().close();
+    await linked;
+
+    // The first proposal was somebody else's.
+    expect(requests('checkVpaAvailability').map(({ query }) => query)).toEqual([
+      { override: 'false', count: '0' },
+      { override: 'true', count: '1' },
+    ]);
+    expect(requests('upiSetPin')[0].body).toEqual({
+      accountReferenceId: 'ref-held-1',
+      customerVpa: 'vikram.menon1@qv',
+      card: '123456',
+      expiry: '1229',
+    });
+    expect(person.upi.accounts).toMatchObject([{ vpa: 'vikram.menon1@qv', mpinSet: 'true' }]);
+    expect(getVpaAccounts()).toMatchObject([{ vpa: 'vikram.menon1@qv', account: { mpinSet: 'true' } }]);
+    expect(pin()).toMatchObject({ uiState: 'SUCCESS', vpaData: { vpa: 'vikram.menon1@qv' } });
+    expect(useQuorvelUpi.getState().finished).toBe(true);
+    expect(flows).toEqual(['INTENT']);
+    stop();
+  });
+
+  test('with a PIN needs nothing more, and a lost report is no failure', async () => {
+    await signIn('vikram');
+    answerNext({ key: 'updateUpiStatus', status: 500 });
+    answerNext({ key: 'setLinkedAccounts', status: 0 });
+    const linked = chooseAccountAt(harbour);
+    await waitFor(() => expect(number().uiState).toBe('NumberChooser'));
+    number().close();
+    await linked;
+    expect(pin().uiState).toBe('SUCCESS');
+    expect(requests('upiSetPin')).toEqual([]);
+  });
+
+  test('keeps its details when the PIN page is left, and its UPI ID at the next try', async () => {
+    await signIn('vikram');
+    await chooseAccountAt(arbor);
+    enterCard();
+    phone.sdkChoices = ['Back', 'Let the bank refuse'];
+    await pin().linkAccount();
+    expect(pin().uiState).toBe('ACCOUNT_DETAILS');
+    expect(pin().accountDetails.cardNumber.value).toBe('XXXX XXXX XX12 3456');
+
+    await pin().linkAccount();
+    expect(pin()).toMatchObject({
+      uiState: 'ERROR',
+      errorMessage: 'The card details are not those that your bank knows.',
+    });
+    expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
+  });
+
+  test('asks for no PIN once the customer has gone, and the home shows that it is linked', async () => {
+    await signIn('vikram');
+    await chooseAccountAt(arbor);
+    enterCard();
+    answerNext({ key: 'linkToVpa', delayMs: 50 });
+    const linked = pin().linkAccount();
+    await waitFor(() => expect(requests('linkToVpa')).toHaveLength(1));
+    pin().resetState();
+    await linked;
+    expect(requests('upiSetPin')).toEqual([]);
+    expect(pin().uiState).toBe('DEFAULT');
+    expect(personNamed('vikram').upi.isActive).toBe(true);
+  });
+
+  test.each([
+    ['nothing is chosen', undefined],
+    ['it has no reference', { mpinSet: 'true' }],
+    ['nobody says whether it has a PIN', { referenceId: '1' }],
+  ])('can’t be linked where %s', async (_, account) => {
+    await signIn('vikram');
+    linking().changeState({
+      otherAccounts: account ? [{ account }] : [],
+      selectedAccount: { type: 'OTHER', index: 0 },
+    });
+    await pin().startProcess();
+    expect(pin().uiState).toBe('ERROR');
+  });
+
+  test('may be the customer’s own RuPay card, of which everything is known', async () => {
+    const person = await signIn('ishita');
+    person.cards[1].cardStatus = 'ACTIVE';
+    await new CardDetailsList().refreshCardDetailList();
+    await linking().startAccountLinking();
+    expect(linking()).toMatchObject({
+      uiState: 'ACCOUNTS_WITH_QUORVEL',
+      selectedAccount: { type: 'QUORVEL' },
+    });
+    await pin().startProcess();
+    expect(pin().quorvelAccDetailsState).toBe('CONTENT');
+    expect(pin().accountDetails.cardNumber.value).toBe('XXXX XXXX XX11 1819');
+    const linked = pin().linkAccount();
+    await waitFor(() => expect(number().uiState).toBe('NumberChooser'));
+    number().close();
+    await linked;
+    expect(requests('upiSetPin')[0].body).toMatchObject({ card: '111819' });
+    expect(person.upi.accounts).toMatchObject([{ type: 'CREDIT', mpinSet: 'true' }]);
+  });
+});
