@@ -61,7 +61,7 @@ function Choice({ config, pageName, onClose }: WithConfig) {
   return (
     <>
       <Title>Change Bill Generation Date</Title>
-      <ScrollView style={styles.list} contentContainerStyle={styles.days} accessibilityRole="radiogroup">
+      <DayList scrolls={!isPage}>
         {(isPage && !showsAll ? config.options.slice(0, FEW) : config.options).map((option) => (
           <DaySelector
             key={option.bill_day}
@@ -73,7 +73,7 @@ function Choice({ config, pageName, onClose }: WithConfig) {
             }}
           />
         ))}
-      </ScrollView>
+      </DayList>
       {isPage && config.options.length > FEW && (
         <UnderlineButton
           text={showsAll ? 'Show Less Dates' : 'Show More Dates'}
@@ -98,7 +98,7 @@ function Choice({ config, pageName, onClose }: WithConfig) {
         <VynButton
           {...tinted}
           text="Cancel"
-          width={VynButtonWidthSize.SMALL}
+          width="48.5%"
           onPress={() => {
             if (isPage) log('CancelButton');
             onClose();
@@ -107,7 +107,7 @@ function Choice({ config, pageName, onClose }: WithConfig) {
         <VynButton
           text="Set Bill Date"
           type={isNew ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.SMALL}
+          width="48.5%"
           onPress={() => {
             log(isPage ? 'SetBillDate' : 'DateSet');
             setBillDate();
@@ -117,6 +117,18 @@ function Choice({ config, pageName, onClose }: WithConfig) {
     </>
   );
 }
+
+/** The page scrolls by itself; in the sheet the buttons stay within reach. */
+const DayList = ({ scrolls, children }: { scrolls: boolean; children: ReactNode }) =>
+  scrolls ? (
+    <ScrollView style={styles.list} contentContainerStyle={styles.days} accessibilityRole="radiogroup">
+      {children}
+    </ScrollView>
+  ) : (
+    <View style={[styles.days, { width: '100%' }]} accessibilityRole="radiogroup">
+      {children}
+    </View>
+  );
 
 const dayOf = (date: string) => {
   const day = localDay(date);
@@ -187,5 +199,5 @@ const styles = StyleSheet.create({
   points: { width: '100%', gap: DIMENSIONS.SPACING.xs },
   point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   pointText: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,6 +1,7 @@
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { makeChange } from '../../../core/requests/makeChange';
 import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
 import { type BillDayConfig, type BillDayOption, readBillDays, sendBillDay } from './billDays';
 
 interface BillDay {
@@ -56,6 +57,7 @@ export const useBillDay = createStore<BillDay>((set, get) => ({
     const { holds } = outcome;
     const hasChanged = holds?.billDayChanged === true && holds.billDay === selected;
     set({ isBusy: false, hasChanged, ...(holds && { config: holds }) });
+    if (holds && !holds.billDayChanged) toast.show('Failed to set bill date', 'long');
   },
 
   close() {

@@ -69,7 +69,9 @@ export default function FDClosure() {
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
           Choose a Bank Account
         </VynText>
-        <VynText color={THEME.text_body_main}>FD amount will be refunded to this account.</VynText>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          FD amount will be refunded to this account.
+        </VynText>
         {choosable.map((account) => {
           const isSelected = account === chosen;
           return (
@@ -111,7 +113,7 @@ export default function FDClosure() {
           </BankAccountRow>
         </Touchable>
         {choosable.length > 0 && (
-          <VynText size="xxs" color={THEME.text_body_main} style={styles.consent}>
+          <VynText size="xxs" color={THEME.text_body_main} style={styles.text}>
             {VERIFY_CONSENT}
           </VynText>
         )}
@@ -135,5 +137,5 @@ const styles = StyleSheet.create({
     ...CARD,
   },
   selected: { borderWidth: 1, borderColor: THEME.waitlist_blue },
-  consent: { width: DIMENSIONS.CONTAINER_WIDTH },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH },
 });

@@ -17,6 +17,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
   const { isNotified, notify } = useNotifyWish();
   const offer = useSession((data) => data.latestCreditOfferData);
+  const isAnswered = limitOffer.use(({ data, hasFailed }) => data !== undefined || hasFailed);
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const isInvited = useObserved(() => REFERRAL_DATA.referralActive);
 
@@ -40,7 +41,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
     if (productType === 'UNSECURED' && revision) return limitBanners[revision];
   };
   const last = () => {
-    if (productType !== 'UNSECURED' || revision) return undefined;
+    if (productType !== 'UNSECURED' || revision || !isAnswered) return undefined;
     return isNotified ? limitBanners.notified : limitBanners.notifyMe;
   };
   const invitation = isInvited ? referralBanner(REFERRAL_DATA) : undefined;
