@@ -68,7 +68,8 @@ describe('a deposit behind the card', () => {
 
     const bankAccount = { status: true, nameMatched: false, nameMismatched: true, accountNo: '123456789013' };
     openPage(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
-    await screen.findByText('Account inactive, choose another account.');
+    await screen.findByText('State Bank of India');
+    expect(screen.getByText('Account inactive, choose another account.')).toBeTruthy();
     // A UPI ID has no number to send a rupee to.
     expect(screen.queryByText('UPI')).toBeNull();
     fireEvent.press(await button('Continue'));
