@@ -25,8 +25,8 @@ const accounts = perPerson((person): Account[] => {
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
-  // Who has paid a deposit has paid it from one account.
-  if (person.product.productCode === 'QVL') return [first];
+  // Who has paid a deposit has paid it from one account. Lalita has saved others since.
+  if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
   return [
     first,
     { uid: 'ba-2', bankVpa: `${person.name}@okbank`, accountHolderName, bankFeaturesTag: [] },

@@ -46,8 +46,7 @@ test.each([
 
 describe('a deposit behind the card', () => {
   beforeEach(async () => {
-    const harish = await signInAs('harish');
-    harish.outstanding = 0;
+    await signInAs('lalita');
     GLOBAL_DATA.product = 'QVL';
   });
 
