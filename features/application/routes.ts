@@ -1,10 +1,11 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { DetailsParams } from './details/PersonalDetails';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    NameAndNationality: OpenParams;
-    OccupationType: OpenParams;
-    DobAndGender: OpenParams;
+    NameAndNationality: DetailsParams | undefined;
+    OccupationType: DetailsParams | undefined;
+    DobAndGender: DetailsParams | undefined;
     DocumentScan: OpenParams;
     SelfiePreview: OpenParams;
     SelfieScreen: OpenParams;
@@ -40,9 +41,9 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const applicationRoutes = {
-  NameAndNationality: noLink(notBuiltYet),
-  OccupationType: noLink(notBuiltYet),
-  DobAndGender: noLink(notBuiltYet),
+  NameAndNationality: noLink(() => import('./details/NameAndNationality')),
+  OccupationType: noLink(() => import('./details/OccupationType')),
+  DobAndGender: noLink(() => import('./details/DobAndGender')),
   DocumentScan: notBuiltYet,
   SelfiePreview: notBuiltYet,
   SelfieScreen: notBuiltYet,

@@ -1,4 +1,5 @@
-import { on, reply } from '../handlers';
+import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
 import { moveOn } from '../records/application';
 
 // What the bank asks of whoever has taken its offer.
@@ -75,3 +76,10 @@ on('fetchProfessionList', 'GET', () => [
 ]);
 
 on('referralStatus', 'GET', () => ({ isValidAssociation: true }));
+
+onOpen('onBoardingAssistantPersonalDetails', 'GET', () =>
+  helpPage(
+    ['Why does the bank ask for my parents?', 'The law has it keep their names with every card.'],
+    ['Who is politically exposed?', 'Ministers, members of parliament, judges, and their families.'],
+  ),
+);

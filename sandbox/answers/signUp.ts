@@ -1,4 +1,5 @@
 import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
 import type { Person } from '../records/person';
 import { openSession, setSecret, signUpPhone } from '../sessions';
 import { allPeople, isMobile, personWithMobile } from '../state';
@@ -19,19 +20,16 @@ onOpen<{ mobile: string }>(
   'POST',
   ({ body: { mobile } }) => isMobile(mobile) && personWithMobile(mobile).flags.existing,
 );
-onOpen(
-  'onBoardingAssistantEmail',
-  'GET',
-  () => new Response(helpPage, { headers: { 'Content-Type': 'text/html' } }),
+onOpen('onBoardingAssistantEmail', 'GET', () =>
+  helpPage(
+    [
+      'Which email should I use?',
+      'The one you gave us when you applied. A new customer takes the one that is read every day.',
+    ],
+    ['I hid my email from the app', 'Sign in with Apple again and choose “Share My Email”.'],
+  ),
 );
 onOpen('sendEmailLink', 'POST', () => ({}));
-
-const helpPage = `<!doctype html><meta name="viewport" content="width=device-width">
-<body style="margin:24px;font:16px/1.5 sans-serif;color:#0F1B33">
-<h2>Which email should I use?</h2>
-<p>The one you gave us when you applied. A new customer takes the one that is read every day.</p>
-<h2>I hid my email from the app</h2>
-<p>Sign in with Apple again and choose “Share My Email”.</p>`;
 
 interface EmailBody {
   customerDetails: {

@@ -12,6 +12,9 @@ import { ErrorLine, FormCard, fieldGround } from './FormCard';
 interface DropSelectorProps {
   type: string;
   label: string;
+  labelColor?: string;
+  /** Stands there while nothing is chosen. */
+  placeholder?: string;
   /** The item chosen last; an empty record while there is none. */
   value?: Partial<ChoiceItem> | null;
   selectorData?: readonly ChoiceItem[];
@@ -25,6 +28,8 @@ interface DropSelectorProps {
 export function DropSelector({
   type,
   label,
+  labelColor,
+  placeholder = 'Select',
   value,
   selectorData = [],
   setValue,
@@ -38,7 +43,7 @@ export function DropSelector({
 
   return (
     <FormCard style={[styles.card, isError && styles.endsWithLine]}>
-      <VynText fontStyle="medium" size="xs" textAlign="left" style={styles.label}>
+      <VynText fontStyle="medium" size="xs" color={labelColor} textAlign="left" style={styles.label}>
         {label}
       </VynText>
       <Touchable
@@ -56,7 +61,7 @@ export function DropSelector({
           color={chosen ? 'black' : THEME.text_gray}
           style={styles.text}
         >
-          {chosen || 'Select'}
+          {chosen || placeholder}
         </VynText>
         <Icon name="keyboard-arrow-down" size={20} color={THEME.text_gray} />
       </Touchable>

@@ -6,8 +6,8 @@ interface ConfirmButtonProps {
   isActive: boolean;
   isLoading?: boolean;
   onPress: () => void;
-  /** Says what is missing to a press that came too early. */
-  inActiveMsg?: string;
+  /** Says what is missing to a press that came too early; null where the page itself says it. */
+  inActiveMsg?: string | null;
   text?: string;
   shadow?: boolean;
   width?: number;
@@ -42,7 +42,8 @@ export function ConfirmButton({
       text={text}
       color={THEME.bg_insight}
       textColor={THEME.bg_black}
-      onPress={() => toast.show(inActiveMsg, 'long')}
+      disabled={inActiveMsg === null}
+      onPress={() => inActiveMsg && toast.show(inActiveMsg, 'long')}
     />
   );
 }

@@ -18,7 +18,7 @@ interface ConfirmCompProps {
   onConfirmPress?: () => void;
   confirmText?: string;
   isConfirmActive?: boolean;
-  inActiveMsg?: string;
+  inActiveMsg?: string | null;
   isLoading?: boolean;
   /** Keeps the button at the bottom edge, over the form. */
   isFloating?: boolean;

@@ -1,0 +1,56 @@
+import { showToast } from '../../../core/logging/showToast';
+import { useParams } from '../../../core/navigation/useParams';
+import { dobValidator } from '../../../core/validators/basicDetails';
+import { analytics } from '../../../platform/analytics';
+import { DobSelector } from '../../../ui/forms/DobSelector';
+import { useForm } from '../../../ui/forms/useForm';
+import { THEME } from '../../../ui/theme/THEME';
+import { GenderSelector } from '../kit/GenderSelector';
+import { DetailsPage } from './DetailsPage';
+import { useDetailsUpdate } from './useDetailsUpdate';
+
+/** Asks for the date of birth and the gender, and sends all that the forms have collected. */
+export default function DobAndGender() {
+  const { cardHolderDelta = {}, ...collected } = useParams('DobAndGender') ?? {};
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender');
+  const { form, setValue } = useForm({ dob: '', gender: 'male' }, { dob: ({ dob }) => dobValidator(dob) });
+  const asksDob = cardHolderDelta.dob === false;
+  const asksGender = cardHolderDelta.gender === false;
+
+  const goOn = () => {
+    analytics.event('Action_PersonalInfo_3');
+    if (asksDob && !form.dob) return showToast(asksGender ? 'Please fill all fields' : 'Please select DoB');
+    if (form.dobError || !(asksDob || asksGender)) return;
+    cardHolderDeltaUpdate({
+      ...collected,
+      ...(asksDob && { dob: form.dob }),
+      // Who wasn't asked must not become a man.
+      ...(asksGender && { gender: form.gender.toUpperCase() }),
+    });
+  };
+
+  return (
+    <DetailsPage
+      page="PersonalInfo_3"
+      icon="calendar-today"
+      title="Almost done"
+      subTitle="The last details for the bank."
+      hasBack={'nationality' in collected || 'occupationType' in collected}
+      isLoading={isUpdating}
+      onConfirmPress={goOn}
+    >
+      {asksDob && (
+        <DobSelector
+          type="dob"
+          label="Date Of Birth"
+          labelColor={THEME.waitlist_blue}
+          value={form.dob}
+          isError={form.dobError}
+          errMsg={form.dobErrorMsg}
+          setValue={setValue}
+        />
+      )}
+      {asksGender && <GenderSelector gender={form.gender} setValue={setValue} />}
+    </DetailsPage>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { ChoiceCard } from '../kit/ChoiceCard';
+import { DetailsPage } from './DetailsPage';
+import { NameFields } from './NameFields';
+import { checkNameEqual, type NameError, type NamePattern, type Names } from './names';
+import { useDetailsUpdate } from './useDetailsUpdate';
+
+const nationalities = ['Indian', 'Foreign National'];
+
+const relatives = [
+  { detail: 'motherName', whose: 'Mother’s', pattern: 'mother', first: 'motherFName', last: 'motherLName' },
+  { detail: 'fatherName', whose: 'Father’s', pattern: 'father', first: 'fatherFName', last: 'fatherLName' },
+] as const;
+
+/** Asks for the parents' names, the nationality and, where nobody knows it yet, the applicant's own name. */
+export default function NameAndNationality() {
+  const navigation = useNavigation();
+  const { cardHolderDelta = {} } = useParams('NameAndNationality') ?? {};
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('NameAndNationality');
+  const [isNameless] = useState(() => !GLOBAL_DATA.firstName);
+  const [names, setNames] = useState<Names>(() => ({
+    firstName: GLOBAL_DATA.firstName,
+    lastName: GLOBAL_DATA.lastName,
+  }));
+  const [nameError, setNameError] = useState<NameError | null>(null);
+  const [nationality, setNationality] = useState<string | null>(null);
+
+  const isMissing = (detail: string) => cardHolderDelta[detail] === false;
+  const asked = relatives.filter(({ detail }) => isMissing(detail));
+
+  const setName = (pattern?: NamePattern) => (text: string, key: string) => {
+    const changed = { ...names, [key]: text };
+    setNames(changed);
+    if (pattern) setNameError(checkNameEqual(changed, pattern));
+  };
+
+  const checkIsDisabled = () =>
+    nationality !== nationalities[0] || !names.firstName?.trim() || nameError !== null;
+
+  const goOn = () => {
+    const action = 'Action_PersonalInfo_1';
+    analytics.event(action);
+    postHogCapture.tocuhEvent({ action, pageName: 'Page_PersonalInfo_1' });
+    if (asked.some(({ first, last }) => !names[first]?.trim() || !names[last]?.trim()))
+      return showToast('Enter All Details');
+
+    const details = { ...names, nationality };
+    if (['maritalStatus', 'occupationType', 'annualIncome'].some(isMissing))
+      navigation.navigate('OccupationType', { ...details, cardHolderDelta });
+    else if (isMissing('dob') || isMissing('gender'))
+      navigation.navigate('DobAndGender', {
+        ...details,
+        cardHolderDelta,
+        occupationType: null,
+        maritalStatus: null,
+      });
+    else cardHolderDeltaUpdate(details);
+  };
+
+  return (
+    <DetailsPage
+      page="PersonalInfo_1"
+      icon="group"
+      title="You and your family"
+      subTitle="The bank asks this of every card holder."
+      hasBack={false}
+      isLoading={isUpdating}
+      isConfirmActive={!checkIsDisabled()}
+      onConfirmPress={goOn}
+    >
+      {isNameless && (
+        <NameFields whose="Your" first="firstName" last="lastName" names={names} setName={setName()} />
+      )}
+      {asked.map(({ detail, pattern, ...fields }) => (
+        <NameFields
+          key={detail}
+          {...fields}
+          names={names}
+          setName={setName(pattern)}
+          error={nameError?.type === pattern ? nameError.message : undefined}
+        />
+      ))}
+      <ChoiceCard
+        label="Nationality"
+        options={nationalities}
+        chosen={nationality === null ? undefined : nationalities.indexOf(nationality)}
+        onChoose={(index) => setNationality(nationalities[index])}
+      />
+    </DetailsPage>
+  );
+}

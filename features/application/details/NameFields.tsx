@@ -1,0 +1,31 @@
+import type { SetValue } from '../../../ui/forms/FieldRecord';
+import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { getOnlyString, type Names } from './names';
+
+interface NameFieldsProps {
+  /** "Mother’s" */
+  whose: string;
+  first: keyof Names;
+  last: keyof Names;
+  names: Names;
+  setName: SetValue<string>;
+  /** What is wrong with the name. */
+  error?: string;
+}
+
+/** Somebody's first and last name. */
+export const NameFields = ({ whose, first, last, names, setName, error }: NameFieldsProps) =>
+  [[first, `${whose} first name`, undefined] as const, [last, `${whose} last name`, error] as const].map(
+    ([key, label, errMsg]) => (
+      <BasicInputContainer
+        key={key}
+        type={key}
+        label={label}
+        value={names[key]}
+        autoCapitalize="words"
+        isError={errMsg !== undefined}
+        errMsg={errMsg}
+        setValue={(text) => setName(getOnlyString(text), key)}
+      />
+    ),
+  );

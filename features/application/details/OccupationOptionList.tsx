@@ -1,0 +1,44 @@
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { FormCard } from '../../../ui/forms/FormCard';
+import { RadioRows } from '../../../ui/forms/RadioRows';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import type { Profession } from './professions';
+
+interface OccupationOptionListProps {
+  label: string;
+  /** None while they load, and where that has failed. */
+  data: readonly Profession[] | undefined;
+  value: string | null;
+  onSelect: (value: string) => void;
+  loading?: boolean;
+  onRetry?: () => void;
+}
+
+export const OccupationOptionList = ({
+  label,
+  data,
+  value,
+  onSelect,
+  loading = false,
+  onRetry,
+}: OccupationOptionListProps) => (
+  <FormCard style={{ gap: DIMENSIONS.SPACING.sm, marginVertical: '2%' }}>
+    <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>
+      {label}
+    </VynText>
+    {data && (
+      <RadioRows
+        label={label}
+        options={data.map((each) => each.label)}
+        chosen={data.findIndex((each) => each.value === value)}
+        onChoose={(index) => onSelect(data[index].value)}
+      />
+    )}
+    {!data && loading && <LoaderAnimation width="100%" height={64} />}
+    {!data && !loading && (
+      <UnderlineButton text="The list didn’t load. Try again" color="primary" onPress={onRetry} />
+    )}
+  </FormCard>
+);

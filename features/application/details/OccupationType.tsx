@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { DropSelector } from '../../../ui/forms/DropSelector';
+import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
+import { THEME } from '../../../ui/theme/THEME';
+import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { ChoiceCard } from '../kit/ChoiceCard';
+import { DetailsPage } from './DetailsPage';
+import { NameFields } from './NameFields';
+import { checkNameEqual, type NameError, type Names } from './names';
+import { type OccupationChoice, OccupationSelector } from './OccupationSelector';
+import { useDetailsUpdate } from './useDetailsUpdate';
+import { useReferralCode } from './useReferralCode';
+
+const nothingChosen = { occupation: null, subCategory: null, isComplete: false };
+const maritalStatuses = ['Married', 'Unmarried', 'Other'];
+
+/** Their codes are the bank's own, and don't all say what the labels do. */
+const incomes: ChoiceItem[] = [
+  { label: '₹0 to ₹5 Lac', enum: 'One_to_Five_Lakh' },
+  { label: '₹5 Lac to ₹10 Lac', enum: 'Five_to_Ten_Lakh' },
+  { label: '₹10 Lac to ₹15 Lac', enum: 'Ten_to_fifteen_Lakh' },
+  { label: '₹15 Lac to ₹25 Lac', enum: 'Fifteen_to_Twenty_five_Lakh' },
+  { label: '₹25 Lac to ₹50 Lac', enum: 'Twenty_Five_Fifty_Lakh' },
+  { label: '₹50 Lac & above', enum: 'Fifty_Lakh_And_Above' },
+];
+
+/** Asks how the applicant lives: work, income, marriage, and an office that the law wants to know of. */
+export default function OccupationType() {
+  const navigation = useNavigation();
+  const { cardHolderDelta = {}, ...collected } = useParams('OccupationType') ?? {};
+  const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('OccupationType');
+  const referral = useReferralCode();
+  const [work, setWork] = useState<OccupationChoice>(nothingChosen);
+  const [political, setPolitical] = useState<boolean | null>(null);
+  const [maritalStatus, setMaritalStatus] = useState<string | null>(null);
+  const [spouse, setSpouse] = useState<Names>({});
+  const [nameError, setNameError] = useState<NameError | null>(null);
+  const [income, setIncome] = useState<ChoiceItem>();
+
+  const isMissing = (detail: string) => cardHolderDelta[detail] === false;
+  const asksWork = isMissing('occupationType');
+  const asksMarriage = isMissing('maritalStatus');
+  const asksIncome = isMissing('annualIncome');
+  // Who is married, as far as the bank knows or as is said here, names the spouse, unless the bank has the name.
+  const isMarried = asksMarriage ? maritalStatus === 'MARRIED' : isMissing('spouseName');
+  const asksSpouse = isMarried && cardHolderDelta.spouseName !== true;
+
+  const setSpouseName = (text: string, key: string) => {
+    const changed = { ...spouse, [key]: text };
+    setSpouse(changed);
+    setNameError(checkNameEqual({ ...collected, ...changed }, 'wife'));
+  };
+
+  const isComplete =
+    (!asksWork || (work.isComplete && political !== null)) &&
+    (!asksMarriage || maritalStatus !== null) &&
+    (!asksSpouse || Boolean(spouse.spouseFName?.trim())) &&
+    (!asksIncome || income !== undefined);
+
+  const goOn = () => {
+    analytics.event('Action_PersonalInfo_2');
+    if (!isComplete) return showToast('Please fill all fields');
+    referral.postReferralUserData();
+    const details = {
+      ...collected,
+      ...(asksSpouse && spouse),
+      occupationType: work.occupation,
+      subOccupationType: work.subCategory,
+      political,
+      maritalStatus,
+      annualIncome: income?.enum,
+    };
+    if (isMissing('dob') || isMissing('gender'))
+      navigation.navigate('DobAndGender', { ...details, cardHolderDelta });
+    else cardHolderDeltaUpdate(details);
+  };
+
+  return (
+    <DetailsPage
+      page="PersonalInfo_2"
+      icon="account-balance"
+      title="Work and family"
+      subTitle="It tells the bank which limit suits you."
+      hasBack={'nationality' in collected}
+      isLoading={isUpdating}
+      isConfirmActive={!asksSpouse || nameError === null}
+      onConfirmPress={goOn}
+    >
+      {asksWork && <OccupationSelector choice={work} onChoose={setWork} />}
+      {asksIncome && (
+        <DropSelector
+          type="annualIncome"
+          label="Your Annual Income"
+          labelColor={THEME.waitlist_blue}
+          placeholder="Choose Annual Income"
+          value={income}
+          selectorData={incomes}
+          setValue={setIncome}
+        />
+      )}
+      {asksMarriage && (
+        <ChoiceCard
+          label="Marital status"
+          options={maritalStatuses}
+          chosen={maritalStatuses.findIndex((each) => each.toUpperCase() === maritalStatus)}
+          onChoose={(index) => setMaritalStatus(maritalStatuses[index].toUpperCase())}
+        />
+      )}
+      {asksSpouse && (
+        <NameFields
+          whose="Spouse’s"
+          first="spouseFName"
+          last="spouseLName"
+          names={spouse}
+          setName={setSpouseName}
+          error={nameError?.message}
+        />
+      )}
+      {asksWork && (
+        <ChoiceCard
+          label="Are you a politically exposed person?"
+          note="You hold a high public office, or are close to somebody who does."
+          options={['Yes', 'No']}
+          chosen={political === null ? undefined : Number(!political)}
+          onChoose={(index) => setPolitical(index === 0)}
+        />
+      )}
+      {referral.showReferralCodeContainer && (
+        <BasicInputContainer
+          type="referralCode"
+          label="Referral code, if you have one"
+          autoCapitalize="characters"
+          value={referral.referralCode}
+          setValue={referral.setReferralCode}
+        />
+      )}
+    </DetailsPage>
+  );
+}

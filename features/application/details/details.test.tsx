@@ -1,0 +1,156 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DobAndGender from './DobAndGender';
+import NameAndNationality from './NameAndNationality';
+import { checkNameEqual, isNameEqual } from './names';
+import OccupationType from './OccupationType';
+import { preCardHolderOf } from './PersonalDetails';
+
+const forms = ['OccupationType', 'DobAndGender'];
+const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const missing = (...details: string[]) => ({
+  cardHolderDelta: Object.fromEntries(details.map((each) => [each, false])),
+});
+const sent = () => requests('create_precardholder').map(({ body }) => body);
+
+test.each([
+  ['ASHA  DEVI', 'asha devi', true],
+  ['', ' ', false],
+  ['Asha', 'Usha', false],
+])('%j and %j are the same name: %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
+
+test('a relative is compared with everybody else, by the names that the bank has', () => {
+  const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
+  const message = 'Mother name cannot be the same as your name';
+  expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });
+  expect(checkNameEqual(names, 'father')).toBeNull();
+  GLOBAL_DATA.mothersName = 'KamalaBarua';
+  expect(checkNameEqual(names, 'mother')).toBeNull();
+  expect(checkNameEqual({ spouseFName: 'Kamala Barua' }, 'wife')?.message).toMatch(/as mother name$/);
+});
+
+test.each([
+  [0, { pepConsent: false }],
+  ['1', { pepConsent: false, firstName: 'Jatin', lastName: 'Rao' }],
+])('with the relationship level %j the bank gets %j', (level, body) => {
+  GLOBAL_DATA.relationshipLevel = level as number;
+  const details = {
+    firstName: 'Jatin',
+    lastName: 'Rao',
+    political: false,
+    annualIncome: '',
+    maritalStatus: null,
+  };
+  expect(preCardHolderOf(details)).toEqual(body);
+});
+
+describe('names and nationality', () => {
+  test('of whom only the mother is unknown names her and is done', async () => {
+    await signInAs('damini');
+    openPage(NameAndNationality, missing('motherName'), forms);
+    goOn();
+    type('Mother’s first name', 'Damini2');
+    type('Mother’s last name', 'Barua');
+    choose('Indian');
+    screen.getByText('Mother name cannot be the same as your name');
+    goOn();
+    type('Mother’s first name', 'Asha');
+    choose('Foreign National');
+    goOn();
+    expect(sent()).toEqual([]);
+    choose('Indian');
+    goOn();
+    await waitFor(() =>
+      expect(sent()).toEqual([
+        { preCardHolder: { motherFName: 'Asha', motherLName: 'Barua', nationality: 'Indian' } },
+      ]),
+    );
+  });
+
+  test('somebody whose own name is unknown is asked for it', async () => {
+    await signInAs('jatin');
+    openPage(NameAndNationality, missing('firstName', 'dob'), forms);
+    choose('Indian');
+    goOn();
+    expect(screen.queryByText('DobAndGender')).toBeNull();
+    type('Your first name', 'Jatin');
+    goOn();
+    screen.getByText('DobAndGender');
+  });
+});
+
+describe('work and family', () => {
+  test('whoever is married names the spouse; another occupation asks for its own professions', async () => {
+    await signInAs('damini');
+    openPage(OccupationType, missing('occupationType', 'maritalStatus'), forms);
+    fireEvent.press(await screen.findByText('Salaried'));
+    choose('Private sector');
+    choose('Self-employed');
+    choose('No');
+    choose('Married');
+    type('Spouse’s first name', 'Arun');
+    goOn();
+    expect(sent()).toEqual([]);
+    choose('Business');
+    type('Spouse’s first name', '');
+    goOn();
+    expect(sent()).toEqual([]);
+    type('Spouse’s first name', 'Arun');
+    goOn();
+    await waitFor(() => expect(sent()).toHaveLength(1));
+    expect(personNamed('damini').application.details).toEqual({
+      occupationType: 'SELF_EMPLOYED',
+      subOccupationType: 'BUSINESS',
+      pepConsent: false,
+      maritalStatus: 'MARRIED',
+      spouseFName: 'Arun',
+    });
+  });
+
+  test('a list of occupations that didn’t load can be asked for again', async () => {
+    await signInAs('damini');
+    answerNext({ key: 'fetchProfessionList', status: 500 });
+    openPage(OccupationType, missing('occupationType'), forms);
+    fireEvent.press(await screen.findByText(/Try again$/));
+    await screen.findByText('Salaried');
+  });
+});
+
+describe('date of birth and gender', () => {
+  test('who is asked only for the date keeps the gender that the bank has', async () => {
+    await signInAs('gita');
+    openPage(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
+    goOn();
+    type('Date Of Birth', '14-08-2020');
+    goOn();
+    type('Date Of Birth', '14-08-1994');
+    goOn();
+    await waitFor(() => expect(sent()).toHaveLength(1));
+    expect(personNamed('gita').application.details).toEqual({
+      gender: 'FEMALE',
+      dob: '14-08-1994',
+      nationality: 'Indian',
+    });
+  });
+
+  test.each([
+    [500, 'Service Unavailable'],
+    [200, 'Please try after sometime'],
+    [0, 'Please try after sometime'],
+  ])('after the answer %i the form can be sent again', async (status, message) => {
+    await signInAs('gita');
+    const show = jest.spyOn(toast, 'show');
+    openPage(DobAndGender, missing('gender'));
+    answerNext({ key: 'create_precardholder', status });
+    choose('Female');
+    goOn();
+    await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+    goOn();
+    await waitFor(() => expect(sent()).toHaveLength(2));
+  });
+});

@@ -1,0 +1,55 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+/** The names that the forms ask for, first and last. */
+export interface Names {
+  firstName?: string;
+  lastName?: string;
+  motherFName?: string;
+  motherLName?: string;
+  fatherFName?: string;
+  fatherLName?: string;
+  spouseFName?: string;
+  spouseLName?: string;
+}
+
+export const NamePattern = { mother: 'mother', father: 'father', wife: 'wife' } as const;
+export type NamePattern = keyof typeof NamePattern;
+
+/** Whose name is somebody else's, and what to say. */
+export interface NameError {
+  type: NamePattern;
+  message: string;
+}
+
+type Relative = 'you' | NamePattern;
+
+/** With whom each relative is compared, in this order. */
+const others: Readonly<Record<NamePattern, readonly Relative[]>> = {
+  mother: ['you', 'father', 'wife'],
+  father: ['you', 'mother', 'wife'],
+  wife: ['you', 'mother', 'father'],
+};
+const calledFirst = { mother: 'Mother', father: 'Father', wife: 'Spouse' };
+const called = { you: 'your', mother: 'mother', father: 'father', wife: 'spouse' };
+
+const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
+export const isNameEqual = (one = '', other = ''): boolean =>
+  plain(one) !== '' && plain(one) === plain(other);
+
+/** A name holds no digits. */
+export const getOnlyString = (text: string): string => text.replace(/\d/g, '');
+
+const joined = (first = '', last = '') => first + last;
+
+/** Whether a relative's name is somebody else's. What the bank has of the family counts before what is typed. */
+export function checkNameEqual(names: Names, whose: NamePattern): NameError | null {
+  const full: Record<Relative, string> = {
+    you: joined(names.firstName, names.lastName),
+    mother: GLOBAL_DATA.mothersName || joined(names.motherFName, names.motherLName),
+    father: GLOBAL_DATA.fathersName || joined(names.fatherFName, names.fatherLName),
+    wife: GLOBAL_DATA.spouseName || joined(names.spouseFName, names.spouseLName),
+  };
+  const same = others[whose].find((other) => isNameEqual(full[whose], full[other]));
+  if (!same) return null;
+  return { type: whose, message: `${calledFirst[whose]} name cannot be the same as ${called[same]} name` };
+}

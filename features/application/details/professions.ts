@@ -1,0 +1,44 @@
+import { listValidator } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { toast } from '../../../platform/toast';
+
+export interface Profession {
+  label: string;
+  /** As the bank calls it. */
+  value: string;
+}
+
+export interface Occupation extends Profession {
+  subCategories: Profession[];
+}
+
+const toProfessions = (records: Record<string, unknown>[] = []): Profession[] =>
+  records.flatMap((record) => {
+    const label = textAt('label', record);
+    const value = textAt('value', record);
+    return label && value ? [{ label, value }] : [];
+  });
+
+const toOccupations = (answer: unknown): Occupation[] =>
+  listValidator(answer).flatMap((record) =>
+    toProfessions([record]).map((occupation) => ({
+      ...occupation,
+      subCategories: toProfessions(recordsAt('subCategories', record)),
+    })),
+  );
+
+/** What applicants can do for a living, by the bank's list. */
+export const professions = createReading({
+  async request() {
+    try {
+      return await new APIService(API_URLS.fetchProfessionList, { validator: toOccupations }).sendRequest();
+    } catch (error) {
+      if (!isSessionExpired(error)) toast.show('Failed to get list', 'long');
+      throw error;
+    }
+  },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+const FEATURE = 'CARD_REF';
+
+const report = (funcName: string, page: string) => (error: unknown) => {
+  if (!isSessionExpired(error)) sendErrorToFirebase(`${funcName} in ${page}, ${error}`);
+};
+
+/** The code of a friend who has the card. Not everybody is asked for one. */
+export function useReferralCode() {
+  const [referralCode, setReferralCode] = useState('');
+  const [showReferralCodeContainer, setShown] = useState(true);
+
+  useEffect(() => {
+    if (GLOBAL_DATA.isMigrationOffer) return;
+    apiFetchInstance(`${API_URLS.referralStatus}/?featureName=${FEATURE}`, 'GET').then(
+      ({ status, data }) => status === 200 && setShown(flagAt('isValidAssociation', data) ?? false),
+      report('Error in getReferralCodeStatus', 'OccupationType index'),
+    );
+  }, []);
+
+  /** Nobody waits for it: the application doesn't depend on the friend. */
+  const postReferralUserData = () => {
+    if (!showReferralCodeContainer || !referralCode.trim()) return;
+    apiFetchInstance(API_URLS.referralUser, 'POST', {
+      referralCode: referralCode.trim(),
+      featureName: FEATURE,
+      source: 'QUORVEL',
+      isReferralThroughCode: true,
+    }).catch(report('Error postReferralUserData', 'OccupationTypeScreen'));
+  };
+
+  return { referralCode, setReferralCode, showReferralCodeContainer, postReferralUserData };
+}
