@@ -47,6 +47,8 @@ const webUrl = required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, 
 export const settings = {
   /** The backend: scheme, host and port. A sandbox build finds it where its code came from. */
   baseUrl,
+  /** The backend for development, with which the payment SDK uses the assets that it tries out. */
+  developmentUrl: optional('EXPO_PUBLIC_DEVELOPMENT_URL', process.env.EXPO_PUBLIC_DEVELOPMENT_URL, ORIGIN),
   appName: required('EXPO_PUBLIC_APP_NAME', process.env.EXPO_PUBLIC_APP_NAME, TEXT),
   supportEmail: required('EXPO_PUBLIC_SUPPORT_EMAIL', process.env.EXPO_PUBLIC_SUPPORT_EMAIL, EMAIL),
   supportPhone: required('EXPO_PUBLIC_SUPPORT_PHONE', process.env.EXPO_PUBLIC_SUPPORT_PHONE, PHONE),

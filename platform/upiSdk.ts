@@ -11,6 +11,8 @@ export interface UpiSdk {
   isInitialised(): Promise<boolean>;
   initiate(request: string): void;
   process(request: string): void;
+  /** Loads what the SDK's pages need before somebody opens them. */
+  preFetch(request: string): void;
   /** There are no services. */
   isNull(): boolean;
   /** Whether one of the SDK's own pages took the press. */
@@ -31,6 +33,7 @@ export const upiSdk: UpiSdk = {
   isInitialised: async () => service()?.isInitialised() ?? false,
   initiate: (request) => needNativeModule<Service>(MODULE).initiate(request),
   process: (request) => needNativeModule<Service>(MODULE).process(request),
+  preFetch: (request) => service()?.preFetch(request),
   isNull: () => service()?.isNull() ?? true,
   onBackPressed: () => service()?.onBackPressed() ?? false,
   updateBaseViewController: () => service()?.updateBaseViewController(),

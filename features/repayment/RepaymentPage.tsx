@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { TopHeader } from '../../ui/headers/TopHeader';
+import { Icon } from '../../ui/icons/Icon';
 import { Screen, type ScreenProps } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
@@ -11,13 +12,22 @@ interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' |
   onBack?: () => void;
   /** Where the key leads, if not where the arrow does. */
   onBackKey?: () => void;
+  onHelp?: () => void;
   /** Stays at the foot while the rest scrolls. */
   foot?: ReactNode;
   children?: ReactNode;
 }
 
 /** The frame of the pages about a bill and its payment. */
-export function RepaymentPage({ title, onBack, onBackKey, foot, children, ...screen }: RepaymentPageProps) {
+export function RepaymentPage({
+  title,
+  onBack,
+  onBackKey,
+  onHelp,
+  foot,
+  children,
+  ...screen
+}: RepaymentPageProps) {
   const navigation = useNavigation();
   const leave = onBack ?? navigation.goBack;
   return (
@@ -32,7 +42,13 @@ export function RepaymentPage({ title, onBack, onBackKey, foot, children, ...scr
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
     >
-      <TopHeader text={title} onBackPress={leave} />
+      <TopHeader
+        text={title}
+        onBackPress={leave}
+        right={onHelp && <Icon name="help-outline" color={THEME.text_white} />}
+        rightLabel="Help"
+        onRightPress={onHelp}
+      />
       <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
       {foot}
     </Screen>

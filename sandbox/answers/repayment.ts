@@ -47,9 +47,9 @@ on('npaDetails', 'GET', ({ person }) => {
   const interest = Math.round(person.outstanding * 2) / 100;
   return {
     data: {
-      billedENR: String(person.outstanding),
+      billedENR: String(Math.round((person.outstanding - interest) * 100) / 100),
       npaAccrualInterestValue: interest,
-      nonBilledENR: Math.round((person.outstanding + interest) * 100) / 100,
+      nonBilledENR: person.outstanding,
     },
   };
 });

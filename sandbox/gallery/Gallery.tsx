@@ -23,6 +23,7 @@ import { logos } from './sections/logos';
 import { money } from './sections/money';
 import { offers } from './sections/offers';
 import { pages } from './sections/pages';
+import { paymentSdk } from './sections/paymentSdk';
 import { pictures } from './sections/pictures';
 import { prompts } from './sections/prompts';
 import { sheets } from './sections/sheets';
@@ -47,6 +48,7 @@ const sections = [
   instalments,
   offers,
   application,
+  paymentSdk,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

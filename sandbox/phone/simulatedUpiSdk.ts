@@ -81,6 +81,7 @@ export const simulatedUpiSdk: UpiSdk = {
       emit(answer);
     });
   },
+  preFetch() {},
   isNull: () => false,
   onBackPressed: leavePage,
   updateBaseViewController() {},

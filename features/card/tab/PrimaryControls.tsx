@@ -128,7 +128,7 @@ export default function PrimaryControls() {
           )}
           <MetalUpgradeBanner navigation={navigation} />
           <MigrationBannerForFamily navigation={navigation} />
-          <LastBillSection navigation={navigation} />
+          {isPrimary && <LastBillSection navigation={navigation} />}
           {hasEmis && <EmiSection navigation={navigation} />}
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}

@@ -13,19 +13,22 @@ interface BalanceEmiBannerProps {
   action: string;
   /** What a first payment that is still awaited is opened with. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
+  /** Beside opening it. */
+  onPress?: () => void;
 }
 
 /**
  * Offers to pay the bill in parts, or takes up a conversion that still waits for its first payment. Its page holds a
  * `BalanceEmiDrawer`, too.
  */
-export function BalanceEmiBanner({ navigation, pageName, action, payment }: BalanceEmiBannerProps) {
+export function BalanceEmiBanner({ navigation, pageName, action, payment, onPress }: BalanceEmiBannerProps) {
   // What was offered before a payment or a conversion no longer holds.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
   if (!plan?.eligible) return null;
 
   const open = () => {
+    onPress?.();
     amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name: pageName, action_name: action });
     EventLogger.actionEvent({ action, pageName });
     handleConvertBalanceEmiDrawer(navigation, payment);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -17,7 +18,6 @@ import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
 import { showConversion } from './showConversion';
-import { tellServiceFailure } from './tellServiceFailure';
 
 export interface ChosenTenure {
   tenure: number;

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type CalculatedEmi, calculateInstalments } from './calculateInstalments';
-import { tellServiceFailure } from './tellServiceFailure';
 
 type Request = Parameters<typeof calculateInstalments>[0];
 

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { BalanceModalDetailRow } from '../../../ui/money/BalanceModalDetailRow';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type InstalmentDetail, processingFeeOf } from '../conversion/calculateInstalments';
 import { tenureInWords } from '../tenures';
-import { BalanceModalDetailRow, getBalanceDrawerData } from './BalanceModalDetailRow';
+import { getBalanceDrawerData } from './getBalanceDrawerData';
 
 interface InstalmentSummaryProps {
   /** What is paid by the month. */
@@ -30,7 +31,7 @@ export function InstalmentSummary({ amount, detail, tenureUnit }: InstalmentSumm
       </View>
       <View>
         <BalanceModalDetailRow title="Amount" amount={amount} />
-        <BalanceModalDetailRow icon="+" title="Interest" amount={interest} />
+        <BalanceModalDetailRow icon="add" title="Interest" amount={interest} />
         {rows.map((row) => (
           <BalanceModalDetailRow key={row.title} {...row} />
         ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { InfoCard } from './InfoCard';
@@ -33,7 +34,7 @@ export const EMIContainer = ({
         {downPaymentType === 'TPD' ? 'Remaining Down Payment' : 'Remaining Minimum Amount Due'}
       </VynText>
       <VynText size="r" fontStyle="bold">
-        {`₹${madAmount}`}
+        {getMoney(madAmount)}
       </VynText>
     </View>
   </View>

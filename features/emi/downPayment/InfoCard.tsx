@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { tenureInWords } from '../tenures';
@@ -18,7 +19,7 @@ export const InfoCard = ({ heading, amount, isTenure = false, tenureUnit = '' }:
       {heading}
     </VynText>
     <VynText fontStyle="semiBold" numberOfLines={1} adjustsFontSizeToFit>
-      {isTenure ? tenureInWords(amount, tenureUnit) : `₹ ${amount}`}
+      {isTenure ? tenureInWords(amount, tenureUnit) : getMoney(amount)}
     </VynText>
   </View>
 );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { needed } from '../../../core/errors/basicValidators';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { tellServiceFailure } from '../conversion/tellServiceFailure';
 import type { OemStore } from './OemStoreRow';
 
 const storesIn = (city: string): Promise<OemStore[]> =>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { EmiTenureSlider } from '../../../ui/forms/EmiTenureSlider';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { tenureInWords, tenureText } from '../tenures';
-import { ButtonsSelector } from './ButtonsSelector';
 
 interface EmiValueAndTenureSelectionProps {
   /** At least one. */

@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { shareSheet, shareTargets } from '../../../platform/shareSheet';
 import { toast } from '../../../platform/toast';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RepaymentPage } from '../RepaymentPage';
@@ -27,25 +31,24 @@ const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
 
 /** The account for who pays the bill by a transfer from their bank. */
 export default function QuorvelAccountDetails() {
-  const { data: account, hasFailed } = virtualAccount.use();
+  const navigation = useNavigation();
+  const account = virtualAccount.use(({ data }) => data);
   const [isWhatsappInstalled, setIsWhatsappInstalled] = useState(false);
   const [showHowItWorksModal, setShowHowItWorksModal] = useState(false);
   useFocusEffect(() => {
     analytics.event('Page_QuorvelAccountDetails');
-    virtualAccount.refresh();
+    virtualAccount.get().catch((error) => {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in getVirtualAccountDetails in QuorvelAccountDetails ${error}`);
+      if (!navigation.isFocused()) return;
+      tellServiceFailure(error);
+      navigation.goBack();
+    });
   });
   useEffect(() => {
     shareSheet.isInstalled(shareTargets.WHATSAPP).then(setIsWhatsappInstalled, () => {});
   }, []);
-  if (!account)
-    return (
-      <RepaymentPage
-        title={title}
-        isLoading={!hasFailed}
-        isError={hasFailed}
-        errorConfig={{ onRetryPress: virtualAccount.refresh }}
-      />
-    );
+  if (!account) return <RepaymentPage title={title} isLoading />;
 
   const copy = async () => {
     await clipboard.copy(account.accountNumber);
@@ -77,18 +80,13 @@ export default function QuorvelAccountDetails() {
         />
         {isWhatsappInstalled && (
           <VynButton
-            type={VynButtonTypes.SECONDARY_ACTIVE}
+            {...tinted}
             text="Send by WhatsApp"
             width={VynButtonWidthSize.LARGE}
             onPress={shareToWhatsapp}
           />
         )}
-        <VynButton
-          type={VynButtonTypes.SECONDARY_ACTIVE}
-          text="Share"
-          width={VynButtonWidthSize.LARGE}
-          onPress={share}
-        />
+        <VynButton {...tinted} text="Share" width={VynButtonWidthSize.LARGE} onPress={share} />
       </View>
       <HowItWorksModal isVisible={showHowItWorksModal} closeModal={() => setShowHowItWorksModal(false)} />
     </RepaymentPage>

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { JusPayHelper } from '../payment/JusPayHelper';
 import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
 
@@ -18,6 +20,7 @@ const benefits: readonly [IconName, string][] = [
 /** What automatic payment is good for. */
 export default function AutoPay() {
   const navigation = useNavigation();
+  useFocusEffect(JusPayHelper.preFetchAutoPay);
   const setUp = () => {
     EventLogger.actionEvent({ pageName: 'AutoPay', action: 'Action_AutoPay_Setup' });
     navigation.navigate('ConfirmAutoDebitDetails');

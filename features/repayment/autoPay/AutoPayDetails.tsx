@@ -11,6 +11,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { getMoney } from '../../../ui/money/getMoney';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { callBot } from '../../support/callBot';
 import type { Mandate, MandateEntry } from '../AutoPayState';
 import { lastBillWithOutstanding } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
@@ -88,7 +89,7 @@ function MandatePage({ entry, mandate }: { entry: MandateEntry; mandate: Mandate
   };
 
   return (
-    <RepaymentPage title={title}>
+    <RepaymentPage title={title} onHelp={() => callBot(navigation, { calledFrom: 'default' })}>
       <View style={styles.card}>
         <AutoPayPicture status={status} />
         <StatusPill status={status} endDate={mandate.end_date} />
@@ -97,7 +98,9 @@ function MandatePage({ entry, mandate }: { entry: MandateEntry; mandate: Mandate
             {mandateTitle(mandate)}
           </VynText>
           {!mandate.vpa && mandate.ifsc && (
-            <VynText size="xxs" color={THEME.text_gray}>{`IFSC Code: ${mandate.ifsc.toUpperCase()}`}</VynText>
+            <VynText size="xxs" color={THEME.text_gray}>
+              {`${status === 'inactive' ? '' : 'IFSC Code: '}${mandate.ifsc.toUpperCase()}`}
+            </VynText>
           )}
           {status !== 'inactive' && mandate.max_amount !== undefined && (
             <VynText

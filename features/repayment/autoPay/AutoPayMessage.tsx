@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
@@ -19,7 +19,7 @@ interface AutoPayMessageProps {
 export const AutoPayMessage = ({ status, title, text, onBack, foot }: AutoPayMessageProps) => (
   <RepaymentPage title="Auto-Pay" onBack={onBack} foot={foot}>
     <View style={styles.middle}>
-      <AutoPayPicture status={status} />
+      <AutoPayPicture status={status} width={PICTURE} />
       <VynText size="xl" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>
@@ -30,6 +30,8 @@ export const AutoPayMessage = ({ status, title, text, onBack, foot }: AutoPayMes
   </RepaymentPage>
 );
 
+/** On a small phone the words need the room. */
+const PICTURE = Math.min(DIMENSIONS.WIDTHS.IMAGE_WIDTH, SCREEN_HEIGHT * 0.28);
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
   text: { lineHeight: 22 },

@@ -17,6 +17,8 @@ const marks: Readonly<Record<string, Mark>> = {
   failed: 'warning',
   deactivate: 'warning',
 };
+/** Nothing has gone wrong yet. */
+const waiting = ['created', 'charged', 'expiring'];
 
 /** A calendar on which the bill is paid by itself, and how that stands. */
 export function AutoPayPicture({ status = '', ...picture }: PictureProps & { status?: string }) {
@@ -35,7 +37,9 @@ export function AutoPayPicture({ status = '', ...picture }: PictureProps & { sta
         strokeLinecap="round"
         strokeLinejoin="round"
       />
-      {Object.hasOwn(marks, status) && <Badge mark={marks[status]} />}
+      {Object.hasOwn(marks, status) && (
+        <Badge mark={marks[status]} fill={waiting.includes(status) ? palette.amber : undefined} />
+      )}
     </Picture>
   );
 }

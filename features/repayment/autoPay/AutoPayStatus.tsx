@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -8,7 +7,6 @@ import { useParams } from '../../../core/navigation/useParams';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
 import { MultiButtons } from '../payment/MultiButtons';
 import { AutoPayMessage } from './AutoPayMessage';
@@ -65,17 +63,11 @@ export default function AutoPayStatus() {
         {...message}
         onBack={() => navigation.navigate('ConfirmAmount')}
         foot={
-          <View>
-            {hasFailed && (
-              <VynButton
-                type={VynButtonTypes.ACTIVE}
-                text="Try again"
-                width={VynButtonWidthSize.LARGE}
-                onPress={() => navigation.replace('AutoPay')}
-              />
-            )}
-            <MultiButtons navigation={navigation} showDone />
-          </View>
+          <MultiButtons
+            navigation={navigation}
+            showDone
+            onRetry={hasFailed ? () => navigation.replace('AutoPay') : undefined}
+          />
         }
       />
       <NotiAlertModal

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -32,7 +33,7 @@ import { MoreWaysToPay } from './MoreWaysToPay';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
-const { QUORVEL_BILL_PAYMENT } = amplitudeEvents;
+const { QUORVEL_BILL_PAYMENT, BALANCE_EMI_FLOW } = amplitudeEvents;
 
 /** Of the strip of each amount, and what analytics calls it. */
 const looks = {
@@ -40,6 +41,12 @@ const looks = {
   RAD: { color: THEME.bg_button, paymentType: 'TAD' },
   CO: { color: THEME.tabs_top_primary, paymentType: 'Current_Outstanding' },
 } as const;
+
+async function readEmiPlan(): Promise<void> {
+  const plan = await balanceEmiPlan.read().catch(() => undefined);
+  if (plan?.eligible)
+    amplitudeLogEvent(BALANCE_EMI_FLOW, { screen_name: pageName, status: 'ELIGIBLE_FOR_BALANCE_EMI' });
+}
 
 /** Where the card's bill is paid: how much, and then the payment itself. */
 export default function ConfirmAmount() {
@@ -69,10 +76,9 @@ function BillPayment() {
 
   useFocusEffect(() => {
     analytics.event('Page_ConfirmAmount', { bankCode: GLOBAL_DATA.bankCode });
-    lastBillWithOutstanding.markOld();
-    lastBillWithOutstanding.refresh();
+    lastBillWithOutstanding.readAgain().catch(tellServiceFailure);
     refreshAutoPay();
-    if (hasFeature('EMI')) balanceEmiPlan.read().catch(() => {});
+    if (hasFeature('EMI')) readEmiPlan();
   });
   useEffect(() => {
     // What is left to pay after a payment.
@@ -154,7 +160,12 @@ function BillPayment() {
         )}
       </Reading>
       {isOverdue(bill) && <PTPContainer nextBillDay={bill?.billedSummary?.nxtbillDate} />}
-      <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
+      <BalanceEmiBanner
+        navigation={navigation}
+        pageName={pageName}
+        action="PayInInstallment"
+        onPress={() => analytics.event('Action_CAConvertBalEmi')}
+      />
       <BalanceEmiDrawer navigation={navigation} />
       <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
       <OutstandingSummary cardHolderStatus={bill?.cardHolderStatus?.status} />

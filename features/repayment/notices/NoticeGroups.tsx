@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '../../../ui/theme/palette';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { NoticeGroup } from './legalNotices';
 import { NoticeComponent } from './NoticeComponent';
@@ -9,6 +9,7 @@ import { NoticeComponent } from './NoticeComponent';
 export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]; dueId?: string }) =>
   groups.map(({ type, notices, isFirst }) => (
     <View key={type} style={styles.group}>
+      <View style={styles.line} />
       <VynText size="xxs" fontStyle="bold" color={palette.red} accessibilityRole="header" style={styles.name}>
         {type}
       </VynText>
@@ -25,6 +26,16 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
+  // Behind the letters, from the name of their kind downwards.
+  line: {
+    position: 'absolute',
+    top: DIMENSIONS.SPACING.r,
+    bottom: DIMENSIONS.SPACING.r,
+    left: DIMENSIONS.SPACING.l,
+    borderLeftWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.red,
+  },
   name: {
     alignSelf: 'flex-start',
     paddingHorizontal: DIMENSIONS.SPACING.sm,
@@ -32,5 +43,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.red,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_primary_background,
   },
 });

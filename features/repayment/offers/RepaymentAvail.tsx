@@ -33,7 +33,7 @@ export default function RepaymentAvail() {
         paymentInformation: { paymentStatus, requestData, ...payment },
       });
     }
-    if (found.kinds.length === 0) return navigation.goBack();
+    if (found.is === 'none') return navigation.goBack();
     // Who comes back finds the card open that was.
     setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
   };
@@ -88,7 +88,9 @@ export default function RepaymentAvail() {
   return (
     <RepaymentPage title="Easier ways to pay" isLoading={view === null}>
       <VynText color={THEME.text_body_main} textAlign="left">
-        Choose what fits you. Nothing binds you before you confirm it.
+        {view?.kinds.length === 0
+          ? 'There is nothing to choose from at the moment. Please pay your bill as usual.'
+          : 'Choose what fits you. Nothing binds you before you confirm it.'}
       </VynText>
       {view?.kinds.map((kind) => (
         <OfferContainer

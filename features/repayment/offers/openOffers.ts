@@ -19,6 +19,7 @@ export const billedOutstanding = (): number =>
   amountAt('billedSummary.billedEnr', RepaymentOfferState.billDetails) ?? 0;
 
 export type OffersView =
+  | { is: 'none' }
   /** A conversion of the bill waits for its first payment. */
   | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.read>>> }
   /** A plan runs. */
@@ -33,10 +34,11 @@ export async function openOffers(): Promise<OffersView> {
   const intent = await balanceEmiIntent.read();
   if (intent) return { is: 'awaiting', intent };
 
-  await repaymentOffers.get();
+  const { offersCount } = await repaymentOffers.get();
   const kinds = shownOffers();
   for (const kind of Object.keys(RepaymentOfferState.offers ?? {}))
     if (!kinds.some((each) => each === kind)) sendErrorToFirebase(`The offer ${kind} lacks what it costs`);
+  if (kinds.length === 0 || offersCount < 1) return { is: 'none' };
   const withoutEmi = kinds.filter((kind) => kind !== 'EMI');
   const stage = await getLattestStage().catch((error) => {
     if (isSessionExpired(error)) throw error;

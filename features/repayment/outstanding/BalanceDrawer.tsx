@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { BalanceModalDetailRow } from '../../../ui/money/BalanceModalDetailRow';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RepaymentSheet } from '../RepaymentSheet';
-import type { BreakDownRow, useOutStandingBalance } from './useOutStandingBalance';
+import type { useOutStandingBalance } from './useOutStandingBalance';
 
 interface BalanceDrawerProps {
   isVisible: boolean;
@@ -21,7 +20,7 @@ export const BalanceDrawer = ({ isVisible, closeModal, breakDown }: BalanceDrawe
     </VynText>
     <View style={styles.rows}>
       {breakDown.breakDownList.map((row) => (
-        <Row key={row.title} {...row} />
+        <BalanceModalDetailRow key={row.title} {...row} />
       ))}
     </View>
     <VynButton
@@ -33,24 +32,7 @@ export const BalanceDrawer = ({ isVisible, closeModal, breakDown }: BalanceDrawe
   </RepaymentSheet>
 );
 
-const Row = ({ icon, title, amount }: BreakDownRow) => (
-  <View style={styles.row}>
-    {icon ? (
-      <RoundIcon name={icon} size={SIGN} color={THEME.text_black} backgroundColor={THEME.button_inactive} />
-    ) : (
-      <View style={{ width: SIGN }} />
-    )}
-    <VynText textAlign="left" style={styles.title}>
-      {title}
-    </VynText>
-    <MoneyComp amount={amount} size="xs" />
-  </View>
-);
-
-const SIGN = 20;
 const styles = StyleSheet.create({
   text: { lineHeight: 20 },
   rows: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r },
-  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
-  title: { flex: 1 },
 });

@@ -1,19 +1,12 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import type { IconName } from '../../../ui/icons/Icon';
+import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
 import { type Balances, balances } from '../balances';
 import { npaDetails } from './npaDetails';
-
-export interface BreakDownRow {
-  /** How the amount enters the sum. */
-  icon?: IconName;
-  title: string;
-  amount: number;
-}
 
 interface BreakDown {
   title: string;
   headerText: string;
-  breakDownList: BreakDownRow[];
+  breakDownList: SummaryRow[];
 }
 
 /** An add-on member has a part of the account, whose EMIs are the primary holder's. */

@@ -6,7 +6,9 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
+import { upiSdk } from '../../../platform/upiSdk';
 import type { SdkStart } from '../../upi/sdk/SdkStarts';
 import type { SdkRequest } from '../../upi/sdk/sdkMessages';
 import { startSdk } from '../../upi/sdk/startSdk';
@@ -75,6 +77,9 @@ async function start(
   }
 }
 
+const loadAssets = (service: string, betaAssets: boolean): void =>
+  upiSdk.preFetch(JSON.stringify({ payload: { clientId: 'quorvel' }, service, betaAssets }));
+
 /** The amount goes out as the caller has it: what somebody typed stays a text. */
 const prepare = (amount: number | string, repaymentType?: string | null): Promise<PreparedPayment> =>
   post(
@@ -92,6 +97,10 @@ const prepare = (amount: number | string, repaymentType?: string | null): Promis
  * request that fails rejects; only an expired session has told the customer already.
  */
 export const JusPayHelper = {
+  /** The SDK's pages then open at once. Nobody hears whether it worked. */
+  preFetch: () => loadAssets('in.juspay.hyperpay', settings.baseUrl === settings.developmentUrl),
+  preFetchAutoPay: () => loadAssets('in.juspay.ec', true),
+
   initiate: () => start('PAYMENT', API_URLS.jusPayInitSdk, { platform: os.name }, 'initiate'),
   initiateAutoPay: () =>
     start(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { MultiButtonItem } from '../../../ui/buttons/MultiButtonItem';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { callBot } from '../../support/callBot';
 
@@ -9,33 +9,46 @@ interface MultiButtonsProps {
   navigation: Pick<AppNavigator, 'navigate'>;
   /** Adds the way home. */
   showDone?: boolean;
+  /** For what has failed. */
+  onRetry?: () => void;
 }
 
 /** What can be done once a payment or a mandate has come to its end: ask about it, or go home. */
-export const MultiButtons = ({ navigation, showDone = false }: MultiButtonsProps) => (
-  <View style={styles.row}>
-    <MultiButtonItem>
+export const MultiButtons = ({ navigation, showDone = false, onRetry }: MultiButtonsProps) => (
+  <View style={styles.foot}>
+    {onRetry && (
       <VynButton
-        type={VynButtonTypes.SECONDARY_ACTIVE}
-        text="Support"
-        width={WIDTH}
-        onPress={() => callBot(navigation, { calledFrom: 'default' })}
+        type={VynButtonTypes.ACTIVE}
+        text="Try again"
+        width={VynButtonWidthSize.LARGE}
+        onPress={onRetry}
       />
-    </MultiButtonItem>
-    {showDone && (
+    )}
+    <View style={styles.row}>
       <MultiButtonItem>
         <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Done"
+          {...tinted}
+          text="Support"
           width={WIDTH}
-          onPress={() => navigation.navigate('HomeScreen')}
+          onPress={() => callBot(navigation, { calledFrom: 'default' })}
         />
       </MultiButtonItem>
-    )}
+      {showDone && (
+        <MultiButtonItem>
+          <VynButton
+            type={VynButtonTypes.ACTIVE}
+            text="Done"
+            width={WIDTH}
+            onPress={() => navigation.navigate('HomeScreen')}
+          />
+        </MultiButtonItem>
+      )}
+    </View>
   </View>
 );
 
 const WIDTH = 120;
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.l },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+  row: { flexDirection: 'row', justifyContent: 'center' },
 });

@@ -47,7 +47,7 @@ export function PaymentOutcome({
       </VynText>
       {paymentMode && (
         <VynText size="xxs" color={THEME.text_gray}>
-          {`Paid by ${paymentMode}`}
+          {`${state === 'success' ? 'Paid by' : 'By'} ${paymentMode}`}
         </VynText>
       )}
     </View>

@@ -16,6 +16,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Detour } from '../Detour';
 import { RepaymentPage } from '../RepaymentPage';
 import { MultiButtons } from './MultiButtons';
+import { outcomeTexts } from './outcomeTexts';
 import { PaymentOutcome } from './PaymentOutcome';
 
 /** An earlier payment, as the list of them has it. */
@@ -34,11 +35,6 @@ const askState = ({ provider, transactionToken }: ListedRepayment) =>
     validator: (answer) => needed(textAt('rePaymentStatus', answer), 'rePaymentStatus'),
   }).sendRequest();
 
-const told: Readonly<Record<string, string>> = {
-  success: 'The payment is successfully credited to your Quorvel',
-  pending: 'The payment is still pending',
-};
-
 /** One earlier payment. What the list said of it can be checked. */
 export default function RePaymentDetails() {
   const item = useParams('RePaymentDetails')?.element.item;
@@ -56,12 +52,12 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
     try {
       const now = await askState(item);
       setState(now);
-      if (told[now]) toast.show(told[now], 'long');
+      if (outcomeTexts[now]) toast.show(outcomeTexts[now], 'long');
     } catch (error) {
       const hasAnswer = statusOf(error) !== undefined;
       if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
       const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-      tellFailure(error, { 500: told.pending }, otherwise, 'long');
+      tellFailure(error, { 500: outcomeTexts.pending }, otherwise, 'long');
     }
     setIsChecking(false);
   };

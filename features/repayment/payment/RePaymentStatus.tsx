@@ -1,22 +1,25 @@
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { analytics } from '../../../platform/analytics';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { Detour } from '../Detour';
+import { RepaymentOfferState } from '../RepaymentOfferState';
+import { AroundYouModal } from './AroundYouModal';
 import type { Repayment } from './JusPayHelper';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
 const pageName = 'RePaymentStatus';
+/** The customer reads first that the payment came in. */
+const PROMOTION_AFTER_MS = 1500;
 
 /** What became of a payment, as the company has confirmed it. */
 export default function RePaymentStatus() {
@@ -28,12 +31,16 @@ function Outcome({ element }: { element: Repayment }) {
   const navigation = useNavigation();
   const { state, amount, currency, paymentMode } = element;
   const isPaid = state === 'success';
+  const [showAroundYouModal, setShowAroundYouModal] = useState(false);
   useFocusEffect(() => analytics.event('Page_RePaymentStatus'));
   useEffect(() => {
+    RepaymentOfferState.refreshBalanceApi = true;
     if (!isPaid) return;
     CAMPAIGN_DATA.overdue = null;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
     balanceEmiPlan.readAgain().catch(() => {});
+    const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_AFTER_MS);
+    return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);
 
   // The page below would offer to pay what is paid.
@@ -47,20 +54,26 @@ function Outcome({ element }: { element: Repayment }) {
     <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
       <ScrollView contentContainerStyle={styles.page}>
         <PaymentOutcome payment={element} />
-        {isPaid && <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />}
-        <BalanceEmiDrawer navigation={navigation} />
-      </ScrollView>
-      <View style={styles.foot}>
-        {!isPaid && state !== 'pending' && (
-          <VynButton
-            type={VynButtonTypes.ACTIVE}
-            text="Try again"
-            width={VynButtonWidthSize.LARGE}
-            onPress={leave}
+        {isPaid && (
+          <BalanceEmiBanner
+            navigation={navigation}
+            pageName={pageName}
+            action="PayInInstallment"
+            onPress={() => analytics.event('Action_CAConvertBalEmi')}
           />
         )}
-        <MultiButtons navigation={navigation} showDone />
-      </View>
+        <BalanceEmiDrawer navigation={navigation} />
+      </ScrollView>
+      <MultiButtons
+        navigation={navigation}
+        showDone
+        onRetry={isPaid || state === 'pending' ? undefined : leave}
+      />
+      <AroundYouModal
+        navigation={navigation}
+        showAroundYouModal={showAroundYouModal}
+        setShowAroundYouModal={setShowAroundYouModal}
+      />
     </Screen>
   );
 }
@@ -73,5 +86,4 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xl,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  foot: { alignItems: 'center' },
 });

@@ -4,20 +4,16 @@ import { toast } from '../../../platform/toast';
 import { balances } from '../balances';
 import { lastBill } from '../lastBill';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
+import { outcomeTexts } from './outcomeTexts';
 import { type PaymentOrder, pay, type SettledPayment } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
 /** The page's own entrance comes first. */
 const SDK_AFTER_MS = 600;
 
-const outcomes: Readonly<Record<string, string>> = {
-  success: 'The payment is successfully credited to your Quorvel',
-  pending: 'The payment is still pending',
-};
-
 /** For who has gone elsewhere meanwhile. What is on show there is from before. */
 export function tellElsewhere({ state }: Repayment): void {
-  toast.show(outcomes[state] ?? 'Your payment did not go through', 'long');
+  toast.show(outcomeTexts[state] ?? 'Your payment did not go through', 'long');
   lastBill.refresh();
   balances.refresh();
 }

@@ -1,5 +1,4 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { tellFailure } from '../../../core/errors/tellFailure';
 import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -60,28 +59,23 @@ function schedulesValidator(answer: unknown): Schedules {
 }
 
 /** Asks for all tenures at once: choosing another one costs no request. */
-export async function getSchedulecalculatorVm(): Promise<Schedules> {
+export function getSchedulecalculatorVm(): Promise<Schedules> {
   const option = optionOf(partsOffer());
   const paymentInfo = recordAt('paymentInfo', option);
   const given = (...names: string[]) => Object.fromEntries(names.map((name) => [name, option[name]]));
-  try {
-    return await new APIService(API_URLS.repaymentScheduleCalculator, {
-      method: 'POST',
-      body: {
-        paymentDay: new Date().getDate(),
-        tenure: paymentInfo?.tenures,
-        frequency: paymentInfo?.frequency,
-        principal: billedOutstanding(),
-        currentRepayment: repaidSince(),
-        minProcessingFee: 0,
-        ...given('minPaymentAmount', 'downPaymentAmountType', 'downPaymentAmount', 'endAction', 'tags'),
-      },
-      validator: schedulesValidator,
-    }).sendRequest();
-  } catch (error) {
-    tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
-    throw error;
-  }
+  return new APIService(API_URLS.repaymentScheduleCalculator, {
+    method: 'POST',
+    body: {
+      paymentDay: new Date().getDate(),
+      tenure: paymentInfo?.tenures,
+      frequency: paymentInfo?.frequency,
+      principal: billedOutstanding(),
+      currentRepayment: repaidSince(),
+      minProcessingFee: 0,
+      ...given('minPaymentAmount', 'downPaymentAmountType', 'downPaymentAmount', 'endAction', 'tags'),
+    },
+    validator: schedulesValidator,
+  }).sendRequest();
 }
 
 /** Tells the company that the customer looks at the plan or, with a tenure's terms, that they agree to it. */

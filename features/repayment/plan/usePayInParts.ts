@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -34,7 +35,11 @@ export function usePayInParts(navigation: ScreenNavigation) {
         setTerm(agreed && found.has(agreed) ? agreed : [...found.keys()][0]);
         setSchedules(found);
       },
-      () => isOpen && navigation.goBack(),
+      (error) => {
+        if (!isOpen) return;
+        tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+        navigation.goBack();
+      },
     );
     return () => {
       isOpen = false;

@@ -6,10 +6,10 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ButtonsSelector } from '../../emi/tenure/ButtonsSelector';
 import { postPTP, promisesToPay } from './ptp';
 
 const written = (date: Date | number) => formatDate(new Date(date), 'DD MMM,YYYY');
@@ -69,7 +69,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
       <ButtonsSelector
         options={Array.from({ length: days }, (_, index) => index + 1)}
         selectedValue={chosen}
-        nameOf={(ahead) => formatDate(dayIn(ahead), 'DD MMM')}
+        nameOf={(ahead) => formatDate(dayIn(ahead), 'DD\nMMM')}
         onSelectValue={setChosen}
       />
       <VynButton

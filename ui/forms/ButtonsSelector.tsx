@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
 
 interface ButtonsSelectorProps {
   options: readonly number[];
@@ -64,7 +64,7 @@ function TenureChip({ text, isSelected, hasMark, onSelect }: TenureChipProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: DIMENSIONS.SPACING.sm },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: DIMENSIONS.SPACING.s },
   chip: {
     flexGrow: 1,
     flexShrink: 1,
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
+    paddingHorizontal: DIMENSIONS.SPACING.xs,
     gap: DIMENSIONS.SPACING.s,
     borderWidth: 1.5,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,

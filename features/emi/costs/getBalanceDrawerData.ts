@@ -1,0 +1,23 @@
+import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
+import { sumOf } from '../amounts';
+
+interface ConversionCosts {
+  /** What is converted. */
+  amount: number;
+  interest: number;
+  processingFee: number;
+  tax: number;
+}
+
+/** What comes on top of the amount and its interest, and the sum of it all. */
+export const getBalanceDrawerData = (costs: ConversionCosts): SummaryRow[] => [
+  { icon: 'add', title: 'Processing fee', amount: costs.processingFee, hideIfAmountZero: true },
+  { icon: 'add', title: 'Taxes (GST)', amount: costs.tax, hideIfAmountZero: true },
+  {
+    icon: 'equals',
+    title: 'Total Amount',
+    amount: sumOf(costs.amount, costs.interest, costs.processingFee, costs.tax),
+    isTitleBold: true,
+    hideIfAmountZero: true,
+  },
+];

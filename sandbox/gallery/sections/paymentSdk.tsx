@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { JusPayHelper } from '../../../features/repayment/payment/JusPayHelper';
+import { readSdkEvent } from '../../../features/upi/sdk/sdkMessages';
+import { upiSdk } from '../../../platform/upiSdk';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+
+/** Each step towards the payment SDK by itself, and the last thing that it said. */
+function SdkPanel() {
+  const [event, setEvent] = useState('nothing yet');
+  const stopListening = useRef(() => {});
+  useEffect(() => () => stopListening.current(), []);
+
+  const init = async () => {
+    upiSdk.createHyperServices();
+    if (!(await upiSdk.isInitialised())) JusPayHelper.initiateAutoPay();
+    stopListening.current();
+    stopListening.current = upiSdk.onEvent((text) => setEvent(readSdkEvent(text)?.event ?? 'unreadable'));
+  };
+  const steps: [string, () => void][] = [
+    ['terminate', () => {}],
+    ['Process', () => void JusPayHelper.processAutoPay().catch(() => {})],
+    ['Init', init],
+    ['Prefetch', JusPayHelper.preFetchAutoPay],
+  ];
+  return (
+    <View style={{ height: SCREEN_HEIGHT / 2 }}>
+      <Column>
+        {steps.map(([text, onPress]) => (
+          <VynButton key={text} type={VynButtonTypes.ACTIVE} text={text} onPress={onPress} />
+        ))}
+        <VynText>{`The SDK said: ${event}`}</VynText>
+      </Column>
+    </View>
+  );
+}
+
+export const paymentSdk: Section = { title: 'Payment SDK', specimens: [['Payment SDK', SdkPanel]] };
