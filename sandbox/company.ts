@@ -21,6 +21,7 @@ import './answers/cardBanners';
 import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
+import './answers/emailChange';
 import './answers/emiStores';
 import './answers/emis';
 import './answers/help';

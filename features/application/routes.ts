@@ -35,8 +35,10 @@ declare module '../../core/navigation/Routes' {
     CibilKba: undefined;
     CibilKbaFailed: undefined;
     CibilMobExists: undefined;
-    ConfirmPanNumber: OpenParams;
-    EmailOTPScreen: OpenParams;
+    UpdateEmailAddress: { otpPhoneNumber: string } | undefined;
+    /** `email`: the new address. */
+    EmailOTPScreen: { otpPhoneNumber: string; email: string } | undefined;
+    ConfirmPanNumber: { otpPhoneNumber: string; email: string } | undefined;
   }
 }
 
@@ -70,6 +72,7 @@ export const applicationRoutes = {
   CibilKba: () => import('./bureau/CibilKba'),
   CibilKbaFailed: () => import('./bureau/CibilKbaFailed'),
   CibilMobExists: () => import('./bureau/CibilMobExists'),
-  ConfirmPanNumber: noLink(notBuiltYet),
-  EmailOTPScreen: noLink(notBuiltYet),
+  UpdateEmailAddress: noLink(() => import('./email/UpdateEmailAddress')),
+  EmailOTPScreen: noLink(() => import('./email/EmailOTPScreen')),
+  ConfirmPanNumber: noLink(() => import('./email/ConfirmPanNumber')),
 } satisfies AreaRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -18,7 +18,6 @@ declare module '../../core/navigation/Routes' {
     AppleIDHiddenErrorScreen: undefined;
     AppleIdUnhideSteps: undefined;
     EmailSignIn: { otpPhoneNumber: string } | undefined;
-    UpdateEmailAddress: OpenParams;
     OTPScreen: { otpPhoneNumber: string };
     /** `resetFlow`: a card holder who signs up again. */
     SetAppPin: { otpPhoneNumber: string; resetFlow: boolean };
@@ -43,7 +42,6 @@ export const launchRoutes = {
   AppleIDHiddenErrorScreen: noLink(() => import('./email/hiddenAddress/AppleIDHiddenErrorScreen')),
   AppleIdUnhideSteps: noLink(() => import('./email/hiddenAddress/AppleIdUnhideSteps')),
   EmailSignIn: noLink(() => import('./email/EmailSignIn')),
-  UpdateEmailAddress: noLink(notBuiltYet),
   OTPScreen: noLink(() => import('./setup/OTPScreen')),
   SetAppPin: noLink(() => import('./setup/SetAppPin')),
   DuplicateEmailorPan: noLink(() => import('./setup/DuplicateEmailorPan')),

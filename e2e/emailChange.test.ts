@@ -1,0 +1,30 @@
+import { journey, press, see } from './phone';
+import { bindSim, proveWithGoogle } from './signUp';
+
+journey(
+  'another e-mail address takes the place of the registered one, and signs in',
+  'meera',
+  async (page) => {
+    const NEW = 'somebody.else@example.com';
+    await bindSim(page, '9876500005');
+    await press(page, 'Change');
+    for (const field of ['New email ID', 'Enter it once more']) await page.getByLabel(field).fill(NEW);
+    await press(page, 'Confirm');
+
+    const code = page.getByLabel('Code from the email');
+    await code.fill('1111');
+    await see(page, 'Please enter the correct OTP');
+    await code.fill('1234');
+
+    const pan = page.getByLabel('Enter your PAN');
+    await pan.fill('abcpn5678k');
+    await press(page, 'Confirm');
+    await see(page, 'Please enter correct PAN number');
+    await pan.fill('abcpn5678j');
+    await press(page, 'Confirm');
+    await press(page, 'Okay');
+
+    await see(page, 'so***@example.com');
+    await proveWithGoogle(page, NEW);
+  },
+);

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isValidPan } from '../../../core/validators/pan';
+import { toast } from '../../../platform/toast';
+import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
+import { useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { THEME } from '../../../ui/theme/THEME';
+import { HeaderText, VynText } from '../../../ui/VynText';
+import { EmailSheet, SheetButton } from '../../launch/email/EmailSheet';
+import { MailPicture } from '../../launch/email/MailPicture';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { PanField } from '../kit/PanField';
+import { useEmailChange } from './useEmailChange';
+
+const pageName = 'ConfirmPanNumber';
+
+/** The PAN proves whose address it is. Then the new one takes the place of the old. */
+export default function ConfirmPanNumber() {
+  const navigation = useNavigation();
+  const email = useParams('ConfirmPanNumber')?.email ?? '';
+  const { otpPhoneNumber, customerNo, changeTo, isBusy, run, send } = useEmailChange('ConfirmPanNumber');
+  const [sheet, setSheet] = useState<'updated' | 'emailUs'>();
+  const { form, setValue, showVerdict } = useForm({ pan: '' }, { pan: ({ pan }) => isValidPan(pan, 'pan') });
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  const offerHelp = () => setSheet('emailUs');
+  const refusePan = (status: number) =>
+    status === 412 ? toast.show('Please enter correct PAN number', 'long') : offerHelp();
+
+  const onConfirmBtnPress = () =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName, action: 'ConfirmPan' });
+      const { pan } = form;
+      const verdict = isValidPan(pan, 'pan');
+      showVerdict(verdict);
+      if (verdict.isError) return;
+      if (!(await send('matchPan', { panVerificationRequest: { pan, customerNo } }, refusePan))) return;
+      if (!(await send('replaceAddress', changeTo(email), offerHelp))) return;
+      GLOBAL_DATA.existing = false;
+      setSheet('updated');
+    });
+
+  const goBackToSignIn = () => {
+    setSheet(undefined);
+    navigation.navigate('EmailSignIn');
+  };
+  const finish = () => {
+    EventLogger.actionEvent({ pageName, action: 'EmailIDUpdated' });
+    goBackToSignIn();
+  };
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Confirm PAN"
+      subTitle="Enter your PAN details"
+      headerSvgComp={<RoundIcon name="credit-card" size={56} />}
+      justifyContent="flex-start"
+      onBackPress={() => navigation.navigate('UpdateEmailAddress')}
+      isLoading={isBusy}
+      onConfirmPress={onConfirmBtnPress}
+    >
+      <PanField
+        value={form.pan}
+        isError={form.panError}
+        errMsg={form.panErrorMsg}
+        disabled={isBusy}
+        setValue={setValue}
+      />
+      <EmailSheet
+        isVisible={sheet === 'updated'}
+        close={goBackToSignIn}
+        title="Email ID updated successfully"
+        picture={<MailPicture mark="check" width={120} />}
+      >
+        <SheetButton text="Okay" onPress={finish} />
+      </EmailSheet>
+      <SupportDialog
+        isVisible={sheet === 'emailUs'}
+        onClose={() => setSheet(undefined)}
+        onDone={() => setSheet(undefined)}
+        label="We couldn’t change your email"
+        subject={`Email ID change-${otpPhoneNumber}`}
+      >
+        <HeaderText size="r">We couldn’t change your email</HeaderText>
+        <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
+          Write to us from any address, and we change it for you.
+        </VynText>
+      </SupportDialog>
+    </ConfirmComp>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CodeCells } from '../../../ui/forms/CodeCells';
+import { FormCard } from '../../../ui/forms/FormCard';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useResendTimer } from '../../launch/setup/useResendTimer';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { tellRefusal, useEmailChange } from './useEmailChange';
+
+const pageName = 'EmailOTPScreen';
+const CODE_LENGTH = 4;
+
+/** Takes the code that was mailed to the new address. */
+export default function EmailOTPScreen() {
+  const navigation = useNavigation();
+  const email = useParams('EmailOTPScreen')?.email ?? '';
+  const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('EmailOTPScreen');
+  const { timer, enableOtpButton, restart } = useResendTimer();
+  const [otp, setOtp] = useState('');
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  const submitDetails = (code: string) =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName, action: 'SubmitOTP' });
+      const refuse = (status: number) =>
+        status === 412 ? toast.show('Please enter the correct OTP', 'long') : tellRefusal(status);
+      if (!(await send('verifyCode', { email, otp: code }, refuse))) return;
+      return () => navigation.navigate('ConfirmPanNumber', { otpPhoneNumber, email });
+    });
+
+  const resendOTPToEmail = () =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName, action: 'ResendOTP' });
+      restart();
+      await send('sendAgain', changeTo(email), (status) => {
+        if (status !== 412) tellRefusal(status);
+      });
+      return undefined;
+    });
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Enter OTP"
+      subTitle={`We have sent it to\n${email}`}
+      headerSvgComp={<RoundIcon name="email" size={56} />}
+      justifyContent="flex-start"
+      onBackPress={() => navigation.navigate('UpdateEmailAddress')}
+      isLoading={isBusy}
+      isConfirmActive={otp.length === CODE_LENGTH}
+      inActiveMsg={null}
+      onConfirmPress={() => submitDetails(otp)}
+    >
+      <FormCard style={styles.card}>
+        <CodeCells
+          label="Code from the email"
+          value={otp}
+          codeLength={CODE_LENGTH}
+          onChange={setOtp}
+          onFulfill={submitDetails}
+          textContentType="oneTimeCode"
+          autoFocus
+        />
+        <View style={styles.resend}>
+          {!enableOtpButton && <VynText color={THEME.text_body_main}>{`00:${timer}`}</VynText>}
+          <UnderlineButton
+            text="Resend OTP"
+            fontStyle="medium"
+            color={enableOtpButton ? 'primary' : 'inactive'}
+            disabled={!enableOtpButton || isBusy}
+            onPress={resendOTPToEmail}
+          />
+        </View>
+      </FormCard>
+    </ConfirmComp>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  resend: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import ConfirmPanNumber from './ConfirmPanNumber';
+import EmailOTPScreen from './EmailOTPScreen';
+import UpdateEmailAddress from './UpdateEmailAddress';
+
+const otpPhoneNumber = '9876500005';
+const email = 'meera.new@example.com';
+const pages = ['EmailSignIn', 'EmailOTPScreen', 'ConfirmPanNumber', 'ErrorScreen'];
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+let show: jest.SpyInstance;
+beforeEach(() => {
+  show = jest.spyOn(toast, 'show').mockClear();
+  GLOBAL_DATA.customerNo[0] = 'c-104';
+});
+afterEach(() => jest.useRealTimers());
+
+test('the new address is typed twice, and sent as it was typed first', async () => {
+  openPage(UpdateEmailAddress, { otpPhoneNumber }, pages);
+  confirm();
+  await screen.findByText('Email ID is compulsory');
+  type('New email ID', email);
+  type('Enter it once more', 'meera@example.com');
+  confirm();
+  await screen.findByText('Kindly ensure new Email and confirm Email are same.');
+  expect(requests()).toEqual([]);
+  type('Enter it once more', 'Meera.New@example.com');
+  confirm();
+  await screen.findByText('EmailOTPScreen');
+  const change = { email, customerNo: 'c-104', mobile: otpPhoneNumber };
+  expect(requests().map(({ body }) => body)).toEqual([change, change]);
+});
+
+test.each([
+  [412, 'Email ID already registered'],
+  [500, 'Service Unavailable'],
+  [418, 'Error Occurred'],
+])('a new address answered with %i stays on the page', async (status, message) => {
+  openPage(UpdateEmailAddress, { otpPhoneNumber }, pages);
+  for (const field of ['New email ID', 'Enter it once more']) type(field, email);
+  answerNext({ key: 'updateEmailAddressVerifyEmailAddress', status });
+  confirm();
+  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+  expect(requests('updateEmailAddressSendOtpToEmail')).toEqual([]);
+});
+
+test('a code can be asked for again, each time after the count-down', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  openPage(EmailOTPScreen, { otpPhoneNumber, email }, pages);
+  const resendAfter = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
+    await act(() => jest.advanceTimersByTimeAsync(1));
+    return requests('updateEmailAddressSendOtpToEmail').length;
+  };
+  expect(await resendAfter(38)).toBe(0);
+  expect(await resendAfter(1)).toBe(1);
+  expect(await resendAfter(20)).toBe(1);
+  expect(await resendAfter(19)).toBe(2);
+});
+
+describe('the PAN', () => {
+  const open = () => {
+    openPage(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
+    type('Enter your PAN', 'abcpn5678j');
+  };
+
+  test.each([
+    ['updateEmailAddressVerifyPanMatch', 500],
+    ['updateEmailAddressUpdateEmailAddress', 412],
+  ])('whose %s is answered with %i leaves the support', async (key, status) => {
+    open();
+    answerNext({ key, status });
+    confirm();
+    await screen.findByText('We couldn’t change your email');
+    fireEvent.press(screen.getByText(/@/));
+    await waitFor(() =>
+      expect(phone.openedLinks).toEqual([expect.stringContaining('Email%20ID%20change-9876500005')]),
+    );
+  });
+
+  test('of a session that has expired asks to begin again; without an answer the error page opens', async () => {
+    open();
+    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
+    confirm();
+    await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 0 });
+    confirm();
+    await screen.findByText('ErrorScreen');
+  });
+});

@@ -1,0 +1,57 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { toast } from '../../../platform/toast';
+import { requestStep } from '../../launch/requestStep';
+import { useSignUpNumber } from '../../launch/setup/useSignUpNumber';
+import { useTask } from '../../launch/useTask';
+
+/** The requests of the change, each with what a crash report calls it. */
+const steps = {
+  checkAddress: ['updateEmailAddressVerifyEmailAddress', 'getOTP in UpdateEmailAddress'],
+  sendCode: ['updateEmailAddressSendOtpToEmail', 'Send OTP on Email in UpdateEmailAddress'],
+  sendAgain: ['updateEmailAddressSendOtpToEmail', 'ResendOTP in EmailOTPScreen'],
+  verifyCode: ['updateEmailAddressVerifyOTPOfEmail', 'verify OTP in EmailOTPScreen'],
+  matchPan: ['updateEmailAddressVerifyPanMatch', 'Confirm Pan in ConfirmPanNumbber'],
+  replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
+} as const;
+
+/** What the applicant reads where a step is refused for no reason of its own. */
+export const tellRefusal = (status: number): void =>
+  toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
+
+/** What the pages that change the registered e-mail address have in common. Nobody is signed in yet. */
+export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber') {
+  const navigation = useNavigation();
+  const otpPhoneNumber = useSignUpNumber(route);
+  const { isBusy, run } = useTask();
+  const customerNo = GLOBAL_DATA.customerNo[0];
+
+  /** Sends one step; true when the company has accepted it. `refuse` tells the applicant why it hasn't. */
+  async function send(step: keyof typeof steps, body: object, refuse = tellRefusal): Promise<boolean> {
+    const [key, name] = steps[step];
+    const method = step === 'replaceAddress' ? 'PUT' : 'POST';
+    try {
+      const { status } = await requestStep(API_URLS[key], { method, body });
+      if (status === 200) return true;
+      if (status === 401) showSessionExpired();
+      else if (navigation.isFocused()) refuse(status);
+    } catch (error) {
+      sendErrorToFirebase(`Error in ${name}, ${error}`);
+      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
+    }
+    return false;
+  }
+
+  return {
+    otpPhoneNumber,
+    customerNo,
+    /** Names whose address becomes which. */
+    changeTo: (email: string) => ({ email, customerNo, mobile: otpPhoneNumber }),
+    isBusy,
+    run,
+    send,
+  };
+}
