@@ -38,7 +38,7 @@ export const upiRoutes = {
       UpiTransactionStatus: () => import('./payment/UpiTransactionStatus'),
       UPITransactionDetails: notBuiltYet,
       UPICollectRequests: notBuiltYet,
-      LinkRupay: notBuiltYet,
+      LinkRupay: () => import('./rupay/LinkRupay'),
     },
     transition: 'fade',
   }),

@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -11,8 +10,7 @@ import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { bankAccountTypes } from '../bridge/upiEnums';
-import { AccountDetails } from '../linking/AccountDetails';
-import type { AccountChoice } from '../linking/AccountLinking';
+import { Account } from '../linking/Account';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { StepFailed } from '../setup/StepFailed';
@@ -61,23 +59,19 @@ function CheckBalanceList() {
       <FlatList
         data={vpaAccounts}
         keyExtractor={({ vpa, account }) => `${vpa}_${account.referenceId}`}
-        renderItem={({ item }) => <CheckBalanceAccount account={item} onPress={() => checkBalance(item)} />}
+        renderItem={({ item }) => (
+          <Account
+            account={item}
+            onPress={() => checkBalance(item)}
+            leftComp={<Icon name="chevron-right" color={item.uiData.textColor} />}
+          />
+        )}
         ListEmptyComponent={<VynText color="inactive">No account is linked to UPI on this phone.</VynText>}
         showsVerticalScrollIndicator={false}
         style={{ maxHeight: SCREEN_HEIGHT / 2 }}
         contentContainerStyle={styles.rows}
       />
     </View>
-  );
-}
-
-function CheckBalanceAccount({ account, onPress }: { account: AccountChoice; onPress: () => void }) {
-  const { backgroundColor, textColor, numberOfLines } = account.uiData;
-  return (
-    <Touchable onPress={onPress} style={[styles.account, { backgroundColor }]}>
-      <AccountDetails account={account} textColor={textColor} numberOfLines={numberOfLines} />
-      <Icon name="chevron-right" color={textColor} />
-    </Touchable>
   );
 }
 
@@ -120,14 +114,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: DIMENSIONS.SPACING.r },
   list: { gap: DIMENSIONS.SPACING.sm },
   rows: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
-  account: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
-  },
   success: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',

@@ -29,9 +29,10 @@ export function UPIManagementDashboard() {
         <UPIId />
       </View>
       <View style={styles.row}>
-        <UPINumber />
-        <UPILiteButton />
-        <View style={styles.room} />
+        <View style={styles.chips}>
+          <UPINumber />
+          <UPILiteButton />
+        </View>
         <UPIManage />
       </View>
       <View style={styles.divider} />
@@ -101,6 +102,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.s,
     paddingHorizontal: DIMENSIONS.SPACING.r,
   },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
   actions: { paddingHorizontal: DIMENSIONS.SPACING.s },
   room: { flex: 1 },
   divider: { height: 1, marginHorizontal: DIMENSIONS.SPACING.r, backgroundColor: THEME.divider_grey },

@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { AccountDetails } from './AccountDetails';
 import type { AccountSelection, LinkableAccount } from './linkableAccounts';
 
@@ -15,6 +16,8 @@ interface AccountSelectorProps extends SelectionProps {
   account: LinkableAccount;
   /** Its place in the list. */
   index: number;
+  /** Why it can't be chosen. */
+  refusal?: string;
 }
 
 /** One account of a list of which one can be chosen. */
@@ -23,6 +26,7 @@ export function AccountSelector({
   index,
   selectedAccount,
   changeState,
+  refusal,
 }: AccountSelectorProps) {
   const isChecked = selectedAccount.type === 'OTHER' && selectedAccount.index === index;
   const choose = () => {
@@ -34,14 +38,28 @@ export function AccountSelector({
     changeState({ selectedAccount: { type: 'OTHER', index } });
   };
   return (
-    <Touchable role="radio" state={{ checked: isChecked }} onPress={choose} style={styles.row}>
-      <AccountDetails account={account} />
-      <CheckBox isChecked={isChecked} checkType={CHECK_TYPES.CHECK} hasBorder />
+    <Touchable
+      role="radio"
+      state={{ checked: isChecked }}
+      onPress={choose}
+      disabled={refusal !== undefined}
+      style={styles.row}
+    >
+      <View style={styles.account}>
+        <AccountDetails account={account} />
+        {refusal && (
+          <VynText size="xxs" color="error" textAlign="left">
+            {refusal}
+          </VynText>
+        )}
+      </View>
+      {!refusal && <CheckBox isChecked={isChecked} checkType={CHECK_TYPES.CHECK} hasBorder />}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
+  account: { flexShrink: 1, gap: DIMENSIONS.SPACING.xs },
   row: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',

@@ -1,9 +1,32 @@
+import { ActivityIndicator } from 'react-native';
+import { Icon } from '../../../ui/icons/Icon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { ChipLink } from '../home/ChipLink';
+import { Pill } from '../home/Pill';
+import { balanceLook } from './liteAmounts';
 import { useUpiLite } from './useUpiLite';
 
-/** Offers the wallet for small payments; nothing before its state is known. */
+/** What is in the wallet for small payments, or the way to one; nothing before its state is known. */
 export function UPILiteButton() {
-  const state = useUpiLite((lite) => lite.upiLiteState);
-  if (state !== 'INACTIVE' && state !== 'DISABLED') return null;
-  return <ChipLink value="Setup UPI Lite" onPress={() => useUpiLite.getState().startProcess()} />;
+  const { upiLiteState, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
+  if (upiLiteState === null) return null;
+  if (upiLiteState !== 'ACTIVE') return <ChipLink value="Setup UPI Lite" onPress={startProcess} />;
+  const { balanceColor } = balanceLook(currentBalance);
+  return (
+    <Pill backgroundColor={THEME.pl_border_blue} onPress={startProcess} disabled={isCurrentBalanceLoading}>
+      <VynText size="xxs" fontStyle="bold">
+        UPI Lite :
+      </VynText>
+      {isCurrentBalanceLoading ? (
+        <ActivityIndicator size="small" color={THEME.waitlist_blue} />
+      ) : (
+        <>
+          <MoneyComp amount={currentBalance} size="xxs" textColor={balanceColor} />
+          <Icon name="chevron-right" size={14} color={balanceColor} />
+        </>
+      )}
+    </Pill>
+  );
 }

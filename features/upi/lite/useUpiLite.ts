@@ -1,16 +1,267 @@
+import { sleep } from '../../../core/helpers/sleep';
+import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
+import { getMoney } from '../../../ui/money/getMoney';
+import {
+  initUpiAccountDeregistration,
+  initUpiLiteTopUp,
+  initUpiLiteWithdraw,
+  type Movement,
+} from '../bridge/liteMovements';
+import { hasLeftSdk } from '../bridge/runOnSdk';
+import { upiSession } from '../bridge/sessionToken';
+import { checkUpiAccountBalance } from '../bridge/upiRunners';
+import { type AccountChoice, isLite } from '../linking/AccountLinking';
+import { getAccounts } from '../payment/getAccounts';
+import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
+import type { VpaAccount } from '../sdk/sdkMessages';
+import { LITE_CAP, type LiteMode, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
+import { supportsLite, useLiteAdding } from './useLiteAdding';
 
-interface UpiLite {
-  /** Null until the wallet can be read; what shows it shows nothing then. */
-  upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
-  getUpiLiteState(): Promise<void>;
-  startProcess(): Promise<void>;
+interface Texts {
+  title: string;
+  subTitle: string;
 }
 
-/** The wallet for small payments. It can't be opened yet. */
-export const useUpiLite = createStore<UpiLite>(() => ({
-  upiLiteState: null,
-  getUpiLiteState: async () => {},
-  startProcess: async () => toast.show('UPI Lite is not available yet', 'short'),
-}));
+interface Wallet {
+  /** INACTIVE: there are accounts to fill it from. DISABLED: none, or nobody can say. Null before the first reading. */
+  upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
+  /** The wallet itself, which is among the customer's accounts. */
+  liteAccount?: AccountChoice;
+  currentBalance: string;
+  isCurrentBalanceLoading: boolean;
+}
+
+interface Drawer {
+  uiState:
+    | 'HIDDEN'
+    | 'LOADING'
+    | 'CONTENT'
+    | 'ACCOUNTS'
+    | 'BANK_SELECTION'
+    | 'DEREGISTER'
+    | 'SUCCESS'
+    | 'PENDING'
+    | 'ERROR';
+  mode: LiteMode;
+  /** As the field shows it: "1,234.50". */
+  amount: string;
+  errMsg: string;
+  /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
+  isMoving: boolean;
+  /** From which the wallet gets its first money. */
+  selectedAccount?: AccountChoice;
+  vpaAccounts: readonly AccountChoice[];
+  loaderData: Texts;
+  successData: Texts;
+  errorData: Texts;
+}
+
+interface UpiLite extends Wallet, Drawer {
+  /** With `refresh` the SDK lists the accounts anew. */
+  getUpiLiteState(options?: { refresh?: boolean }): Promise<void>;
+  /** Opens the sheet. */
+  startProcess(): Promise<void>;
+  setAmount(typed: string): void;
+  setMode(mode: LiteMode): void;
+  changeState(changes: Partial<Pick<Drawer, 'uiState' | 'selectedAccount'>>): void;
+  initTopUp(): Promise<void>;
+  withDrawTopUp(): Promise<void>;
+  deregisterAccount(): Promise<void>;
+  addBankAccount(): void;
+  /** The account just linked is the one from which the money comes. */
+  takeLinkedAccount(linked: VpaAccount): Promise<void>;
+  close(): void;
+}
+
+/** As long as a success stays. */
+export const SUCCESS_MS = 3000;
+
+const noTexts = { title: '', subTitle: '' };
+const closedDrawer: Drawer = {
+  uiState: 'HIDDEN',
+  mode: 'ADD',
+  amount: '0',
+  errMsg: '',
+  isMoving: false,
+  selectedAccount: undefined,
+  vpaAccounts: [],
+  loaderData: noTexts,
+  successData: noTexts,
+  errorData: noTexts,
+};
+
+const isWallet = ({ account }: AccountChoice) => isLite(account);
+const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
+
+/** The wallet for small payments, which needs no PIN: its balance, and the money that goes in and out. */
+export const useUpiLite = createStore<UpiLite>((set, get) => {
+  let reading = {};
+
+  /** Moves money once. What was refused is for the caller to tell; of everything else the balance is read anew. */
+  async function move(
+    request: () => Promise<Movement>,
+    successData: Texts,
+    onRefused: (error: unknown) => void,
+  ): Promise<void> {
+    set({ isMoving: true, errMsg: '' });
+    try {
+      const movement = await request();
+      set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING', successData });
+    } catch (error) {
+      set({ isMoving: false });
+      onRefused(error);
+      return;
+    }
+    upiSession.markOld();
+    await get().getUpiLiteState({ refresh: true });
+  }
+
+  function errorOf(max: number): string {
+    const { amount, mode, currentBalance } = get();
+    return getAmountError(amount, { min: 1, max }).errorText || limitErrorOf(amount, mode, currentBalance);
+  }
+
+  return {
+    upiLiteState: null,
+    liteAccount: undefined,
+    currentBalance: '0',
+    isCurrentBalanceLoading: false,
+    ...closedDrawer,
+
+    async getUpiLiteState({ refresh = false } = {}) {
+      const own = {};
+      reading = own;
+      const { vpaAccounts } = await getAccounts({ allowLite: true, refresh });
+      if (reading !== own) return;
+      const liteAccount = vpaAccounts.find(isWallet);
+      if (!liteAccount) {
+        const upiLiteState = vpaAccounts.length > 0 ? 'INACTIVE' : 'DISABLED';
+        set({ upiLiteState, liteAccount, currentBalance: '0', isCurrentBalanceLoading: false });
+        return;
+      }
+      set({ upiLiteState: 'ACTIVE', liteAccount, isCurrentBalanceLoading: true });
+      const { referenceId: accountReferenceId } = liteAccount.account;
+      const answer = accountReferenceId
+        ? await checkUpiAccountBalance({ accountReferenceId }).catch(() => undefined)
+        : undefined;
+      if (reading !== own) return;
+      if (answer) set({ currentBalance: answer.balance ?? '0.00', isCurrentBalanceLoading: false });
+      else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
+    },
+
+    async startProcess() {
+      if (get().uiState !== 'HIDDEN') return;
+      const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
+      set({ ...closedDrawer, uiState: 'LOADING', loaderData });
+      if (get().upiLiteState === null) await get().getUpiLiteState();
+      const { upiLiteState } = get();
+      if (upiLiteState === 'DISABLED') return get().addBankAccount();
+      if (upiLiteState === 'INACTIVE') {
+        const known = await getAccounts();
+        const { vpaAccounts, selectedAccount } =
+          known.vpaAccounts.length > 0 ? known : await getAccounts({ refresh: true });
+        set({ vpaAccounts, selectedAccount });
+      }
+      // Closed meanwhile, it stays closed.
+      if (get().uiState === 'LOADING') set({ uiState: 'CONTENT' });
+    },
+
+    setAmount(typed) {
+      const { mode, currentBalance } = get();
+      const amount = convertAmtStr(typed);
+      set({ amount, errMsg: limitErrorOf(amount, mode, currentBalance) });
+    },
+
+    setMode(mode) {
+      if (get().isMoving) return;
+      set({ mode });
+      get().setAmount(get().amount);
+    },
+
+    changeState: set,
+
+    async initTopUp() {
+      const { amount, upiLiteState, liteAccount, selectedAccount, isMoving } = get();
+      const account = liteAccount ?? selectedAccount;
+      const accountReferenceId = account?.account.referenceId;
+      if (isMoving) return;
+      if (!account || !accountReferenceId || !supportsLite(account))
+        return toast.show('This account is not supported for UPI Lite', 'long');
+      const errMsg = errorOf(LITE_CAP);
+      if (errMsg) return set({ errMsg });
+      const successData = {
+        title: `${shortMoney(getAmountNumber(amount))} Added`,
+        subTitle: upiLiteState === 'INACTIVE' ? 'UPI Lite is ready!' : 'UPI Lite top up done!',
+      };
+      await move(
+        () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
+        successData,
+        (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
+      );
+    },
+
+    async withDrawTopUp() {
+      const { amount, currentBalance, liteAccount, isMoving } = get();
+      const { referenceId: accountReferenceId, maskedAccountNumber } = liteAccount?.account ?? {};
+      if (isMoving || !accountReferenceId) return;
+      const errMsg = errorOf(Number(currentBalance));
+      if (errMsg) return set({ errMsg });
+      const title = 'Withdrawing UPI Lite Balance';
+      const subTitle = 'We are withdrawing your UPI Lite balance. Please wait.';
+      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      const sent = `${getMoney(getAmountNumber(amount))} sent to you linked bank account ending in ${maskedAccountNumber}`;
+      await move(
+        () => initUpiLiteWithdraw({ accountReferenceId, amount: inPaise(amount) }),
+        { title: 'UPI Lite Balance Withdrawn', subTitle: sent },
+        (error) => {
+          if (hasLeftSdk(error)) return set({ uiState: 'CONTENT' });
+          const errorData = { title: 'Unable to withdraw UPI Lite Balance', subTitle: refusalOf(error) };
+          set({ uiState: 'ERROR', errorData });
+        },
+      );
+    },
+
+    async deregisterAccount() {
+      const { liteAccount, isMoving } = get();
+      const accountReferenceId = liteAccount?.account.referenceId;
+      if (isMoving || !accountReferenceId) return;
+      const title = 'Deregistering UPI Lite Account';
+      const subTitle = 'We are deregistering UPI Lite account. Please wait.';
+      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      await move(
+        () => initUpiAccountDeregistration({ accountReferenceId }),
+        {
+          title: 'Deregistered UPI Lite Account',
+          subTitle: 'UPI Lite account has been successfully deregistered.',
+        },
+        (error) => {
+          if (!hasLeftSdk(error)) toast.show(refusalOf(error), 'long');
+          set({ uiState: 'DEREGISTER' });
+        },
+      );
+    },
+
+    addBankAccount() {
+      set({ uiState: 'BANK_SELECTION' });
+      useLiteAdding.getState().getUpiBankList();
+    },
+
+    async takeLinkedAccount({ account: { referenceId } }) {
+      await Promise.all([get().getUpiLiteState({ refresh: true }), duringSession(sleep(SUCCESS_MS))]);
+      const { vpaAccounts } = await getAccounts();
+      // The sheet may have been closed over it.
+      if (useLiteAdding.getState().uiState !== 'SUCCESS') return;
+      const linked = vpaAccounts.find(({ account }) => account.referenceId === referenceId);
+      set({ uiState: 'CONTENT', vpaAccounts, selectedAccount: linked ?? vpaAccounts[0] });
+      useLiteAdding.getState().resetState();
+    },
+
+    close() {
+      if (get().isMoving) return;
+      useLiteAdding.getState().resetState();
+      set(closedDrawer);
+    },
+  };
+});

@@ -1,6 +1,7 @@
 import { StatusBar } from 'react-native';
 import { os } from '../../../platform/os';
 import { CheckBalanceDrawer } from '../balance/CheckBalanceDrawer';
+import { UPILiteDrawer } from '../lite/UPILiteDrawer';
 import { UPINumberActivation } from '../numbers/UPINumberActivation';
 import { OpenDashboardModal } from '../OpenDashboardModal';
 import { PinSetModal } from '../pin/PinSetModal';
@@ -19,6 +20,7 @@ export function UpiSheets() {
       <CheckBalanceDrawer />
       <ReactivationSheet />
       <UPINumberActivation />
+      <UPILiteDrawer />
       <PinSetModal />
     </>
   );

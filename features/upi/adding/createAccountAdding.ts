@@ -1,0 +1,144 @@
+import { createStore } from '../../../core/stores/createStore';
+import { sounds } from '../../../platform/sounds';
+import { toast } from '../../../platform/toast';
+import { type Bank, getBankList, type TopBank } from '../bridge/banks';
+import type { BankAccountType } from '../bridge/upiEnums';
+import { getUpiLinkedAccounts } from '../bridge/upiRunners';
+import {
+  type AccountSelection,
+  type LinkableAccount,
+  linkable,
+  noSelection,
+} from '../linking/linkableAccounts';
+import type { VpaAccount } from '../sdk/sdkMessages';
+import { linkWithPin } from './linkWithPin';
+
+interface Texts {
+  title: string;
+  subTitle: string;
+}
+
+/** What differs between one flow that adds an account and another. */
+interface Kind {
+  /** Only accounts of that kind; bank accounts where nothing is said. */
+  accountType?: BankAccountType;
+  searching: (bank: string) => Texts;
+  notFound: string;
+  linking: Texts;
+  linked: (account: VpaAccount) => Texts;
+  /** Why an account can't be taken. */
+  refusalOf?: (account: LinkableAccount) => string | undefined;
+}
+
+interface AccountAddingData {
+  uiState: 'DEFAULT' | 'BANK_SELECTION' | 'LOADING' | 'ACCOUNT_LIST' | 'SUCCESS' | 'ERROR';
+  bankList: readonly Bank[];
+  topBanks: readonly TopBank[];
+  isBankLoading: boolean;
+  /** What the chosen bank has found and isn't linked yet. */
+  linkingAccounts: readonly LinkableAccount[];
+  selectedAccount: AccountSelection;
+  loaderData: Texts;
+  successData: Texts;
+  errorData: { title: string; retryText: string; retry: () => void };
+}
+
+export interface AccountAdding extends AccountAddingData {
+  changeState(changes: Partial<AccountAddingData>): void;
+  getUpiBankList(): Promise<void>;
+  onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
+  /** Links the chosen account, or the one given. Answers it once it can pay. */
+  startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
+  resetState(): void;
+}
+
+const noTexts = { title: '', subTitle: '' };
+const initialState: AccountAddingData = {
+  uiState: 'DEFAULT',
+  bankList: [],
+  topBanks: [],
+  isBankLoading: false,
+  linkingAccounts: [],
+  selectedAccount: noSelection,
+  loaderData: noTexts,
+  successData: noTexts,
+  errorData: { title: '', retryText: '', retry: () => {} },
+};
+
+/** The store of a flow that adds one more account to the customer's UPI ID: its bank, the account, its PIN. */
+export const createAccountAdding = (kind: Kind) =>
+  createStore<AccountAdding>((set, get) => {
+    let run = {};
+    /** What an older step brings, or one that was left, shows nothing. */
+    const begin = () => {
+      const own = {};
+      run = own;
+      return () => run === own;
+    };
+    const fail = (title: string, retry: () => void, retryText = 'Retry') =>
+      set({ uiState: 'ERROR', errorData: { title, retryText, retry } });
+
+    return {
+      ...initialState,
+      changeState: set,
+
+      async getUpiBankList() {
+        const isCurrent = begin();
+        set({ ...initialState, uiState: 'BANK_SELECTION', isBankLoading: true });
+        const banks = await getBankList(kind.accountType).catch(() => undefined);
+        if (!isCurrent()) return;
+        if (banks) set({ ...banks, isBankLoading: false });
+        else fail('Unable to fetch the list of banks', get().getUpiBankList);
+      },
+
+      async onBankSelect(bank) {
+        const isCurrent = begin();
+        const loaderData = kind.searching(bank.name ?? 'your selected bank');
+        set({ uiState: 'LOADING', loaderData, selectedAccount: noSelection, linkingAccounts: [] });
+        const found = await getUpiLinkedAccounts({
+          bank: bank.iin,
+          aadhaarConsent: 'true',
+          filterAlreadyLinked: true,
+          ...(kind.accountType && { accountType: kind.accountType }),
+        }).catch(() => undefined);
+        if (!isCurrent()) return;
+        if (found) set({ uiState: 'ACCOUNT_LIST', linkingAccounts: found.otherAccounts.map(linkable) });
+        else fail(kind.notFound, () => get().onBankSelect(bank));
+      },
+
+      async startAccountLinking(own) {
+        const { uiState, selectedAccount, linkingAccounts } = get();
+        const chosen = own ?? (selectedAccount.type === 'OTHER' && linkingAccounts[selectedAccount.index]);
+        if (uiState === 'LOADING' || !chosen) return undefined;
+        const refusal = kind.refusalOf?.(chosen);
+        if (refusal) {
+          toast.show(refusal, 'long');
+          return undefined;
+        }
+        const isCurrent = begin();
+        const goBack = () => set({ uiState });
+        set({ uiState: 'LOADING', loaderData: kind.linking });
+        try {
+          const linked = await linkWithPin(chosen.account, {
+            accountType: own && 'QUORVEL',
+            isWanted: isCurrent,
+          });
+          if (!isCurrent()) return undefined;
+          if (!linked) goBack();
+          else {
+            sounds.play('upimogo');
+            set({ uiState: 'SUCCESS', successData: kind.linked(linked) });
+          }
+          return linked;
+        } catch {
+          if (isCurrent()) fail('Unable to link account', goBack, 'Go back');
+          return undefined;
+        }
+      },
+
+      resetState() {
+        begin();
+        set(initialState);
+      },
+    };
+  });

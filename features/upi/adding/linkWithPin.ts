@@ -1,0 +1,33 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { initAccountLinking } from '../bridge/upiRunners';
+import { handleVpaAvailability } from '../linking/handleVpaAvailability';
+import { usePinSetModal } from '../pin/usePinSetModal';
+import { isTrue, type UpiAccount, type VpaAccount } from '../sdk/sdkMessages';
+
+const missing = (name: string) =>
+  createQuorvelUPIError(`${name} not found in the account to link`, errorNames.MissingValues);
+
+/**
+ * Links the account to the customer's UPI ID, and has its UPI PIN set where it has none. Answers nothing where the
+ * customer turned away from the PIN; the account is linked then all the same.
+ */
+export async function linkWithPin(
+  { referenceId, mpinSet, type, ...details }: UpiAccount,
+  { accountType = type, isWanted = () => true }: { accountType?: string; isWanted?: () => boolean } = {},
+): Promise<VpaAccount | undefined> {
+  if (!referenceId) throw missing('referenceId');
+  if (mpinSet === undefined) throw missing('mpinSet');
+  const customerVpa = await handleVpaAvailability();
+  const { accounts, vpa } = await initAccountLinking({ accountReferenceId: referenceId, customerVpa });
+  const linked = accounts.find((account) => account.referenceId === referenceId);
+  if (!linked) throw missing('The linked account');
+  if (!isTrue(mpinSet)) {
+    // Whoever has left is asked for no PIN.
+    if (!isWanted()) return undefined;
+    const account = { ...details, referenceId, type };
+    const outcome = await usePinSetModal.getState().startProcess({ vpa, account, uiData: { accountType } });
+    if (outcome !== 'SUCCESS') return undefined;
+  }
+  return { vpa, account: linked };
+}

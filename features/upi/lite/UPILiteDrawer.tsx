@@ -1,0 +1,95 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { AddingSteps } from '../adding/AddingSteps';
+import { BottomLogo } from '../setup/BottomLogo';
+import { Loader } from '../setup/Loader';
+import { StepFailed } from '../setup/StepFailed';
+import { StepView } from '../setup/StepView';
+import { Success } from '../setup/Success';
+import { UPILiteAmount } from './UPILiteAmount';
+import { UPILiteDeregister } from './UPILiteDeregister';
+import { UPILiteLinkedAccountList } from './UPILiteLinkedAccountList';
+import { supportsLite, useLiteAdding } from './useLiteAdding';
+import { SUCCESS_MS, useUpiLite } from './useUpiLite';
+
+const Loading = () => <Loader {...useUpiLite((state) => state.loaderData)} />;
+
+function Done() {
+  const { successData, close } = useUpiLite();
+  useEffect(() => {
+    const timer = setTimeout(close, SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [close]);
+  return <Success {...successData} />;
+}
+
+const Pending = () => (
+  <StepView
+    picture={<RoundIcon name="schedule" size={88} />}
+    title="Your bank hasn’t confirmed this yet"
+    subTitle="Please don’t repeat it. The balance of UPI Lite changes as soon as the money has moved."
+  >
+    <VynButton
+      text="Okay"
+      type={VynButtonTypes.ACTIVE}
+      width={VynButtonWidthSize.LARGE}
+      onPress={useUpiLite.getState().close}
+    />
+  </StepView>
+);
+
+function Failed() {
+  const { errorData, withDrawTopUp } = useUpiLite();
+  return <StepFailed {...errorData} actionButton={{ text: 'Retry', onPress: withDrawTopUp }} />;
+}
+
+const AddBankAccount = () => (
+  <AddingSteps
+    useAdding={useLiteAdding}
+    bankHeader="Select account for UPI Lite"
+    accountHeader="Select account to link to UPI"
+    refusalOf={(account) => (supportsLite(account) ? undefined : 'UPI Lite not supported')}
+    onLinked={useUpiLite.getState().takeLinkedAccount}
+    style={styles.list}
+  />
+);
+
+const views: Readonly<Record<string, ComponentType>> = {
+  LOADING: Loading,
+  CONTENT: UPILiteAmount,
+  ACCOUNTS: UPILiteLinkedAccountList,
+  BANK_SELECTION: AddBankAccount,
+  DEREGISTER: UPILiteDeregister,
+  SUCCESS: Done,
+  PENDING: Pending,
+  ERROR: Failed,
+};
+
+/** Fills the wallet for small payments and empties it, over whatever page asks for it. */
+export function UPILiteDrawer() {
+  const uiState = useUpiLite((state) => state.uiState);
+  const isMoving = useUpiLite((state) => state.isMoving);
+  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const Content = shown && views[shown];
+  return (
+    <Drawer
+      isVisible={uiState !== 'HIDDEN'}
+      closeModal={useUpiLite.getState().close}
+      isSwipeable={!isMoving}
+      propagateSwipe
+      label="UPI Lite"
+    >
+      <DrawerMarker />
+      <View>{Content && <Content />}</View>
+      <BottomLogo />
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({ list: { maxHeight: SCREEN_HEIGHT / 1.7 } });

@@ -1,0 +1,46 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Account } from '../linking/Account';
+import { AddAccountBox } from '../linking/AddAccountBox';
+import { supportsLite } from './useLiteAdding';
+import { useUpiLite } from './useUpiLite';
+
+/** From which account the wallet gets its first money. */
+export function UPILiteLinkedAccountList() {
+  const { vpaAccounts, changeState, addBankAccount } = useUpiLite();
+  return (
+    <View style={styles.column}>
+      <ListHeader header="Select account to transfer from" />
+      <FlatList
+        data={vpaAccounts}
+        keyExtractor={({ vpa, account }) => `${vpa}_${account.referenceId}`}
+        renderItem={({ item }) => (
+          <Account
+            account={item}
+            disabled={!supportsLite(item)}
+            onPress={() => changeState({ uiState: 'CONTENT', selectedAccount: item })}
+            leftComp={
+              supportsLite(item) ? undefined : (
+                <VynText size="xxs" color="error" style={styles.refusal}>
+                  UPI Lite not supported
+                </VynText>
+              )
+            }
+          />
+        )}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+      <AddAccountBox text="Add bank account" onPress={addBankAccount} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  list: { flexGrow: 0, maxHeight: SCREEN_HEIGHT / 2 },
+  rows: { gap: DIMENSIONS.SPACING.sm },
+  refusal: { width: 90 },
+});

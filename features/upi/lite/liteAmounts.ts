@@ -1,0 +1,40 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { getMoney } from '../../../ui/money/getMoney';
+import { THEME } from '../../../ui/theme/THEME';
+import { getAmountNumber } from '../payment/upiAmounts';
+
+/** As much as the wallet may hold. */
+export const LITE_CAP = 5000;
+const LOW_BALANCE = 200;
+
+/** Into the wallet, or back to the bank account. */
+export type LiteMode = 'ADD' | 'WITHDRAW';
+
+const paise = (rupees: number) => Math.round(rupees * 100);
+
+/** Why that amount can't move; nothing for one that can, or that is still to be typed. */
+export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: string): string {
+  const rupees = getAmountNumber(amount);
+  const balance = Number(currentBalance);
+  if (mode === 'WITHDRAW')
+    return rupees > balance ? `Maximum withdrawal amount is ${getMoney(balance, true)}` : '';
+  const room = (paise(LITE_CAP) - paise(balance)) / 100;
+  if (rupees > room)
+    return `Maximum payment allowed is ${getMoney(LITE_CAP, true)}. Try adding ${getMoney(room, true)} or less`;
+  return rupees > LITE_CAP ? `Maximum payment allowed is ${getMoney(LITE_CAP, true)}` : '';
+}
+
+/** Without paise where there are none. */
+export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));
+
+/** How the balance shows. */
+export const balanceLook = (balance: string): { balanceColor: string; balanceSubText: string } =>
+  Number(balance) < LOW_BALANCE
+    ? { balanceColor: THEME.text_error, balanceSubText: 'Low Balance' }
+    : { balanceColor: THEME.waitlist_blue, balanceSubText: '' };
+
+/** What the SDK or the bank says of a movement that it refused. */
+export const refusalOf = (error: unknown): string =>
+  textAt('data.errorMessage', error) ??
+  textAt('data.gatewayResponseMessage', error) ??
+  'Something went wrong. Please try again.';

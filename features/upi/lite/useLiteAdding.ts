@@ -1,0 +1,23 @@
+import { checkInNested } from '../../../core/helpers/lookups';
+import { createAccountAdding } from '../adding/createAccountAdding';
+import type { LinkableAccount } from '../linking/linkableAccounts';
+import { isTrue } from '../sdk/sdkMessages';
+
+/** Not every bank lets its accounts fill the wallet. */
+export const supportsLite = ({ account }: LinkableAccount): boolean =>
+  isTrue(checkInNested('supportedFeatures.lite', account, true));
+
+/** Links a bank account from which the wallet can be filled. */
+export const useLiteAdding = createAccountAdding({
+  searching: (bank) => ({
+    title: 'Getting linked bank accounts',
+    subTitle: `We are getting you account details linked to ${bank}`,
+  }),
+  notFound: 'Unable to fetch bank accounts',
+  linking: { title: 'Linking to UPI', subTitle: 'Linking your account with your registered phone number' },
+  linked: ({ vpa, account: { bankName = '', maskedAccountNumber = '' } }) => ({
+    title: 'Account linked successfully.',
+    subTitle: `Your account ${bankName} ${maskedAccountNumber} is linked successfully to ${vpa}`,
+  }),
+  refusalOf: (account) => (supportsLite(account) ? undefined : 'UPI Lite is not supported for this account.'),
+});

@@ -1,0 +1,119 @@
+import { waitFor } from '@testing-library/react-native';
+import { linkedUpi } from '../../../sandbox/records/upi';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { limitErrorOf } from './liteAmounts';
+import { useLiteAdding } from './useLiteAdding';
+import { useUpiLite } from './useUpiLite';
+
+const store = () => useUpiLite.getState();
+
+async function signIn(name: string) {
+  const person = await signInAs(name);
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await store().getUpiLiteState();
+  return person;
+}
+
+test.each([
+  ['600', 'ADD', '4500', 'Maximum payment allowed is ₹ 5,000. Try adding ₹ 500 or less'],
+  ['500', 'ADD', '4500', ''],
+  ['0.6', 'ADD', '4999.50', 'Maximum payment allowed is ₹ 5,000. Try adding ₹ 0 or less'],
+  ['0.5', 'ADD', '4999.50', ''],
+  ['5,001', 'ADD', 'unknown', 'Maximum payment allowed is ₹ 5,000'],
+  ['3,001', 'WITHDRAW', '3000', 'Maximum withdrawal amount is ₹ 3,000'],
+  ['2,500', 'WITHDRAW', '3000', ''],
+] as const)('₹ %s to %s with ₹ %s in the wallet: "%s"', (amount, mode, balance, message) => {
+  expect(limitErrorOf(amount, mode, balance)).toBe(message);
+});
+
+test('money goes in and out once, however often the button is pressed, to the paisa', async () => {
+  const person = await signIn('asha');
+  expect(store()).toMatchObject({ upiLiteState: 'ACTIVE', currentBalance: '250.00' });
+  await store().startProcess();
+  store().setAmount('10.567');
+  await Promise.all([store().initTopUp(), store().initTopUp(), store().withDrawTopUp()]);
+  expect(requests('upiLiteTopUp').map(({ body }) => body)).toMatchObject([{ amount: '10.56' }]);
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '260.56' });
+  store().close();
+
+  await store().startProcess();
+  store().setAmount('260.56');
+  store().setMode('WITHDRAW');
+  await store().withDrawTopUp();
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '0.00' });
+  expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
+});
+
+test('what the bank hasn’t confirmed is no failure, and the balance tells', async () => {
+  await signIn('asha');
+  await store().startProcess();
+  store().setAmount('100');
+  phone.sdkChoices = ['Leave it pending'];
+  await store().initTopUp();
+  expect(store()).toMatchObject({ uiState: 'PENDING', currentBalance: '350.00' });
+});
+
+test.each([
+  ['Back', ''],
+  ['Enter a wrong PIN', 'Invalid UPI PIN'],
+])('"%s" moves nothing and says "%s"', async (choice, errMsg) => {
+  await signIn('asha');
+  await store().startProcess();
+  store().setAmount('100');
+  phone.sdkChoices = [choice];
+  await store().initTopUp();
+  expect(store()).toMatchObject({ uiState: 'CONTENT', amount: '100', errMsg, isMoving: false });
+  expect(store().currentBalance).toBe('250.00');
+});
+
+test('a withdrawal that fails offers another try; the sheet can’t be closed while it runs', async () => {
+  await signIn('asha');
+  await store().startProcess();
+  store().setMode('WITHDRAW');
+  store().setAmount('100');
+  answerNext({ key: 'upiLiteTransferOut', status: 500, delayMs: 20 });
+  const withdrawal = store().withDrawTopUp();
+  store().close();
+  expect(store().uiState).toBe('LOADING');
+  await withdrawal;
+  expect(store().uiState).toBe('ERROR');
+  await store().withDrawTopUp();
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '150.00' });
+});
+
+test('deregistered, the wallet is gone and its money back at the bank', async () => {
+  const person = await signIn('asha');
+  await store().startProcess();
+  await store().deregisterAccount();
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', upiLiteState: 'INACTIVE', currentBalance: '0' });
+  expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
+});
+
+test('the first money comes from the account that was linked for it', async () => {
+  const person = await signInAs('vikram');
+  person.upi = linkedUpi('vikram@qv', { accounts: [] });
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await store().startProcess();
+  expect(store()).toMatchObject({ upiLiteState: 'DISABLED', uiState: 'BANK_SELECTION' });
+
+  const adding = () => useLiteAdding.getState();
+  await adding().onBankSelect({ iin: '607002', name: 'Harbour Bank' });
+  adding().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
+  expect(await adding().startAccountLinking()).toBeUndefined();
+  expect(requests('linkToVpa')).toEqual([]);
+
+  person.upi.held[0].mpinSet = 'true';
+  await adding().onBankSelect({ iin: '607001', name: 'Arbor Bank' });
+  expect(adding().selectedAccount.type).toBeNull();
+  adding().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
+  const linked = await adding().startAccountLinking();
+  if (linked) await store().takeLinkedAccount(linked);
+  expect(store()).toMatchObject({
+    uiState: 'CONTENT',
+    selectedAccount: { account: { referenceId: 'ref-held-1' } },
+  });
+  store().setAmount('500');
+  await store().initTopUp();
+  await waitFor(() => expect(store().currentBalance).toBe('500.00'));
+  expect(store().successData).toEqual({ title: '₹ 500 Added', subTitle: 'UPI Lite is ready!' });
+});

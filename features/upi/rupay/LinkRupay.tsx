@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { AddingSteps } from '../adding/AddingSteps';
+import { getUiAccountManagement } from '../bridge/upiRunners';
+import { AccountsQuorvel } from '../linking/AccountsQuorvel';
+import { AddAccountBox } from '../linking/AddAccountBox';
+import { ConfirmAccountButton } from '../linking/ConfirmAccountButton';
+import { returnFromUpi } from '../management/sdkPages';
+import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { BottomLogo } from '../setup/BottomLogo';
+import { Loader } from '../setup/Loader';
+import { StepFailed } from '../setup/StepFailed';
+import { UPIComingSoon } from './UPIComingSoon';
+import { useLinkRupay, useRupayAdding } from './useLinkRupay';
+
+const SUCCESS_MS = 3000;
+
+/** Puts a RuPay credit card under the customer's UPI ID. */
+export default function LinkRupay() {
+  const navigation = useNavigation();
+  const isLinked = useRupayAdding((state) => state.uiState === 'SUCCESS');
+  useEffect(() => {
+    const { startProcess, resetState } = useLinkRupay.getState();
+    startProcess();
+    return resetState;
+  }, []);
+  useEffect(() => {
+    if (!isLinked) return;
+    const timer = setTimeout(() => {
+      getUiAccountManagement().catch(() => {});
+      navigation.navigate(OpenDashboardUtils.getReturnScreen());
+    }, SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [isLinked, navigation]);
+
+  const goBack = () => {
+    returnFromUpi(navigation);
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} onBackPress={goBack}>
+      <CommonHeader text="Link RuPay credit card" onBackPress={goBack} />
+      <UPIComingSoon />
+      <View style={styles.body}>
+        <Body />
+      </View>
+      <BottomLogo />
+    </Screen>
+  );
+}
+
+const ownCard = { type: 'QUORVEL', index: null } as const;
+
+function Body() {
+  const { quorvelAccount, hasFailed, startProcess, linkOwnCard, onLinked } = useLinkRupay();
+  const isAdding = useRupayAdding((state) => state.uiState !== 'DEFAULT');
+  if (isAdding)
+    return (
+      <AddingSteps
+        useAdding={useRupayAdding}
+        accountHeader="Choose the card to link to UPI"
+        onLinked={onLinked}
+        style={styles.list}
+      />
+    );
+  if (hasFailed)
+    return (
+      <StepFailed
+        title="Something went wrong"
+        subTitle="Please try again"
+        actionButton={{ text: 'Retry', onPress: startProcess }}
+      />
+    );
+  if (!quorvelAccount)
+    return <Loader title="Looking for your RuPay card" subTitle="It takes a few seconds." />;
+  return (
+    <AccountsQuorvel
+      quorvelAccount={quorvelAccount}
+      selectedAccount={ownCard}
+      changeState={() => {}}
+      confirmBtn={() => <ConfirmAccountButton onPress={linkOwnCard} />}
+    >
+      <AddAccountBox
+        text="Link a card of another bank"
+        onPress={() => useRupayAdding.getState().getUpiBankList()}
+      />
+    </AccountsQuorvel>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 }, list: { flex: 1 } });

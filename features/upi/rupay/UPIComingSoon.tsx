@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+
+/** Payments with the RuPay card on UPI haven't started yet. */
+export function UPIComingSoon() {
+  if (RupayActivation.config.isSwitchLive) return null;
+  return (
+    <View style={styles.banner}>
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" color="white" textAlign="left">
+          RuPay credit cards on UPI are coming soon
+        </VynText>
+        <VynText size="xxs" color="white" textAlign="left">
+          Link yours now, and pay with it from the first day.
+        </VynText>
+      </View>
+      <Icon name="credit-card" size={36} color={THEME.rewards_yellow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    marginBottom: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.cli_dark_bg,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

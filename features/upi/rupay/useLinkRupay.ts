@@ -1,0 +1,79 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { createStore } from '../../../core/stores/createStore';
+import { createAccountAdding } from '../adding/createAccountAdding';
+import { bankAccountTypes } from '../bridge/upiEnums';
+import { getPayload } from '../linking/getPayload';
+import type { UpiAccount } from '../sdk/sdkMessages';
+import { useUpiManagement } from '../useUpiManagement';
+
+/** Links a RuPay credit card: the customer's own, or one of another bank. */
+export const useRupayAdding = createAccountAdding({
+  accountType: bankAccountTypes.CREDIT,
+  searching: (bank) => ({
+    title: 'Getting linked RuPay Credit Cards',
+    subTitle: `We are getting you RuPay card details linked to ${bank}`,
+  }),
+  notFound: 'Unable to fetch RuPay Card details',
+  linking: {
+    title: 'Linking to UPI',
+    subTitle: 'Linking your RuPay Card with your registered phone number',
+  },
+  linked: ({ vpa, account: { bankName = '', maskedAccountNumber = '' } }) => ({
+    title: 'RuPay Card linked successfully.',
+    subTitle: `Your ${bankName} RuPay Card ${maskedAccountNumber} is linked successfully to ${vpa}`,
+  }),
+});
+
+interface LinkRupay {
+  /** The customer's own card, where it isn't linked yet. */
+  quorvelAccount?: UpiAccount;
+  hasFailed: boolean;
+  /** Looks for that card first, and otherwise asks for a bank. */
+  startProcess(): Promise<void>;
+  linkOwnCard(): Promise<void>;
+  /** The home hears of the new card. */
+  onLinked(): void;
+  resetState(): void;
+}
+
+export const useLinkRupay = createStore<LinkRupay>((set, get, store) => {
+  let run = {};
+  return {
+    quorvelAccount: undefined,
+    hasFailed: false,
+
+    async startProcess() {
+      const own = {};
+      run = own;
+      set({ quorvelAccount: undefined, hasFailed: false });
+      useRupayAdding.getState().resetState();
+      try {
+        const { quorvelAccount } = await getPayload();
+        if (run !== own) return;
+        if (quorvelAccount) set({ quorvelAccount: quorvelAccount.account });
+        else await useRupayAdding.getState().getUpiBankList();
+      } catch {
+        if (run === own) set({ hasFailed: true });
+      }
+    },
+
+    async linkOwnCard() {
+      const { quorvelAccount: account, onLinked } = get();
+      if (account && (await useRupayAdding.getState().startAccountLinking({ account }))) onLinked();
+    },
+
+    onLinked() {
+      EventLogger.handleRating(false, 'LinkRupay');
+      useUpiManagement
+        .getState()
+        .fetchLatestUpiState()
+        .catch(() => {});
+    },
+
+    resetState() {
+      run = {};
+      useRupayAdding.getState().resetState();
+      set(store.getInitialState(), true);
+    },
+  };
+});
