@@ -1,11 +1,12 @@
 import { catchAndThrow } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkInNested } from '../../core/helpers/lookups';
+import { checkInNested, textAt } from '../../core/helpers/lookups';
 import { checkForNetwork } from '../../core/helpers/product';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { limitOf } from './offer/limitOf';
 
 export interface RevisedOffer {
   /** "REVISE_CREDIT_LIMIT", "EXISTING_CC_USER"; with any other the offer stands. */
@@ -14,12 +15,13 @@ export interface RevisedOffer {
 }
 
 function revisedOfferValidator(answer: unknown): RevisedOffer {
-  const offer = answer as RevisedOffer; // Every field may be missing.
-  if (offer.offerStatus === 'REVISE_CREDIT_LIMIT' && !(Number(offer.revisedCreditLimit) > 0)) {
+  const offerStatus = textAt('offerStatus', answer);
+  const revisedCreditLimit = limitOf(answer, 'revisedCreditLimit');
+  if (offerStatus === 'REVISE_CREDIT_LIMIT' && revisedCreditLimit === undefined) {
     const message = 'revised Credit Limit value incorrect';
     throw createQuorvelError(message, services.CardOffer, errorNames.ValidatorFailed);
   }
-  return offer;
+  return { offerStatus, revisedCreditLimit };
 }
 
 function networkValidator(answer: unknown): unknown {

@@ -27,10 +27,10 @@ export default function OfferRewind() {
   }, [offerType]);
 
   useEffect(() => {
-    if (!hasNone) return;
-    const [route, params] = navObj ?? ['ErrorScreen'];
+    if (!hasNone && !state.hasFailed) return;
+    const [route, params] = (hasNone && navObj) || ['ErrorScreen'];
     navigation.navigate(route, params);
-  }, [hasNone, navObj, navigation]);
+  }, [hasNone, state.hasFailed, navObj, navigation]);
 
   return (
     <Screen navigation={navigation} onBackPress={() => true} isLoading={hasNone || state.isLoading}>
@@ -67,12 +67,13 @@ export default function OfferRewind() {
           color="primary"
           onPress={() => callBot(navigation, { calledFrom: 'rewindScreen' })}
         />
-        <BrandAndBankContainer />
+        <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
       </ScrollView>
     </Screen>
   );
 }
 
+const BANK_LOGO = { width: 96, height: 40 };
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,

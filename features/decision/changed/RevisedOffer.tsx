@@ -45,7 +45,7 @@ export default function RevisedOffer() {
           <MoneyComp amount={revisedCreditLimit} hideSuperScript size="t36" textColor={BRIGHT_BLUE} />
         </View>
         <Button text="Okay" onPress={goOn} shadow={false} />
-        <BrandAndBankContainer logoColor="white" />
+        <BrandAndBankContainer logoColor="white" bankLogoSize={BANK_LOGO} />
       </ScrollView>
     </Screen>
   );
@@ -53,6 +53,7 @@ export default function RevisedOffer() {
 
 /** Our blue can't be read on this ground. */
 const BRIGHT_BLUE = '#8FA6FF';
+const BANK_LOGO = { width: 96, height: 40 };
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
   card: {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -25,7 +26,7 @@ export function useOfferRewind() {
   const navigation = useNavigation();
   const [offer, setOffer] = useState<{ offerType: string; header: string; subHeader: string }>();
   const [isBtnLoading, setIsBtnLoading] = useState(false);
-  const [notFound, setNotFound] = useState(false);
+  const [failure, setFailure] = useState<'notFound' | 'unread'>();
 
   return {
     state: {
@@ -34,7 +35,9 @@ export function useOfferRewind() {
       subHeader: offer?.subHeader ?? '',
       isBtnLoading,
       /** No other bank would take the applicant. */
-      notFound,
+      notFound: failure === 'notFound',
+      /** Whether one would couldn't be asked. */
+      hasFailed: failure === 'unread',
     },
 
     async getRewindOffer(offerType: string): Promise<void> {
@@ -43,7 +46,7 @@ export function useOfferRewind() {
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getRewindOffer, ${error}`);
-        setNotFound(true);
+        setFailure(statusOf(error) === 404 ? 'notFound' : 'unread');
       }
     },
 

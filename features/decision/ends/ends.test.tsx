@@ -118,4 +118,11 @@ describe('another bank', () => {
     expect(requests('offerRewind')).toHaveLength(asked);
     await act(async () => {});
   });
+
+  test('that can’t be read doesn’t count as none', async () => {
+    await signInAs('lata');
+    answerNext({ key: 'offerRewind', status: 503 });
+    openPage(OfferRewind, { offerType, navObj }, pages);
+    await screen.findByText('ErrorScreen');
+  });
 });

@@ -20,9 +20,9 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { AnimatingQuorvel } from '../../card/face/AnimatingQuorvel';
 import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { cardOffers } from '../../rewards/offers/offerReadings';
 import { callBot } from '../../support/callBot';
 import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { brandOffers } from './brandOffers';
 import { limitOf } from './limitOf';
 import { BrandOffers, CardFeatures, Reviews } from './OfferSections';
 import { takeOffer } from './takeOffer';
@@ -51,7 +51,7 @@ export default function DirectOfferScreen() {
     analytics.event('Onboarding_Status', { page: 'OfferMade' });
     postHogCapture.screen({ pageName, OfferValue: limit });
     GLOBAL_DATA.eligible = true;
-    brandOffers.read().catch((error) => {
+    cardOffers.read().catch((error) => {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getVisaOffers in OffersScreen ${error}`);
     });
   });

@@ -6,7 +6,7 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { brandOffers } from './brandOffers';
+import { cardOffers } from '../../rewards/offers/offerReadings';
 import { TitleComponent } from './TitleComponent';
 
 const features: readonly { icon: IconName; heading: string; text: string; ground: string }[] = [
@@ -56,9 +56,9 @@ export const CardFeatures = () => (
   </View>
 );
 
-/** Only where there are any. */
+/** What well-known brands give card holders, where there are any. */
 export function BrandOffers() {
-  const offers = brandOffers.use((state) => state.data);
+  const offers = cardOffers.use(({ data }) => data)?.filter(({ topBrand }) => topBrand);
   if (!offers?.length) return null;
   return (
     <View style={styles.section}>
@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
   brands: {
     gap: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.l,
-    paddingBottom: DIMENSIONS.SPACING.sm,
+    // The strip cuts off what reaches beyond it, the cards' shadows too.
+    paddingVertical: DIMENSIONS.SPACING.sm,
   },
   brand: { ...CARD, width: 140, alignItems: 'center', gap: 6, padding: DIMENSIONS.SPACING.r },
   logo: {

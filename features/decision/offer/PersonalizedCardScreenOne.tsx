@@ -7,7 +7,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
-import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -123,7 +123,7 @@ export default function PersonalizedCardScreenOne() {
             </View>
           </View>
         ))}
-        <BrandAndBankContainer />
+        <BrandAndBankFooter />
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
         <MigrationCheckBox isChecked={hasAgreed} setChecked={setHasAgreed} />
@@ -139,7 +139,12 @@ export default function PersonalizedCardScreenOne() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   card: { width: SCREEN_WIDTH, alignSelf: 'center', height: SCREEN_HEIGHT * 0.3 },
   limit: { alignItems: 'center', marginBottom: DIMENSIONS.SPACING.s },
   benefit: { ...CARD, flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { idAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
@@ -11,8 +11,7 @@ import { KnowMoreModal } from './KnowMoreModal';
 /** The applicant has reserved a card and waits for it. */
 export default function DirectCardReserved() {
   const data = useParams('DirectCardReserved')?.data;
-  const id = checkForKey('preBookingId', data, true);
-  const reservationNumber = id ? String(id) : null;
+  const reservationNumber = idAt('preBookingId', data);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>

@@ -10,7 +10,7 @@ import { OnboardingButton } from '../../application/OnboardingButton';
 interface KnowMoreModalProps {
   isVisible: boolean;
   closeModal: () => void;
-  reservationNumber?: string | null;
+  reservationNumber?: string;
 }
 
 /** What it means to be on the waitlist. */

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { checkForKey, flagAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -15,8 +15,7 @@ interface Reservation {
 /** Undefined where nothing is reserved. */
 function reservationIn(answer: unknown): Reservation | undefined {
   if (flagAt('reserved', answer) !== true) return undefined;
-  const id = checkForKey('preBookingId', answer, true);
-  return { preBookingId: id ? String(id) : null };
+  return { preBookingId: idAt('preBookingId', answer) ?? null };
 }
 
 const send = () =>
