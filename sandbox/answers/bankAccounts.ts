@@ -1,4 +1,5 @@
-import { on, reply } from '../handlers';
+import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
 import { proveAccount } from '../records/application';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -71,6 +72,21 @@ on('pennyDropChannels', 'GET', ({ person }) => ({
   reversePennyVendor: person.application.unprovedAccount?.vendor ?? 'V1',
   pennyDropReason: 'EDD',
 }));
+onOpen('onBoardingAssistantPennyDrop', 'GET', () =>
+  helpPage(
+    [
+      'Where do I find my UPI ID?',
+      'In the app with which you pay by UPI, beside your name. It looks like name@bank.',
+    ],
+    ['Why does the bank send me ₹1?', 'To see that the account is yours. You keep it.'],
+  ),
+);
+onOpen('onBoardingAssistantPennyDropIfsc', 'GET', () =>
+  helpPage(
+    ['Where do I find the IFSC?', 'In your passbook, on your cheques, or by “Search for IFSC”.'],
+    ['Whose account can I use?', 'Only one that is in your own name.'],
+  ),
+);
 on<{ vpa: string }>('pennyDropValidateVpa', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.vpa);
   if (fate === 'LOCKED' || fate === 'UNKNOWN') return dropOf(person, fate);
