@@ -23,7 +23,7 @@ declare module '../../core/navigation/Routes' {
     SelectAddress: OpenParams;
     AddressAutofill: OpenParams;
     BasicDetails: undefined;
-    VerifyBasicDetails: OpenParams;
+    VerifyBasicDetails: undefined;
     DirectConfirmDetails: undefined;
     /** Sends the application as it opens. */
     DirectLoader: { ckycSearchDownloadConsent: boolean } | undefined;
@@ -63,7 +63,7 @@ export const applicationRoutes = {
   SelectAddress: noLink(notBuiltYet),
   AddressAutofill: noLink(notBuiltYet),
   BasicDetails: () => import('./direct/BasicDetails'),
-  VerifyBasicDetails: notBuiltYet,
+  VerifyBasicDetails: () => import('./identity/VerifyBasicDetails'),
   DirectConfirmDetails: () => import('./direct/DirectConfirmDetails'),
   DirectLoader: noLink(() => import('./direct/DirectLoader')),
   PanDetails: () => import('./direct/PanDetails'),

@@ -52,7 +52,7 @@ export const ConfirmHeader2 = ({
           size="xs"
           color={THEME.text_body_main}
           textAlign="left"
-          numberOfLines={2}
+          numberOfLines={3}
           adjustsFontSizeToFit
           style={styles.subTitle}
         >

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { dobValidator } from '../../../core/validators/basicDetails';
+import { firstNameValidator, lastNameValidator } from '../../../core/validators/names';
+import { firstErrorOf } from '../../../core/validators/ValidationResult';
+import { useForm } from '../../../ui/forms/useForm';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { useTask } from '../../launch/useTask';
+import { BasicDobSelector } from '../kit/BasicDobSelector';
+import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { ConfirmComp } from '../kit/ConfirmComp';
+import { InvalidModal } from '../kit/InvalidModal';
+import { PanContainer } from '../kit/PanContainer';
+import { confirmIdentity, type Identity, identity } from './identity';
+import { reportFailure } from './reportFailure';
+
+const checks = {
+  fName: ({ fName, lName }: Identity) => firstNameValidator(fName, lName),
+  lName: ({ fName, lName }: Identity) => lastNameValidator(fName, lName),
+  dob: ({ dob }: Identity) => dobValidator(dob.replaceAll('/', '-'), 'YYYY-MM-DD'),
+};
+const unknown: Identity = { pan: '', fName: '', lName: '', dob: '' };
+
+interface IdentityFormProps {
+  /** Undefined while it is on its way. */
+  known: Identity | undefined;
+  hasFailed: boolean;
+  onWrongPan: () => void;
+}
+
+export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const { form, setValue, showVerdict } = useForm(known ?? unknown, checks);
+  const [isInvalidVisible, setIsInvalidVisible] = useState(false);
+  const loading = !known;
+
+  const confirm = () =>
+    run(async () => {
+      const verdict = firstErrorOf(...Object.values(checks).map((check) => () => check(form)));
+      showVerdict(verdict);
+      if (verdict.isError) return;
+      const { pan, fName, lName, dob } = form;
+      try {
+        if (await confirmIdentity({ pan, fName, lName, dob }))
+          return () => navigation.navigate('ApplicationStatus');
+        setIsInvalidVisible(true);
+      } catch (error) {
+        reportFailure('confirm', error);
+      }
+    });
+
+  return (
+    <ConfirmComp
+      navigation={navigation}
+      title="Confirm Details"
+      subTitle="Confirm PAN, Full Name and DOB as it appears on your PAN Card."
+      headerSvgComp={<RoundIcon name="person" size={56} />}
+      justifyContent="flex-start"
+      onBackPress={navigation.goBack}
+      isConfirmActive={!loading}
+      isLoading={isBusy}
+      onConfirmPress={confirm}
+    >
+      <Reading
+        what="your details"
+        hasFailed={hasFailed}
+        onRetry={() => void identity.refresh()}
+        placeholder={null}
+      />
+      <PanContainer pan={form.pan} loading={loading} onPressHandler={onWrongPan} />
+      <BasicInputContainer
+        type="fName"
+        label="First Name"
+        value={form.fName}
+        loading={loading}
+        isError={form.fNameError}
+        errMsg={form.fNameErrorMsg}
+        autoCapitalize="words"
+        setValue={setValue}
+      />
+      <BasicInputContainer
+        type="lName"
+        label="Last Name"
+        value={form.lName}
+        loading={loading}
+        isError={form.lNameError}
+        errMsg={form.lNameErrorMsg}
+        autoCapitalize="words"
+        setValue={setValue}
+      />
+      <BasicDobSelector
+        dob={form.dob}
+        loading={loading}
+        isError={form.dobError}
+        errMsg={form.dobErrorMsg}
+        setValue={setValue}
+      />
+      <InvalidModal
+        isVisible={isInvalidVisible}
+        modalType="details"
+        closeModal={() => setIsInvalidVisible(false)}
+      />
+    </ConfirmComp>
+  );
+}

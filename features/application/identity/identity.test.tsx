@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import VerifyBasicDetails from './VerifyBasicDetails';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+async function open() {
+  await signInAs('anil');
+  openPage(VerifyBasicDetails, undefined, ['ApplicationStatus']);
+  await screen.findByText('ABCPA0161Z');
+}
+
+test('the details that the bank has are corrected and confirmed', async () => {
+  await open();
+  screen.getByText('1994 / 08 / 14');
+  fireEvent.changeText(screen.getByLabelText('Last Name'), 'Thakur Singh ');
+  phone.chosenDate = new Date(1994, 7, 15);
+  press(/^Date Of Birth/);
+  await screen.findByText('1994-08-15');
+  press('Confirm');
+  await screen.findByText('ApplicationStatus');
+  const details = { firstName: 'Anil', lastName: 'Thakur Singh', dob: '1994-08-15' };
+  expect(requests('confirmPanDetails')[0].body).toEqual(details);
+});
+
+test.each([
+  [417, /don’t match your PAN/],
+  [500, 'Confirm Details'],
+])('details answered with %i can be changed and sent again', async (status, text) => {
+  await open();
+  answerNext({ key: 'confirmPanDetails', status, body: {} });
+  press('Confirm');
+  await screen.findByText(text);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  press('Confirm');
+  await screen.findByText('ApplicationStatus');
+});
+
+test('a PAN that isn’t the applicant’s is reported once the company has taken the report', async () => {
+  await open();
+  const show = jest.spyOn(toast, 'show');
+  press('Not your PAN?');
+  answerNext({ key: 'reportIncorrectPan', status: 500 });
+  press('Report');
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/try again later/), 'long'));
+  press('Report');
+  await screen.findByText('Thanks for reporting an error');
+});

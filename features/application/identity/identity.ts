@@ -1,0 +1,42 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+
+export interface Identity {
+  pan: string;
+  fName: string;
+  lName: string;
+  /** Year, month and day, with "/" or "-" between them. */
+  dob: string;
+}
+
+const toIdentity = (answer: unknown): Identity => ({
+  pan: needed(textAt('pan', answer), 'pan'),
+  fName: textAt('firstName', answer) ?? '',
+  lName: textAt('lastName', answer) ?? '',
+  dob: textAt('dob', answer) ?? '',
+});
+
+/** Who the bank takes the applicant for. */
+export const identity = createReading({
+  request: () => new APIService(API_URLS.panDetails, { validator: toIdentity }).sendRequest(),
+});
+
+/** False: this isn't who the PAN belongs to. */
+export async function confirmIdentity(details: Identity): Promise<boolean> {
+  const { fName, lName, dob } = details;
+  const isAccepted = await new APIService(API_URLS.confirmPanDetails, {
+    method: 'POST',
+    body: { firstName: fName.trim(), lastName: lName.trim(), dob: dob.replaceAll('/', '-') },
+    successResp: [200, 417],
+    validator: (_, { status }) => status === 200,
+  }).sendRequest();
+  if (isAccepted) identity.change(() => details);
+  return isAccepted;
+}
+
+/** The PAN that the bank has is somebody else's. */
+export const reportIncorrectPan = () =>
+  new APIService(API_URLS.reportIncorrectPan, { method: 'POST' }).sendRequest();

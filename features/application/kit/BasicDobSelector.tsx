@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatDate, parseDate } from '../../../core/helpers/dates';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DatePicker } from '../../../ui/forms/DatePicker';
+import type { SetValue } from '../../../ui/forms/FieldRecord';
+import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface BasicDobSelectorProps {
+  /** Year, month and day, with "/" or "-" between them. */
+  dob: string;
+  /** Receives "YYYY-MM-DD". */
+  setValue: SetValue<string>;
+  isError?: boolean;
+  errMsg?: string | null;
+  loading?: boolean;
+}
+
+const WRITTEN = 'YYYY-MM-DD';
+const range = { earliest: new Date(1900, 0, 1), latest: new Date(2020, 1, 28) };
+const usualStart = new Date(1992, 0, 1);
+
+/** A date of birth that is known already, and can be changed. */
+export function BasicDobSelector({ dob, setValue, isError, errMsg, loading = false }: BasicDobSelectorProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <FormCard style={styles.card}>
+      <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>
+        Date Of Birth
+      </VynText>
+      <Touchable
+        label={`Date Of Birth, ${dob}`}
+        disabled={loading}
+        pressedOpacity={0.5}
+        onPress={() => setIsOpen(true)}
+        style={styles.field}
+      >
+        {loading ? (
+          <Skeleton style={styles.loading} />
+        ) : (
+          <VynText fontStyle="medium" size="s" textAlign="left">
+            {dob.replaceAll('/', ' / ')}
+          </VynText>
+        )}
+      </Touchable>
+      {isError && <ErrorLine text={errMsg ?? ''} />}
+      <DatePicker
+        {...range}
+        isVisible={isOpen}
+        title="Select Date Of Birth"
+        start={parseDate(dob.replaceAll('/', '-'), WRITTEN) ?? usualStart}
+        onChoose={(date) => {
+          setIsOpen(false);
+          setValue(formatDate(date, WRITTEN), 'dob');
+        }}
+        onCancel={() => setIsOpen(false)}
+      />
+    </FormCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.s, marginVertical: '2%' },
+  field: { ...fieldGround, height: 50, justifyContent: 'center', paddingHorizontal: '3%', borderRadius: 10 },
+  loading: { height: 16, width: '50%' },
+});

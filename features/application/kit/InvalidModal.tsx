@@ -1,0 +1,47 @@
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OnboardingButton } from '../OnboardingButton';
+import { NoteSheet } from './NoteSheet';
+
+const refusals = {
+  address: {
+    icon: 'location-on',
+    title: 'We couldn’t find this address',
+    text: 'Please check the house number, the street and the pincode.',
+    button: 'Edit address',
+  },
+  address2: {
+    icon: 'location-on',
+    title: 'We still can’t find this address',
+    text: 'Choose your area from the list for your pincode instead.',
+    button: 'Choose area',
+  },
+  details: {
+    icon: 'credit-card',
+    title: 'These details don’t match your PAN',
+    text: 'Please enter your name and date of birth as they stand on the card.',
+    button: 'Edit details',
+  },
+} as const;
+
+interface InvalidModalProps {
+  isVisible: boolean;
+  modalType: keyof typeof refusals;
+  closeModal: () => void;
+}
+
+/** What was entered wasn't accepted. What follows is up to whoever shows this. */
+export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
+  const { icon, title, text, button } = refusals[modalType];
+  return (
+    <NoteSheet {...sheet} icon={icon} label={title} isSwipeable>
+      <VynText size="m" fontStyle="bold" accessibilityRole="header" style={{ width: SCREEN_WIDTH * 0.8 }}>
+        {title}
+      </VynText>
+      <VynText color={THEME.text_body_main} style={{ width: SCREEN_WIDTH * 0.8 }}>
+        {text}
+      </VynText>
+      <OnboardingButton text={button} onPress={sheet.closeModal} width={DIMENSIONS.CONTAINER_WIDTH} />
+    </NoteSheet>
+  );
+}
