@@ -1,4 +1,9 @@
+import { InteractionManager } from 'react-native';
 import type { Graphics } from './graphics';
+
+// Here every animation counts as an interaction, and a long list adds nothing before all of them have ended. Some
+// never do: a page that moves somewhere would keep all lists as short as they begin.
+InteractionManager.createInteractionHandle = () => -1;
 
 /** In a wide browser window the app stands in a column as wide as a phone. */
 const WIDEST = 480;

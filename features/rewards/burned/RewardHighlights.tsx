@@ -42,7 +42,7 @@ export default function RewardHighlights() {
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={leave}
     >
-      <TopHeader text="VynRewards Highlights" onBackPress={leave} />
+      <TopHeader text="VynRewards Highlights" titleFontSize="m" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.page}>
         {state === 'failed' && <VynText>The highlights can’t be shown right now.</VynText>}
         {state !== 'failed' && (

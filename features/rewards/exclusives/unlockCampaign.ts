@@ -17,7 +17,10 @@ export async function unlockCampaign(uid: string): Promise<boolean> {
   const outcome = await makeChange(send, isJoined);
   REWARD_SUMMARY_DATA.callRewardApi[0] = true;
   festivals.markOld();
-  if (outcome.is === 'made') return true;
+  if (outcome.is === 'made') {
+    festivals.refresh();
+    return true;
+  }
   if (outcome.is === 'unknown' && outcome.holds !== undefined) return outcome.holds;
   const error = outcome.is === 'refused' ? outcome.error : 'no answer';
   if (isSessionExpired(error)) return false;

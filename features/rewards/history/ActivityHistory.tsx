@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -25,10 +25,16 @@ export default function ActivityHistory() {
   const navigation = useNavigation();
   const named = useParams('ActivityHistory')?.selectedIndex;
   const [selected, setSelected] = useState<HistoryTab>(isTab(named) ? named : 'Spends');
+  const tabs = activeTabs();
+  const row = useRef<ScrollView>(null);
+  const bringIntoView = (tab: HistoryTab) =>
+    row.current?.scrollTo({ x: (tabs.indexOf(tab) - 1) * (TILE + GAP), animated: false });
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'ActivityHistory' }));
   useEffect(() => {
     // The page may be open when a banner names another tab.
-    if (isTab(named)) setSelected(named);
+    if (!isTab(named)) return;
+    setSelected(named);
+    bringIntoView(named);
   }, [named]);
   useEffect(
     () => () => {
@@ -48,13 +54,15 @@ export default function ActivityHistory() {
     <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Activity History" onBackPress={navigation.goBack} />
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
+        onLayout={() => bringIntoView(selected)}
         role="tablist"
         style={styles.tabs}
         contentContainerStyle={styles.tiles}
       >
-        {activeTabs().map((tab) => {
+        {tabs.map((tab) => {
           const isSelected = tab === selected;
           const { type, icon } = historyTabs[tab];
           return (
@@ -87,11 +95,13 @@ const bodies: Readonly<Record<HistoryTab, () => ReactElement>> = {
   Used: () => <PlainList key="Used" tab="Used" history={usedHistory} />,
 };
 
+const TILE = 80;
+const GAP = DIMENSIONS.SPACING.s;
 const styles = StyleSheet.create({
   tabs: { flexGrow: 0, backgroundColor: THEME.bg_white },
-  tiles: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: '7.5%', paddingBottom: DIMENSIONS.SPACING.r },
+  tiles: { gap: GAP, paddingHorizontal: '7.5%', paddingBottom: DIMENSIONS.SPACING.r },
   tile: {
-    width: 80,
+    width: TILE,
     height: 80,
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,7 +10,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PollsAndSurveys } from '../../support/surveys/PollsAndSurveys';
-import { MerchantOffers } from '../offers/cards/MerchantOffers';
+import { MerchantOffers, OFFER_HEIGHT } from '../offers/cards/MerchantOffers';
 import { cardOffers } from '../offers/offerReadings';
 import { CampaignArea } from './CampaignArea';
 import { FilterSheet } from './FilterSheet';
@@ -36,6 +36,7 @@ export default function OffersScreen() {
   const [isReached, setIsReached] = useState(false);
   const list = useRef<FlatList>(null);
   const areaTop = useRef(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
 
   const goToOffers = () => {
     useOfferFilters.setState({ isBannerClicked: true });
@@ -48,7 +49,7 @@ export default function OffersScreen() {
   };
 
   const header = (
-    <View style={styles.header}>
+    <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)} style={styles.header}>
       <CampaignArea navigation={navigation} />
       <TopPicks navigation={navigation} />
       <RecommendedOffers navigation={navigation} />
@@ -104,8 +105,9 @@ export default function OffersScreen() {
         renderItem={({ item, index }) => (
           <MerchantOffers data={item} index={index} navigation={navigation} type="offers" />
         )}
-        // A gap between the items would be missing in the room that the list keeps for those out of sight.
         ItemSeparatorComponent={ItemSeparator}
+        // By itself the list forgets its tall header when it guesses where the offers out of sight lie.
+        getItemLayout={(_, index) => ({ length: ROW, offset: headerHeight + ROW * index, index })}
         ListHeaderComponent={header}
         ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
         contentContainerStyle={styles.list}
@@ -140,6 +142,8 @@ export default function OffersScreen() {
     </Screen>
   );
 }
+
+const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
 /** How much of the offers must show before they count as seen. */
 const IN_VIEW = 250;

@@ -75,10 +75,11 @@ const Chip = ({ text, style }: { text: string; style: object }) => (
   </View>
 );
 
+export const OFFER_HEIGHT = 210;
 const PICTURE = 122;
 const LOGO = 52;
 const styles = StyleSheet.create({
-  card: { width: '85%', height: 210, alignSelf: 'center', ...CARD },
+  card: { width: '85%', height: OFFER_HEIGHT, alignSelf: 'center', ...CARD },
   picture: {
     height: PICTURE,
     overflow: 'hidden',
