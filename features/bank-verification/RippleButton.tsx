@@ -12,6 +12,7 @@ interface RippleButtonProps {
   navigation: Pick<AppNavigator, 'goBack'>;
 }
 
+const ARROW = 28;
 const SMALLEST = 0.01;
 const MAX_OPACITY = 0.32;
 
@@ -39,8 +40,14 @@ export function RippleButton({ size, color, navigation }: RippleButtonProps) {
 
   const side = { width: size * 2, height: size * 2 };
   return (
-    <Touchable label="Back" pressedOpacity={1} onPress={goBack} style={[styles.area, side]}>
-      <Icon name="arrow-back" size={28} color={color} />
+    <Touchable
+      label="Back"
+      pressedOpacity={1}
+      onPress={goBack}
+      // The arrow, not its area, stands in line with the page.
+      style={[styles.area, side, { marginLeft: ARROW / 2 - size }]}
+    >
+      <Icon name="arrow-back" size={ARROW} color={color} />
       <Animated.View
         style={[
           styles.ripple,
@@ -53,6 +60,6 @@ export function RippleButton({ size, color, navigation }: RippleButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', justifyContent: 'center' },
+  area: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center' },
   ripple: { position: 'absolute', pointerEvents: 'none' },
 });

@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../platform/toast';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { openPage } from '../../ui/testing/openPage';
-import PennyDropDetails from './PennyDropDetails';
-import PennyDropIfsc from './PennyDropIfsc';
+import PennyDropDetails from './drop/PennyDropDetails';
+import PennyDropIfsc from './drop/PennyDropIfsc';
 import BankAccount from './saved/BankAccount';
 import BankDetails from './saved/BankDetails';
 import { savedAccounts } from './saved/savedAccounts';
@@ -61,6 +61,18 @@ test('the account for a deposit is marked before its caller goes on', async () =
   expect(accounts.find(({ accountNumber }) => accountNumber === '222233334444')?.bankFeaturesTag).toEqual([
     'SCCA',
   ]);
+});
+
+test('an account whose answer is lost was added all the same', async () => {
+  openPage(BankAccount);
+  await enter('222233335555');
+  answerNext({ key: 'bankAccounts', isLost: true });
+  await press('Continue');
+  await screen.findByText('We have deposited Re 1 to your account xxxx5555');
+  await waitFor(async () => {
+    const added = (await savedAccounts.get()).find(({ accountNumber }) => accountNumber === '222233335555');
+    expect(added?.bankFeaturesTag).toEqual(['ECRA']);
+  });
 });
 
 test('a credit balance goes back to one account, and a lost answer is found out', async () => {

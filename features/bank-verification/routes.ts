@@ -25,11 +25,11 @@ declare module '../../core/navigation/Routes' {
 export type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
-  PennyDropDetails: noLink(() => import('./PennyDropDetails')),
-  PennyDropIfsc: noLink(() => import('./PennyDropIfsc')),
+  PennyDropDetails: noLink(() => import('./drop/PennyDropDetails')),
+  PennyDropIfsc: noLink(() => import('./drop/PennyDropIfsc')),
   PennyDropAppLock: noLink(() => import('./locked/PennyDropAppLock')),
   ReversePennyStatus: noLink(() => import('./reverse/ReversePennyStatus')),
-  Perfios: () => import('./Perfios'),
+  Perfios: () => import('./income/Perfios'),
   PosidexAppLock: noLink(() => import('./locked/PosidexAppLock')),
   BankAccount: noLink(() => import('./saved/BankAccount')),
   BankDetails: noLink(() => import('./saved/BankDetails')),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -54,11 +54,7 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
     setEntry({ ...entry, [name]: digitsOf(text) });
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {props.canLeave && (
-        <View style={styles.back}>
-          <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />
-        </View>
-      )}
+      {props.canLeave && <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
       <VynText size="l" fontStyle="bold" accessibilityRole="header">
         {header}
       </VynText>
@@ -110,7 +106,6 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: 'flex-start', marginLeft: -8 },
   page: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

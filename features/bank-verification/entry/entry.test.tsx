@@ -1,8 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IfscSearch, matching } from '../../../ui/forms/IfscSearch';
 import { openPage } from '../../../ui/testing/openPage';
-import { endOfCheck } from '../endOfCheck';
-import { attemptsText } from '../reverse/pennyStatus';
 import { digitsOf, emptyEntry, isComplete } from './accountEntry';
 
 test.each([
@@ -55,29 +53,4 @@ test('a branch is chosen after its bank, and a list that comes late shows under 
   choose(/CAMP ROAD/);
   choose('Confirm');
   expect(onChoose).toHaveBeenCalledWith({ branch: 'CAMP ROAD', ifsc: 'FDRL0000002' });
-});
-
-const check = { url: 'https://service.example/start', txnId: 't%201' };
-const end = 'https://quorvel.example/income/end';
-test.each([
-  [`${end}?txnId=t%201&status=true`, { isProved: true }],
-  [`https://www.quorvel.example/income/end?status=true&txnId=t%201`, { isProved: true }],
-  [`${end}?txnId=t%201&status=TRUE`, { isProved: false }],
-  [`${end}?txnId=t 1&status=true`, { isProved: false }],
-  [`${end}`, { isProved: false }],
-  [`https://service.example/next?back=${end}`, null],
-  ['https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
-  [check.url, null],
-  ['no address', null],
-])('a check that leads to %s ends as %j', (url, expected) => {
-  expect(endOfCheck(url, check, end)).toEqual(expected);
-});
-
-test('attempts are counted as the company says them', () => {
-  expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
-    '1 attempts left for today.',
-    'You have exhausted your attempts for the day.',
-    'You have exhausted your attempts for the day.',
-    '',
-  ]);
 });

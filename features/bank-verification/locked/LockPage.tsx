@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { BackArrow } from '../../../ui/headers/BackArrow';
+import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { RippleButton } from '../RippleButton';
 
 interface LockPageProps {
   title: string;
@@ -27,7 +28,11 @@ export function LockPage({ title, onBack, children }: LockPageProps) {
         return true;
       }}
     >
-      {onBack && <BackArrow onPress={onBack} icon="arrow-back" color={palette.ink} style={styles.back} />}
+      {onBack && (
+        <View style={styles.back}>
+          <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={{ goBack: onBack }} />
+        </View>
+      )}
       <View style={styles.middle}>
         <RoundIcon name="lock" size={112} color={palette.red} backgroundColor={palette.redTint} />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
@@ -40,7 +45,7 @@ export function LockPage({ title, onBack, children }: LockPageProps) {
 }
 
 const styles = StyleSheet.create({
-  back: { margin: DIMENSIONS.SPACING.sm },
+  back: { paddingTop: DIMENSIONS.SPACING.l, paddingLeft: DIMENSIONS.SPACING.l },
   middle: {
     flex: 1,
     alignItems: 'center',

@@ -123,7 +123,7 @@ export default function ReversePennyStatus() {
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: 'flex-start', margin: DIMENSIONS.SPACING.s },
+  back: { paddingTop: DIMENSIONS.SPACING.l, paddingLeft: DIMENSIONS.SPACING.l },
   page: {
     flexGrow: 1,
     alignItems: 'center',

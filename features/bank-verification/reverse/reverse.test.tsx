@@ -5,7 +5,8 @@ import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
-import PennyDropDetails from '../PennyDropDetails';
+import PennyDropDetails from '../drop/PennyDropDetails';
+import { attemptsText } from './pennyStatus';
 
 const channels = ['PENNYDROP', 'REVERSE_PENNY'];
 const byLink = { channels, reversePennyVendor: 'V1' };
@@ -89,4 +90,13 @@ test('a payment SDK that doesn’t start is told about, and the button works aga
   await press('UPI Quick Verify');
   await screen.findByRole('button', { name: 'UPI Quick Verify', busy: false });
   expect(told).toEqual(['something went wrong please try again']);
+});
+
+test('attempts are counted as the company says them', () => {
+  expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
+    '1 attempts left for today.',
+    'You have exhausted your attempts for the day.',
+    'You have exhausted your attempts for the day.',
+    '',
+  ]);
 });

@@ -8,7 +8,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { userAccounts } from '../../bank-verification/userAccounts';
+import { userAccounts } from '../../bank-verification/saved/userAccounts';
 import { limitHistory } from '../../card/limit/limitHistory';
 import { emiCharges } from '../../emi/emiCharges';
 import { pointsBalance } from '../../rewards/points/pointsBalance';

@@ -1,6 +1,6 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { PennyDrop } from '../pennyDrop';
-import { ResultView } from './ResultView';
+import { ResultView } from '../entry/ResultView';
+import type { PennyDrop } from './pennyDrop';
 
 interface DropResultProps {
   result: PennyDrop | 'failed';

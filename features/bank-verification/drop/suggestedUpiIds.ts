@@ -1,11 +1,11 @@
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { textAt } from '../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { os } from '../../platform/os';
-import { upiSuggestions } from '../../platform/upiSuggestions';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { os } from '../../../platform/os';
+import { upiSuggestions } from '../../../platform/upiSuggestions';
 
 /** An applicant may have no profile yet. */
 async function emailOfProfile(): Promise<string | null> {

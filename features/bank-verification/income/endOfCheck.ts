@@ -1,4 +1,4 @@
-import { getUrlParams, isWithin } from '../../core/helpers/pageAddress';
+import { getUrlParams, isWithin } from '../../../core/helpers/pageAddress';
 
 /** A check of somebody's income that has begun. */
 export interface IncomeCheck {

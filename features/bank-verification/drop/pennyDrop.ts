@@ -1,7 +1,7 @@
-import { needed } from '../../core/errors/basicValidators';
-import { flagAt, textAt } from '../../core/helpers/lookups';
-import { postHogCapture } from '../../core/logging/postHogCapture';
-import { analytics } from '../../platform/analytics';
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { analytics } from '../../../platform/analytics';
 
 /** What became of the rupee that the bank sent. */
 export interface PennyDrop {
