@@ -43,6 +43,7 @@ export function CategoryTile({ item: { category, iconLink, rewardPoints }, place
           fontStyle="bold"
           color={(rewardPoints ?? 0) < 0 ? THEME.state_failed : 'black'}
           numberOfLines={1}
+          adjustsFontSizeToFit
         />
       </View>
       <VynText size="xxs" fontStyle="medium" numberOfLines={1}>

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { chatBot } from '../../../platform/chatBot';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -18,6 +18,7 @@ const greetingForGuests = 'Hello, how can I help you?';
 
 const { View } = chatBot;
 afterEach(() => {
+  jest.restoreAllMocks();
   chatBot.View = View;
 });
 
@@ -121,4 +122,18 @@ test('a chat whose time is up ends its session and closes', async () => {
   await screen.findByText(greeting);
   await screen.findByText('home');
   expect(endSession).toHaveBeenCalledTimes(1);
+});
+
+test('and takes no page along that it has opened', async () => {
+  await signInAs('asha');
+  const endSession = jest.spyOn(chatBot, 'endSession');
+  answerNext({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });
+  const { navigation } = open({ calledFrom: 'default' });
+  await screen.findByText(greeting);
+  press('bill');
+  await screen.findByText('QuorvelStatement');
+  await waitFor(() => expect(endSession).toHaveBeenCalled());
+  expect(screen.getByText('QuorvelStatement')).toBeTruthy();
+  act(() => navigation.goBack());
+  expect(screen.getByText('home')).toBeTruthy();
 });

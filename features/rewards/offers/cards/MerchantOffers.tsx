@@ -44,7 +44,7 @@ export const MerchantOffers = memo(function MerchantOffers({
         </View>
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.name}>
-            {merchantName}
+            {merchantName ?? 'Offer'}
           </VynText>
           {offerTitle ? (
             <VynText size="xxs" textAlign="left" color={THEME.text_body_main} numberOfLines={2}>
