@@ -1,28 +1,58 @@
-import { textAt } from '../../core/helpers/lookups';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import type { Answer } from '../../core/requests/apiFetchInstance';
-import { getOfferRewindNav } from './getOfferRewindNav';
+import { catchAndThrowKyc } from '../../core/errors/catchAndThrow';
+import { checkTheTime } from '../../core/helpers/dates';
+import { getDefinedKeysFromData } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { closingUrlsOf } from '../video-kyc/endOfCall';
+import { addCallToCalendar, remindOfCall } from './bookedCall';
+import { consumeKycError } from './consumeKycError';
+import { type KycRecord, useKycData } from './KycData';
+import { answerRouter, getKycModes, setActiveMode } from './kycRouting';
 
-interface Wanted {
-  navigation: AppNavigator;
-}
-
-/** Where an applicant's KYC goes on. */
+/** Where an applicant's KYC goes on, and what is known of it meanwhile. */
 export const kyc = {
-  async getKycModes({ navigation }: Wanted): Promise<void> {
-    navigation.navigate('KycLandingPage');
+  setData(changes: Partial<KycRecord>): void {
+    useKycData.setState(changes);
   },
+  getData: <Key extends keyof KycRecord>(keys: readonly Key[]) =>
+    getDefinedKeysFromData(useKycData.getState(), keys),
 
+  setActiveMode,
+  getKycModes,
   /** `res`: the answer to the card holder's creation. */
-  async handleKycForCardholderCreate({ navigation, res }: Wanted & { res: Answer }): Promise<void> {
-    if (textAt('kycStatus', res.data) === 'REWIND')
-      navigation.navigate('OfferRewind', getOfferRewindNav(textAt('rewindRejectReason', res.data)));
-    else await kyc.getKycModes({ navigation });
+  handleKycForCardholderCreate: answerRouter('handleKycForCardholderCreate'),
+  handleKycForStatus: answerRouter('handleKycForStatus'),
+  /** `res`: the answer to the card's creation. */
+  handleKycForCardCreation: answerRouter('handleKycForCardCreation'),
+
+  /** Whether no agent can be had now. */
+  checkForOutsideWorkingHours(): boolean {
+    const { holiday, ...hours } = useKycData.getState().workingHours;
+    const isOutside = holiday || !checkTheTime(hours).isBetween;
+    EventLogger.statusEvent({
+      statusKey: 'isOutSideWorkingHours',
+      statusValue: isOutside,
+      flow: 'Kyc',
+      calledFrom: 'checkForOutsideWorkingHours',
+    });
+    return isOutside;
   },
 
-  /** `res`: the answer to the card's creation. */
-  async handleKycForCardCreation({ navigation, res }: Wanted & { res: Answer }): Promise<void> {
-    if (textAt('kycStatus', res.data) === 'STEP_UP') await kyc.getKycModes({ navigation });
-    else navigation.navigate('OnboardingProcessing', { reason: 'posidex' });
+  createCalenderEvent: () => onBookedCall(addCallToCalendar),
+  triggerLocalNotification: () => onBookedCall(remindOfCall),
+
+  createVkycClosingUrls(): void {
+    const { bankCode } = GLOBAL_DATA;
+    if (!bankCode)
+      throw catchAndThrowKyc('Bank Code Not Fount in createVkycClosingUrls', 'createVkycClosingUrls');
+    useKycData.setState({ VkycClosingUrl: closingUrlsOf(bankCode) });
   },
 };
+
+async function onBookedCall(action: typeof remindOfCall): Promise<void> {
+  try {
+    await action(useKycData.getState().appointment, 'KycLandingPage');
+  } catch (error) {
+    consumeKycError({ error, showMessage: true });
+  }
+}

@@ -4,7 +4,6 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
-import { kyc } from '../../kyc-hub/kyc';
 import { type Account, cardsIn } from './account';
 import { KycStuck, readRecord } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
@@ -28,7 +27,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
       : postCardHolderExisting(navigation),
   DELIVERY_ADDRESS: getDeliveryAddress,
   DOORSTEP_KYC: getPkycStatus,
-  KYC: (navigation) => kyc.getKycModes({ navigation }),
+  KYC: goOnWithKyc,
   BANK_ACCOUNT: getChannelsAndVendors,
   CARD_HOLDER: openCardHome,
 
@@ -52,6 +51,11 @@ export function operationFor(account: Account): Operation | undefined {
   return operation === openCardHome && isClosed
     ? (navigation) => navigation.navigate('CardClosure')
     : operation;
+}
+
+async function goOnWithKyc(navigation: AppNavigator): Promise<void> {
+  const { kyc } = await import('../../kyc-hub/kyc');
+  await kyc.getKycModes({ navigation });
 }
 
 /** Shows where the card will be sent. */

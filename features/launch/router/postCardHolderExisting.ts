@@ -9,7 +9,6 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { CardOffer } from '../../decision/CardOffer';
-import { kyc } from '../../kyc-hub/kyc';
 import { failureOf } from './answers';
 import { checkDataToBeAsked } from './checkDataToBeAsked';
 import { processDeviceData } from './processDeviceData';
@@ -23,6 +22,7 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
   }
   if (res.status === 412) {
     analytics.event('Conversion_CKYCERROR');
+    const { kyc } = await import('../../kyc-hub/kyc');
     await kyc.handleKycForCardholderCreate({ res, navigation });
     return;
   }

@@ -1,0 +1,61 @@
+import { formatDate, getFormattedMoment, getTimeStatus } from '../../core/helpers/dates';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { calendar } from '../../platform/calendar';
+import { createLocalNotification } from '../notifications/createLocalNotification';
+import type { Appointment } from './KycApiServices';
+import type { BookedCall } from './KycData';
+
+/** What the pages say of a booked call. Throws for one whose date or time can't be read. */
+export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
+  const start = getFormattedMoment(moment);
+  const end = getFormattedMoment({ ...moment, duration: slotTime });
+  const secondsLeft = Math.floor((start.getTime() - Date.now()) / 1000);
+  const [startDate, endDate] = [start, end].map((date) => formatDate(date, 'YYYY-MM-DD HH:mm'));
+  return {
+    status: getTimeStatus(start, end),
+    text: `${formatDate(start, 'hh:mm')} - ${formatDate(end, 'hh:mm A')} on ${formatDate(start, 'DD MMM YYYY')}`,
+    calendar: { startDate, endDate },
+    timeStamp: start.getTime(),
+    timerObj: { diff: secondsLeft + 10, showTimer: secondsLeft <= slotTime * 60 },
+  };
+}
+
+/** Opens the phone's calendar with the call. Rejects when it doesn't open. */
+export async function addCallToCalendar({ calendar: times }: BookedCall, pageName: string): Promise<void> {
+  EventLogger.actionEvent({ action: 'AddToCalendar', pageName });
+  if (!times.startDate || !times.endDate) throw new Error('No call is booked');
+  await calendar.addEvent({
+    title: 'Video KYC Appointment',
+    description:
+      'Get back in to the Quorvel App on your scheduled Date & Time to complete the Video KYC process.',
+    start: times.startDate,
+    end: times.endDate,
+  });
+}
+
+const title = 'Video KYC Appointment';
+const body = 'Get back in to the Quorvel App complete the Video KYC process.';
+
+/** Has the phone say when the call begins. */
+export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
+  EventLogger.actionEvent({ action: 'NotifyMe', pageName });
+  if (timeStamp === null) throw new Error('No call is booked');
+  await createLocalNotification({
+    timeStamp,
+    textObj: { android: { title, body }, ios: { title, body } },
+    androidConfig: {
+      channelId: 'default',
+      smallIcon: 'notification',
+      style: { type: 'BIGTEXT', text: body },
+      pressAction: { id: 'default' },
+    },
+    iosConfig: {
+      critical: true,
+      categoryId: 'default',
+      foregroundPresentationOptions: { alert: true, sound: true },
+    },
+    successMsg: 'You will receive notification\non your scheduled date and time',
+    errorMsg: 'Error in Service',
+    crashLog: `Error in triggerLocalNotification in ${pageName}`,
+  });
+}

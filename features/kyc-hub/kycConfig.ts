@@ -1,0 +1,109 @@
+import { keysAsValues } from '../../core/helpers/keysAsValues';
+import { settings } from '../../core/settings';
+import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
+
+/** The ways to prove who one is, by the company's names. */
+const MODE_LIST = keysAsValues(
+  'AADHAAR_EKYC_WEB',
+  'DIGILOCKER',
+  'VIDEO_KYC',
+  'PHYSICAL_KYC',
+  'CKYC',
+  'AADHAAR_EKYC',
+  'ADHAAR_XML',
+);
+export type KycMode = keyof typeof MODE_LIST;
+
+const VKYC_STATUS_LIST = keysAsValues(
+  'INITIATE_VKYC',
+  'APPOINTMENT_BOOKED',
+  'APPOINTMENT_EXPIRED',
+  'VKYC_DONE_APPROVAL_PENDING',
+  'APPROVED',
+  'REJECTED',
+  'VKYC_INCOMPLETE',
+  'VKYC_INCOMPLETE_IN_REAL_TIME',
+  'IN_CALL',
+  'NETWORK_DEVICE_ERROR',
+  'AADHAAR_REQUIRED',
+  'DROPPED_AT_PREREQUISITES_PAGE',
+  'SOFT_REJECTED',
+  // The company never answers these.
+  'OUTSIDE_WORKING_HOURS',
+  'INACTIVE_MODE',
+  'AGENTS_TIMEOUT',
+);
+export type VkycStatus = keyof typeof VKYC_STATUS_LIST;
+
+const DIGILOCKER_STATUS_LIST = keysAsValues(
+  'INITIATE',
+  'PENDING',
+  'SUCCESS',
+  'ALREADY_COMPLETED',
+  'SUSPENDED',
+  'INVALID_NUMBER',
+  'AADHAR_NOT_LINKED',
+  'OTP_LIMIT',
+  'BLOCKED',
+  'ERROR',
+  'MISSING_DOCUMENT',
+);
+export type DigilockerStatus = keyof typeof DIGILOCKER_STATUS_LIST;
+export type AadharStatus = Exclude<DigilockerStatus, 'MISSING_DOCUMENT'>;
+
+/** What the company's answers about an Aadhaar mean, by their HTTP status. */
+const AADHAR_WEBPULL_RESPONSE_CODES: Readonly<Record<number, AadharStatus | undefined>> = {
+  200: 'SUCCESS',
+  226: 'ALREADY_COMPLETED',
+  400: 'OTP_LIMIT',
+  403: 'SUSPENDED',
+  406: 'INVALID_NUMBER',
+  409: 'PENDING',
+  412: 'AADHAR_NOT_LINKED',
+  417: 'BLOCKED',
+  422: 'ERROR',
+};
+
+const { REDIRECT_DELAY, DOMAIN_NAME, URLs } = VKYC_CONFIG.config;
+
+export const kycConfig = {
+  MODE_LIST,
+  STATUS_LIST: keysAsValues('STEP_UP', 'REJECTED', 'INPROGRESS', 'REWIND'),
+  STATUS_SCREEN_LIST: {
+    REJECTED: 'KycFailed',
+    INPROGRESS: 'KycPending',
+    FAILED: 'ErrorScreen',
+    PROCESSING: 'OnboardingProcessing',
+  },
+  /** Where each way starts. */
+  SCREEN_LIST: {
+    AADHAAR_EKYC_WEB: 'KycLandingPage',
+    DIGILOCKER: 'KycLandingPage',
+    VIDEO_KYC: 'KycLandingPage',
+    PHYSICAL_KYC: 'StartPkyc',
+    AADHAAR_EKYC: 'StartAadharEkyc',
+    ADHAAR_XML: 'StartAadharKyc',
+  },
+  /** Those that have a card on the landing page. */
+  VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
+  /** Whoever is in the middle of one of these goes on with it. */
+  BY_PASS_INPROGRESS: ['VIDEO_KYC'],
+  /** What `OnboardingProcessing` tells. */
+  PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
+  VKYC_STATUS_LIST,
+  /** After these the next booking moves a call that was booked before. */
+  SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
+  AADHAR_WEBPULL_RESPONSE_CODES,
+  DOCUMENT_LIST: { AADHAAR: 'AADHAAR' },
+  /** By way, the field of the coordinator that says it is offered instead of the call. */
+  ALTERNATIVE_KYC_STATE_NAME: { PHYSICAL_KYC: 'isPkycEnabledFromBff', CKYC: 'isCkycEnabledFromBff' },
+  KYC_CONSTANTS: { DOMAIN_NAME, URLs, REDIRECT_DELAY, AADHAR_CALLBACK_URL: settings.sessionEndUrl },
+} as const;
+
+/** Whether a table names it; the company may have ways and states that this app doesn't know. */
+export const isIn = <Value extends string>(list: readonly Value[], value: unknown): value is Value =>
+  (list as readonly unknown[]).includes(value);
+export const screenOf = (mode: unknown) =>
+  isIn(Object.keys(kycConfig.SCREEN_LIST) as (keyof typeof kycConfig.SCREEN_LIST)[], mode)
+    ? kycConfig.SCREEN_LIST[mode]
+    : undefined;

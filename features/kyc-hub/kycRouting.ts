@@ -1,0 +1,119 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { textAt } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { Answer } from '../../core/requests/apiFetchInstance';
+import { consumeKycError } from './consumeKycError';
+import { getOfferRewindNav } from './getOfferRewindNav';
+import { KycAPI } from './KycAPI';
+import { useKycData } from './KycData';
+import { isIn, kycConfig, screenOf } from './kycConfig';
+
+const { STATUS_SCREEN_LIST, PROCESSING_REASONS, VALID_CARD_LIST, BY_PASS_INPROGRESS } = kycConfig;
+
+interface Wanted {
+  navigation: AppNavigator;
+}
+interface Told extends Wanted {
+  res: Answer;
+}
+/** One decision of the company. */
+interface Decision extends Wanted {
+  kycMode: string | undefined;
+  reason: string | undefined;
+  calledFrom: string;
+}
+type Step = (decision: Decision) => void | Promise<void>;
+
+/** The way with which the hub opens; one without a card there changes nothing. */
+export function setActiveMode(mode?: string, { calledFrom = 'Unknown' }: { calledFrom?: string } = {}): void {
+  if (!isIn(VALID_CARD_LIST, mode)) return;
+  EventLogger.statusEvent({ statusKey: 'currentKycMode', statusValue: mode, flow: 'Kyc', calledFrom });
+  useKycData.setState(({ visits }) => ({ currentKycMode: mode, visits: visits + 1 }));
+}
+
+/** Opens the first of the ways that the bank allows. */
+export async function getKycModes({ navigation }: Wanted): Promise<void> {
+  const calledFrom = 'getKycModes';
+  try {
+    const answer = await KycAPI.getKycModes();
+    if (answer.navToScreen === 'OfferRewind') {
+      navigation.navigate(answer.navToScreen, answer.navObj);
+      return;
+    }
+    const { kycModes, navToScreen } = answer;
+    EventLogger.statusEvent({ statusKey: 'kycModes', statusValue: kycModes, flow: 'Kyc', calledFrom });
+    setActiveMode(kycModes[0], { calledFrom });
+    navigation.navigate(navToScreen);
+  } catch (error) {
+    // The router must know that it ends with the dialog.
+    if (isSessionExpired(error)) throw error;
+    consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
+  }
+}
+
+const processing =
+  (reason: keyof typeof PROCESSING_REASONS): Step =>
+  ({ navigation }) =>
+    navigation.navigate(STATUS_SCREEN_LIST.PROCESSING, { reason: PROCESSING_REASONS[reason] });
+const opening =
+  (status: 'REJECTED' | 'INPROGRESS' | 'FAILED'): Step =>
+  ({ navigation }) =>
+    navigation.navigate(STATUS_SCREEN_LIST[status]);
+
+/** Opens the way that the company asks for; `otherwise` where it names none, or one that this app doesn't know. */
+const openingMode =
+  (whenUnknown: Step, whenMissing: Step): Step =>
+  (decision) => {
+    const { kycMode, navigation, calledFrom } = decision;
+    if (!kycMode) return whenMissing(decision);
+    setActiveMode(kycMode, { calledFrom });
+    const screen = screenOf(kycMode);
+    return screen ? navigation.navigate(screen) : whenUnknown(decision);
+  };
+
+/** What each answer leads to; any other one to the failure page. MISSING: it names none, or can't be read. */
+const steps = {
+  handleKycForCardholderCreate: {
+    REJECTED: opening('REJECTED'),
+    INPROGRESS: (decision) =>
+      isIn(BY_PASS_INPROGRESS, decision.kycMode)
+        ? openingMode(opening('INPROGRESS'), opening('INPROGRESS'))(decision)
+        : opening('INPROGRESS')(decision),
+    STEP_UP: openingMode(opening('FAILED'), processing('KYC')),
+    REWIND: ({ navigation, reason }) => navigation.navigate('OfferRewind', getOfferRewindNav(reason)),
+    MISSING: ({ navigation }) => getKycModes({ navigation }),
+  },
+  handleKycForStatus: {
+    REJECTED: opening('REJECTED'),
+    INPROGRESS: processing('KYC'),
+    STEP_UP: openingMode(opening('FAILED'), opening('FAILED')),
+    MISSING: processing('POSIDEX'),
+  },
+  handleKycForCardCreation: {
+    REJECTED: processing('POSIDEX'),
+    INPROGRESS: processing('KYC'),
+    STEP_UP: openingMode(opening('FAILED'), opening('FAILED')),
+    MISSING: processing('POSIDEX'),
+  },
+} satisfies Record<string, Record<string, Step>>;
+
+export const answerRouter =
+  (calledFrom: keyof typeof steps & string) =>
+  async ({ res, navigation }: Told): Promise<void> => {
+    const kycStatus = textAt('kycStatus', res.data);
+    const kycMode = textAt('kycMode', res.data);
+    const reason = textAt('rewindRejectReason', res.data);
+    EventLogger.statusEvent({
+      statusKey: 'kycStatus',
+      statusValue: kycStatus,
+      kycMode,
+      ...(reason && { rewindRejectReason: reason }),
+      flow: 'Kyc',
+      calledFrom,
+    });
+    const table: Readonly<Record<string, Step>> = steps[calledFrom];
+    const name = kycStatus ?? 'MISSING';
+    const step = Object.hasOwn(table, name) ? table[name] : opening('FAILED');
+    await step({ navigation, kycMode, reason, calledFrom });
+  };
