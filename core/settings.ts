@@ -94,6 +94,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_TRUSTED_LINK_HOSTS,
     HOSTS,
   ).split(','),
+  /** Where a sandbox build's own pages lie, which it trusts as it does those. */
+  trustedSandboxUrl: isSandbox ? baseUrl : undefined,
   /** The web client id for Google sign-in. */
   webClientId: required('EXPO_PUBLIC_WEB_CLIENT_ID', process.env.EXPO_PUBLIC_WEB_CLIENT_ID, TEXT),
   /** The domain of the addresses behind which Apple hides a customer's own. */

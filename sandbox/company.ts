@@ -29,6 +29,7 @@ import './answers/deals';
 import './answers/home';
 import './answers/inbox';
 import './answers/personalDetails';
+import './answers/kyc';
 import './answers/limit';
 import './answers/offers';
 import './answers/points';

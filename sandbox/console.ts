@@ -3,6 +3,7 @@ import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
+import { kycPages } from './kycPages';
 import { phoneOf, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
@@ -63,6 +64,7 @@ consoleRoutes.post('/people/:name/phone', (c) => c.json(phoneOf(personNamed(c.re
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 
 consoleRoutes.route('/provider', provider);
+consoleRoutes.route('/', kycPages);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
 consoleRoutes.get('/pictures/:folder/:name', (c) => {
   const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);

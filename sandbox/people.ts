@@ -1,6 +1,7 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { emiPeople } from './emiPeople';
+import { kycPeople } from './kycPeople';
 import { peopleWhoApply } from './newApplicants';
 import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
@@ -360,6 +361,7 @@ const everybody = (): Person[] => [
   ...peopleWhoApply(),
   ...billPeople(),
   ...emiPeople(),
+  ...kycPeople(),
   ...repaymentPeople(),
   ...supportPeople(),
   ...upiPeople(),

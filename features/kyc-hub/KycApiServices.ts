@@ -1,8 +1,15 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { formatDate, parseDate } from '../../core/helpers/dates';
-import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
-import type { Routes } from '../../core/navigation/Routes';
+import {
+  checkForKey,
+  checkForKeys,
+  flagAt,
+  listAt,
+  numberAt,
+  recordAt,
+  textAt,
+} from '../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { createWebKycUrl } from './aadhaar/webSession';
@@ -35,12 +42,19 @@ export interface Appointment {
   /** Minutes. */
   slotTime: number;
 }
-/** What the company knows of the video KYC; some banks say more. */
-export type VkycRecord = Record<string, unknown> & {
+/** What the company knows of the call with an agent. */
+export interface VkycRecord {
   status: VkycStatus;
   startTime: unknown;
   endTime: unknown;
-};
+  askAlternateEmail: boolean;
+  /** What it takes instead. */
+  alternativeKyc: readonly unknown[];
+  scheduleOptionEnabled: boolean;
+  rejectHeader: string | null;
+  rejectReason: string | null;
+  navToScreen?: undefined;
+}
 export type AgentAnswer =
   | { Link: string }
   | { status: 'AGENTS_TIMEOUT' }
@@ -80,15 +94,27 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return { status: kycConfig.AADHAR_WEBPULL_RESPONSE_CODES[status] ?? 'ERROR' };
   }
 
-  static vkycStatus(this: void, answer: unknown, info: AnswerInfo) {
-    if (info.status === 412) return { navToScreen: 'CifFailedScreen' } as const;
-    const record = recordAt('', answer);
-    const status = textAt('status', answer);
-    if (!record || !status || !('startTime' in record) || !('endTime' in record))
+  static vkycStatus(
+    this: void,
+    answer: unknown,
+    info: AnswerInfo,
+  ): VkycRecord | { navToScreen: 'CifFailedScreen' } {
+    if (info.status === 412) return { navToScreen: 'CifFailedScreen' };
+    const { status, startTime, endTime } = checkForKeys(['status', 'startTime', 'endTime'], answer);
+    if (!status.exists || !startTime.exists || !endTime.exists)
       throw invalid('Key Missing in vkyc/status api');
-    if (!isIn(Object.values(kycConfig.VKYC_STATUS_LIST), status))
-      throw invalid(`Invalid KYC Status ${status}`);
-    return record as VkycRecord; // Just looked at.
+    if (!isIn(Object.values(kycConfig.VKYC_STATUS_LIST), status.value))
+      throw invalid(`Invalid KYC Status ${status.value}`);
+    return {
+      status: status.value,
+      startTime: startTime.value,
+      endTime: endTime.value,
+      askAlternateEmail: flagAt('askAlternateEmail', answer) ?? false,
+      alternativeKyc: listAt('alternativeKyc', answer) ?? [],
+      scheduleOptionEnabled: flagAt('scheduleOptionEnabled', answer) ?? false,
+      rejectHeader: textAt('rejectHeader', answer) ?? null,
+      rejectReason: textAt('rejectReason', answer) ?? null,
+    };
   }
 
   static holiday(this: void, answer: unknown) {
@@ -141,6 +167,3 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return isThere ? { success: true } : { status: 'MISSING_DOCUMENT' };
   }
 }
-
-/** What `KycFailed` and its like are opened with. */
-export type OfferRewindParams = NonNullable<Routes['OfferRewind']>;

@@ -4,8 +4,11 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     DemogChanges: OpenParams;
     RekycStatusScreen: OpenParams;
-    KycLandingPage: OpenParams;
-    KycNavigator: OpenParams;
+    KycNavigator: undefined;
+    KycLandingPage: undefined;
+    DeltaDetails: undefined;
+    DocumentNeeded: undefined;
+    CkycStatus: undefined;
     PkycAddLocation: OpenParams;
     PkycPermanetAddressDocument: OpenParams;
     AadharNumber: OpenParams;
@@ -27,8 +30,15 @@ declare module '../../core/navigation/Routes' {
 export const kycHubRoutes = {
   DemogChanges: notBuiltYet,
   RekycStatusScreen: notBuiltYet,
-  KycLandingPage: notBuiltYet,
-  KycNavigator: notBuiltYet,
+  // Its pages go on with what the hub has loaded.
+  KycNavigator: noLink({
+    screens: {
+      KycLandingPage: () => import('./hub/KycLandingPage'),
+      DeltaDetails: () => import('./call/DeltaDetails'),
+      DocumentNeeded: () => import('./call/DocumentNeeded'),
+      CkycStatus: () => import('./hub/CkycStatus'),
+    },
+  }),
   PkycAddLocation: noLink(notBuiltYet),
   PkycPermanetAddressDocument: notBuiltYet,
   AadharNumber: notBuiltYet,

@@ -29,5 +29,6 @@ export function webOriginOf(url: unknown): string | null {
 /** A page of our own sites: only such may be told who the customer is and steer the app. */
 export function isTrustedPage(url: unknown): boolean {
   const address = read(url);
+  if (address && address.origin === settings.trustedSandboxUrl) return true;
   return address?.protocol === 'https:' && settings.trustedLinkHosts.includes(address.hostname);
 }

@@ -62,7 +62,7 @@ on('getPersonalizedFeatures', 'GET', ({ person }) => ({
   },
   EMI: {},
   TRIP_MODE: {},
+  ...(person.rekyc && { DEMOG: {} }),
 }));
 on('getBlockCodes', 'GET', () => ({ blockCodes: [] }));
 on('getBlockCodesCuring', 'GET', () => ({ data: [] }));
-on('getRekycStatus', 'GET', () => ({ kycStatus: 'DONE', kycDue: false, kycDueInDays: null }));

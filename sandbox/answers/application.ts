@@ -2,6 +2,7 @@ import { on, reply } from '../handlers';
 import { decisionOn, moveOn } from '../records/application';
 import type { Person } from '../records/person';
 import { bureauAnswer } from './bureau';
+import { askForKyc } from './kyc';
 
 // From the application to the first card. Whatever the company accepts moves the application on.
 
@@ -67,6 +68,8 @@ on('createCardHolderExisting', 'POST', ({ person }) => {
   if (application.rewind)
     return reply(412, { kycStatus: 'REWIND', rewindRejectReason: application.rewind.reason });
   if (!application.isOfferTaken) moveOn(person, { isOfferTaken: true });
+  const question = askForKyc(person, false);
+  if (question) return question;
   return reply(201, { cardHolder: { firstName, lastName, token: cardHolderToken } });
 });
 

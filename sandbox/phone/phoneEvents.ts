@@ -20,6 +20,8 @@ export interface PhoneEvents {
   /** "Call_Connected", "Call_Already_Connected", or anything else once the call is over. */
   call: string;
   network: 'online' | 'offline';
+  /** The app goes behind another one, and comes back. */
+  appState: 'background' | 'active';
   /** The phone's location is switched on or off. */
   location: 'on' | 'off';
   /** The text of a QR code comes before the camera. */

@@ -28,6 +28,12 @@ export const simulatedShell: Partial<Shell> = {
   apiLevel: () =>
     phone.release || inUnitTest ? apiLevelOf(simulatedShell.release?.() ?? '') : real.shell.apiLevel(),
   appState: () => phone.appState,
+  onAppState(fn) {
+    const stops = [onPhone('appState', fn), real.shell.onAppState(fn)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  },
   appVersion: () => phone.appVersion ?? (inUnitTest ? '1.0.0' : real.shell.appVersion()),
 };
 
@@ -58,6 +64,13 @@ export const simulatedLinks: Partial<Links> = {
   },
   async openAppSettings() {
     phone.openedLinks.push('settings:');
+    const given = 'Allow all permissions';
+    await phone.send('appState', 'background');
+    const choice = await ask({ title: 'Settings of Quorvel', choices: [given, 'Change nothing'] }, given);
+    if (choice === given)
+      for (const name of Object.keys(phone.permissions) as (keyof typeof phone.permissions)[])
+        phone.permissions[name] = 'granted';
+    await phone.send('appState', 'active');
   },
 };
 

@@ -1,4 +1,5 @@
 import { card } from './card';
+import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
 /** What a bank offers an applicant. */
@@ -43,6 +44,8 @@ export interface Application {
   missingDetails: string[];
   /** Those that it has, by the names under which the app sends them. */
   details: Record<string, unknown>;
+  /** How the applicant proves who they are; null where the bank asks nothing. */
+  kyc: Kyc | null;
   /** Why the bank is no longer the right one; the applicant can have the card from another. */
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
   /** What the bank has made of the limit since the offer. */
@@ -67,6 +70,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   isOfferTaken: false,
   missingDetails: [],
   details: {},
+  kyc: null,
   rewind: null,
   revisedLimit: null,
   unprovedAccount: null,
@@ -120,6 +124,10 @@ const steps = {
     status: 'DETAILS_MISSING',
   },
   BANK_ACCOUNT: { isDone: ({ unprovedAccount }) => !unprovedAccount, status: 'BANK_ACCOUNT' },
+  IDENTITY: {
+    isDone: ({ kyc }) => !kyc || kyc.isAskedLate || !nextWay(kyc),
+    status: 'NO_CARD_HOLDER',
+  },
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
   CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
 } satisfies Record<string, Step>;

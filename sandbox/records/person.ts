@@ -97,6 +97,8 @@ export interface Person {
   /** Days by which this person had promised to pay. */
   brokenPromises: string[];
   hasLegalNotices: boolean;
+  /** When this card holder has to prove again who they are. */
+  rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
   /** Unread messages first. */
   inbox: InboxMessage[];

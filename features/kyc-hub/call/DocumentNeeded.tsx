@@ -1,0 +1,150 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../ui/buttons/Button';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useKycCards } from '../hub/useKycCards';
+import { useKycData } from '../KycData';
+import { KycHeaderComponent } from '../KycHeaderComponent';
+import { DoitLaterModal } from './DoitLaterModal';
+import { KycPermissionModal } from './KycPermissionModal';
+import { useKycPermissions } from './useKycPermissions';
+import { WaitingSlides } from './WaitingSlides';
+
+const checklist: readonly [IconName, string][] = [
+  ['credit-card', 'Keep your original PAN Card handy'],
+  ['edit', 'Keep a Blue/Black pen & a blank paper beside you'],
+  ['person', 'Dress appropriately for the video call'],
+  ['receipt', 'Share the right personal details including your income, occupation and address.'],
+];
+
+/** Milliseconds in which the applicant reads what happens before the phone asks its questions. */
+const ASK_DELAY = 2000;
+
+/** What to have ready for the call, and then the wait for an agent. */
+export default function DocumentNeeded() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const cardList = useKycData((known) => known.kycCardList);
+  const [isStarted, setIsStarted] = useState(false);
+  const [isDoLaterOpen, setIsDoLaterOpen] = useState(false);
+  const getAgents = useKycCards((page) => page.getAgents);
+  const permissions = useKycPermissions({ onGranted: () => getAgents(navigation) });
+
+  useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
+
+  const ask = useRef(permissions.askPermissions);
+  useEffect(() => {
+    ask.current = permissions.askPermissions;
+  });
+  // Whoever was taken away while waiting is connected on the way back.
+  useEffect(() => {
+    if (!isStarted || !isFocused) return;
+    const asking = setTimeout(() => ask.current(), ASK_DELAY);
+    return () => clearTimeout(asking);
+  }, [isStarted, isFocused]);
+
+  const goBack = () => {
+    if (!isStarted) setIsDoLaterOpen(true);
+    return true;
+  };
+  const closeDoLater = (allowAgain = true) => {
+    setIsDoLaterOpen(false);
+    if (!allowAgain) navigation.navigate('KycLandingPage');
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      hasSafeArea
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      onBackPress={goBack}
+    >
+      {isStarted ? (
+        <View style={styles.waiting}>
+          <WaitingSlides />
+          <VynText color={THEME.text_body_main} style={styles.connecting}>
+            Connecting you to the next available specialist in about 30 seconds...
+          </VynText>
+        </View>
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.page}>
+            <KycHeaderComponent
+              Header="Verify over a video call"
+              RHS={() => (
+                <Touchable label="Close" onPress={goBack} style={styles.close}>
+                  <Icon name="close" />
+                </Touchable>
+              )}
+              LHS={() => (
+                <VynText size="xxs" fontStyle="semiBold" numberOfLines={1} style={styles.badge}>
+                  {`${cardList.indexOf('VIDEO_KYC') + 1} of ${cardList.length}`}
+                </VynText>
+              )}
+            />
+            <VynText size="l" fontStyle="bold" accessibilityRole="header">
+              Do you have the following?
+            </VynText>
+            <View style={styles.box}>
+              {checklist.map(([icon, text]) => (
+                <View key={text} style={styles.row}>
+                  <RoundIcon name={icon} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
+                  <VynText textAlign="left" style={styles.text}>
+                    {text}
+                  </VynText>
+                </View>
+              ))}
+            </View>
+          </ScrollView>
+          <View style={styles.foot}>
+            <Button
+              text="Yes, start video Verification"
+              width={DIMENSIONS.CONTAINER_WIDTH}
+              onPress={() => setIsStarted(true)}
+            />
+          </View>
+        </>
+      )}
+      <DoitLaterModal isVisible={isDoLaterOpen && !isStarted} handleCloseModal={closeDoLater} />
+      <KycPermissionModal
+        isVisible={permissions.devicePermissionModal !== null}
+        modalType={permissions.devicePermissionModal}
+        handleGrantPermission={permissions.handlePermissonModalAction}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+  close: { width: TOUCH_SIZE, height: TOUCH_SIZE, justifyContent: 'center' },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 12,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  box: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.m,
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { flex: 1 },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.xl },
+  connecting: { width: DIMENSIONS.CONTAINER_WIDTH },
+});

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { Button } from '../../../ui/buttons/Button';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { consumeKycError } from '../consumeKycError';
+import { KycAPI } from '../KycAPI';
+import { doLaterReasons } from './doLaterReasons';
+import { ReasonRadioButton } from './ReasonRadioButton';
+
+interface DoitLaterModalProps {
+  isVisible: boolean;
+  /** With false it isn't offered again. */
+  handleCloseModal: (allowAgain?: boolean) => void;
+}
+
+const pageName = 'DoitLaterModal';
+
+/** Why the applicant puts the call off; the bank gives them three days. */
+export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalProps) {
+  useEffect(() => {
+    if (isVisible) EventLogger.pageEvent({ pageName });
+  }, [isVisible]);
+  const close = () => handleCloseModal();
+  return (
+    <Drawer isVisible={isVisible} closeModal={close} label="I will do it later because ...">
+      <View style={styles.head}>
+        <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          I will do it later because ...
+        </VynText>
+        <Touchable label="Close" onPress={close} style={styles.close}>
+          <Icon name="close" />
+        </Touchable>
+      </View>
+      {/* Each opening starts without a choice. */}
+      <Reasons onDone={() => handleCloseModal(false)} />
+    </Drawer>
+  );
+}
+
+function Reasons({ onDone }: { onDone: () => void }) {
+  const [selected, setSelected] = useState<readonly number[]>([]);
+  const [isSending, setIsSending] = useState(false);
+  const toggle = (index: number) =>
+    setSelected((now) => (now.includes(index) ? now.filter((each) => each !== index) : [...now, index]));
+
+  const confirm = async () => {
+    const optionList = doLaterReasons
+      .filter((_, index) => selected.includes(index))
+      .map(({ keyProperty }) => keyProperty);
+    EventLogger.actionEvent({ action: 'reasonGiven', pageName, optionList });
+    setIsSending(true);
+    try {
+      await KycAPI.vkycDolater(optionList);
+      onDone();
+    } catch (error) {
+      consumeKycError({ error, showMessage: true });
+    }
+    setIsSending(false);
+  };
+
+  const isActive = selected.length > 0;
+  return (
+    <View style={styles.content}>
+      {doLaterReasons.map(({ text, keyProperty }, index) => (
+        <ReasonRadioButton
+          key={keyProperty}
+          text={text}
+          isSelected={selected.includes(index)}
+          itemIndex={index}
+          onClick={toggle}
+        />
+      ))}
+      <View style={styles.note}>
+        <Icon name="info" size={18} color={THEME.text_gray} />
+        <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.title}>
+          Please complete the vdeo verification via video within 72 hours from now. If it is not completed by
+          then, you will have to re-do the Aadhaar verifcation.
+        </VynText>
+      </View>
+      <Button
+        text="Confirm"
+        width="100%"
+        disabled={!isActive || isSending}
+        loading={isSending}
+        color={isActive ? THEME.bg_button : THEME.button_inactive}
+        textColor={isActive ? THEME.text_white : THEME.text_inactive}
+        onPress={confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  close: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  note: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s, marginVertical: DIMENSIONS.SPACING.s },
+});

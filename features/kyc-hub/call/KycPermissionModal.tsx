@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Refusal } from './askForCall';
+
+interface KycPermissionModalProps {
+  isVisible: boolean;
+  modalType: Refusal | null;
+  handleGrantPermission: () => void;
+}
+
+/** Without the camera, the microphone and the place there is no call; only its owner takes it away. */
+export function KycPermissionModal(props: KycPermissionModalProps) {
+  const { isVisible, modalType, handleGrantPermission } = props;
+  useEffect(() => {
+    if (isVisible) EventLogger.pageEvent({ pageName: 'PermissionModal' });
+  }, [isVisible]);
+  return (
+    <ModalLayer isVisible={isVisible} label="Access Required!" duration={500} style={styles.middle}>
+      <View style={styles.card}>
+        <View style={styles.icons}>
+          {(['camera-alt', 'call', 'location-on'] as const).map((name) => (
+            <RoundIcon key={name} name={name} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
+          ))}
+        </View>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          Access Required!
+        </VynText>
+        <VynText color={THEME.text_body_main}>
+          We need Location, Camera and audio recording access to complete your video KYC, Kindly allow
+          permissions
+        </VynText>
+        <VynButton
+          text={modalType === 'blocked' ? 'Settings' : 'Grant Permission'}
+          type={VynButtonTypes.ACTIVE}
+          onPress={handleGrantPermission}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: SCREEN_WIDTH * 0.85,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  icons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface ReasonRadioButtonProps {
+  text: string;
+  isSelected: boolean;
+  itemIndex: number;
+  onClick: (itemIndex: number) => void;
+}
+
+/** One reason; several can be chosen, round as the marks are. */
+export const ReasonRadioButton = ({ text, isSelected, itemIndex, onClick }: ReasonRadioButtonProps) => (
+  <Touchable
+    role="checkbox"
+    state={{ checked: isSelected }}
+    onPress={() => onClick(itemIndex)}
+    style={[styles.row, isSelected && styles.chosenRow]}
+  >
+    <View style={[styles.mark, isSelected && styles.chosenMark]}>
+      {isSelected && <View style={styles.dot} />}
+    </View>
+    <VynText textAlign="left" style={styles.text}>
+      {text}
+    </VynText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 52,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+  },
+  chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
+  mark: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: THEME.text_gray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenMark: { borderColor: THEME.waitlist_blue },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
+  text: { flex: 1 },
+});

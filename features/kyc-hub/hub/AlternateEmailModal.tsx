@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { checkEmailValidation } from '../../../core/validators/email';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { consumeKycError } from '../consumeKycError';
+import { KycAPI } from '../KycAPI';
+import { useKycCards } from './useKycCards';
+
+/** The bank wants a second address before the call; iPhones are asked for it. */
+export function AlternateEmailModal() {
+  const isVisible = useKycCards((page) => page.askAlternateEmail);
+  const closePrompts = useKycCards((page) => page.closePrompts);
+  return (
+    <Drawer isVisible={isVisible} closeModal={closePrompts} label="Another e-mail address">
+      <DrawerMarker />
+      <EmailForm />
+    </Drawer>
+  );
+}
+
+function EmailForm() {
+  const navigation = useNavigation();
+  const documentNeededNavigation = useKycCards((page) => page.documentNeededNavigation);
+  const [email, setEmail] = useState('');
+  const [reEmail, setReEmail] = useState('');
+  const [errMsg, setErrMsg] = useState<string | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async () => {
+    const fault = checkEmailValidation({ email, reEmail }).errMsg;
+    setErrMsg(fault);
+    if (fault || isSaving) return;
+    setIsSaving(true);
+    try {
+      if (await KycAPI.askAlterneteEmail(email)) documentNeededNavigation(navigation);
+      else setErrMsg('We couldn’t save this address. Please try again.');
+    } catch (error) {
+      consumeKycError({ error });
+      setErrMsg('We couldn’t save this address. Please try again.');
+    }
+    setIsSaving(false);
+  };
+  const field = { keyboardType: 'email-address', autoCapitalize: 'none', disabled: isSaving } as const;
+  return (
+    <View style={styles.content}>
+      <VynText size="r" fontStyle="bold" accessibilityRole="header">
+        Another e-mail address
+      </VynText>
+      <VynText color={THEME.text_body_main}>
+        The bank sends the link to your video call there if the first one doesn’t reach you.
+      </VynText>
+      <InputContainer {...field} id="email" label="E-mail address" value={email} setValue={setEmail} />
+      <InputContainer
+        {...field}
+        id="reEmail"
+        label="Once more"
+        value={reEmail}
+        setValue={setReEmail}
+        isError={errMsg !== null}
+        errMsg={errMsg}
+      />
+      <VynButton
+        text="Save and go on"
+        type={VynButtonTypes.ACTIVE}
+        loading={isSaving}
+        width="100%"
+        onPress={save}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+});

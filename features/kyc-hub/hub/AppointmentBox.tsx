@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { VynText } from '../../../ui/VynText';
+import type { BookedCall } from '../KycData';
+import { kyc } from '../kyc';
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
+  const { left } = useSecondsLeft(seconds);
+  useEffect(() => {
+    if (left === 0) onEnd();
+  }, [left]);
+  return (
+    <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="timer">
+      {`${two(Math.floor(left / 60))}:${two(left % 60)}`}
+    </VynText>
+  );
+}
+
+interface AppointmentBoxProps {
+  appointment: BookedCall;
+  /** It is time. */
+  onDue: () => void;
+}
+
+/** When the booked call is, and how not to forget it. */
+export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
+  const { status, text, timerObj } = appointment;
+  const isAhead = status === 'before';
+  return (
+    <View style={styles.box}>
+      <VynText size="xxs" color={THEME.text_gray} style={styles.label}>
+        {status === 'after' ? 'Missed appointment' : 'Your appointment'}
+      </VynText>
+      <VynText size="xs" fontStyle="semiBold">
+        {text}
+      </VynText>
+      {isAhead && timerObj.showTimer && <CountDown seconds={timerObj.diff} onEnd={onDue} />}
+      {isAhead && (
+        <View style={styles.actions}>
+          <UnderlineButton text="Add to calendar" color="primary" onPress={kyc.createCalenderEvent} />
+          <UnderlineButton text="Notify me" color="primary" onPress={kyc.triggerLocalNotification} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    marginTop: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.sm,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  label: {
+    position: 'absolute',
+    top: -9,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    backgroundColor: THEME.bg_white,
+  },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: DIMENSIONS.SPACING.l,
+  },
+});

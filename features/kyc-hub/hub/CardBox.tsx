@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useKycData } from '../KycData';
+import { isIn } from '../kycConfig';
+import { AppointmentBox } from './AppointmentBox';
+import { contentOf } from './cardContent';
+import type { CardMode } from './cards';
+import { KycProgressBar } from './KycProgressBar';
+import type { CardState } from './UIConfig';
+import { useKycCards } from './useKycCards';
+
+interface CardBoxProps {
+  kycMode: CardMode;
+  cardKycStatus: string;
+  cardStatus?: CardState;
+}
+
+/** These calls have pages of their own, which say more. */
+const toldElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
+
+/** What a way asks of the applicant, and how it starts. */
+export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
+  const navigation = useNavigation();
+  const page = useKycCards();
+  const known = useKycData();
+  const { text, button } = contentOf(kycMode, cardKycStatus, known);
+  const isCall = kycMode === 'VIDEO_KYC';
+  const isOpen = isCall && (cardStatus === 'ACTIVE' || cardStatus === 'FAILED');
+  const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
+  const isBooked = cardKycStatus === 'APPOINTMENT_BOOKED';
+
+  const press = () => {
+    if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
+    else if (isCall && cardStatus !== 'ACTIVE' && cardStatus !== 'FAILED') page.setActiveMode(navigation);
+    else if (isCall) page.DocReadyAndPermissionCheck(navigation);
+    else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');
+    else if (kycMode === 'DIGILOCKER') page.getDigiLockerLink();
+    else page.aadharGetStarted(navigation);
+  };
+
+  return (
+    <View style={styles.box}>
+      <VynText
+        textAlign="left"
+        color={cardStatus === 'INACTIVE' ? THEME.text_inactive : THEME.text_body_main}
+      >
+        {text}
+      </VynText>
+      {isCall && page.isAboutToStart && (
+        <View style={styles.starting}>
+          <KycProgressBar />
+          <VynText size="xxs" color={THEME.text_gray}>
+            Starting …
+          </VynText>
+        </View>
+      )}
+      {isCall && isBooked && (
+        <AppointmentBox appointment={known.appointment} onDue={() => page.setActiveMode(navigation)} />
+      )}
+      {button && <VynButton text={button} type={VynButtonTypes.ACTIVE} width="100%" onPress={press} />}
+      {isOpen && (known.scheduleOptionEnabled || hasOtherWays) && (
+        <View style={styles.others}>
+          {known.scheduleOptionEnabled && (
+            <UnderlineButton
+              text={isBooked ? 'Reschedule' : 'Schedule'}
+              color="primary"
+              onPress={() => navigation.navigate('CallSchedule')}
+            />
+          )}
+          {hasOtherWays && (
+            <UnderlineButton text="Other ways" color="primary" onPress={() => page.showOtherWays(true)} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  starting: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  others: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { VynText } from '../../../ui/VynText';
+import type { CardState } from './UIConfig';
+
+const labels: Partial<Record<CardState, { text: string; color: string; backgroundColor: string }>> = {
+  PENDING: { text: 'In Process', color: '#FFB610', backgroundColor: '#FFEEC7' },
+  COMPLETED: { text: 'Completed', color: '#07AA13', backgroundColor: '#E3FFE5' },
+  FAILED: { text: 'Failed', color: '#F06464', backgroundColor: '#F064641A' },
+};
+
+/** How a way has gone; nothing for one that is still to go. */
+export function CardStatusLabel({ cardStatus }: { cardStatus?: CardState }) {
+  const label = cardStatus && labels[cardStatus];
+  if (!label) return null;
+  return (
+    <View style={[styles.pill, { backgroundColor: label.backgroundColor }]}>
+      <VynText size="xxs" fontStyle="semiBold" color={label.color}>
+        {label.text}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { KycPicture } from '../KycPicture';
+
+/** The bank knew the applicant already; the router goes on by itself. */
+export default function CkycStatus() {
+  const navigation = useNavigation();
+  // It goes on also when the page is left.
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'Page_Ckyc_Success' });
+    setTimeout(() => navigation.navigate('StatusScreen'), 3000);
+  }, [navigation]);
+  return (
+    <Screen navigation={navigation} onBackPress={() => true}>
+      <View style={styles.page}>
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          Congratulations!
+        </VynText>
+        <VynText size="s" color={THEME.text_body_main}>
+          {'Your Onboarding is complete via\nyour CKYC data.'}
+        </VynText>
+        <View style={styles.card}>
+          <View style={styles.panel}>
+            <KycPicture subject="identity" mark="check" width={SCREEN_WIDTH * 0.55} />
+          </View>
+          <View style={styles.verified}>
+            <Icon name="check-circle" color={THEME.state_success} />
+            <VynText size="m" fontStyle="bold">
+              You are verified
+            </VynText>
+          </View>
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    marginTop: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    overflow: 'hidden',
+  },
+  panel: {
+    alignItems: 'center',
+    paddingVertical: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_tint_green,
+  },
+  verified: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,73 @@
+import { ScrollView } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { links } from '../../../platform/links';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { KycPermissionModal } from '../call/KycPermissionModal';
+import { consumeKycError } from '../consumeKycError';
+import { useKycData } from '../KycData';
+import { KycHeaderComponent } from '../KycHeaderComponent';
+import { isIn, kycConfig } from '../kycConfig';
+import { AlternateEmailModal } from './AlternateEmailModal';
+import { AlternateKycModal } from './AlternateKycModal';
+import { CardSection } from './CardSection';
+import { useKycCards } from './useKycCards';
+import { WebVewModal } from './WebVewModal';
+
+/** Where approved applicants prove who they are: one card for each way that the bank wants, in its order. */
+export default function KycLandingPage() {
+  const navigation = useNavigation();
+  const page = useKycCards();
+  const cardList = useKycData((known) => known.kycCardList);
+  const { bottom } = useInsets();
+
+  useFocusEffect(() => {
+    page.enter(navigation);
+    return page.leave;
+  });
+
+  const openSettings = async () => {
+    page.closePrompts();
+    await links.openAppSettings().catch((error) => consumeKycError({ error, showMessage: true }));
+  };
+
+  if (page.session)
+    return (
+      <WebVewModal
+        session={page.session}
+        closeModal={(end) => page.handleWebViewClosing(navigation, end)}
+        onLeave={() => page.handleWebViewClosing(navigation, 'left')}
+      />
+    );
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={page.isLoading}
+      // Only the bank's answer leads on from here.
+      onBackPress={() => true}
+      statusBgColor={THEME.bg_primary_background}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView contentContainerStyle={{ paddingBottom: DIMENSIONS.SPACING.l + bottom }}>
+        <KycHeaderComponent
+          Header="Verify your identity"
+          SubHeader="Then your card can be made. Everything goes straight to the bank."
+        />
+        {cardList.map((kycMode, index) =>
+          isIn(kycConfig.VALID_CARD_LIST, kycMode) ? (
+            <CardSection key={kycMode} kycMode={kycMode} index={index + 1} cardList={cardList} />
+          ) : null,
+        )}
+      </ScrollView>
+      <AlternateEmailModal />
+      <AlternateKycModal />
+      <KycPermissionModal
+        isVisible={page.lacksPermission}
+        modalType="blocked"
+        handleGrantPermission={openSettings}
+      />
+    </Screen>
+  );
+}

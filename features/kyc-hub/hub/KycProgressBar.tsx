@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { graphics } from '../../../platform/graphics';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+
+const STEPS = 15;
+const TOTAL = 20;
+
+/** Whole numbers that make up the total. */
+function drawSteps(): number[] {
+  let rest = TOTAL;
+  const steps = Array.from({ length: STEPS - 1 }, () => {
+    const step = Math.floor(Math.random() * rest);
+    rest -= step;
+    return step;
+  });
+  return [...steps, rest];
+}
+
+/** Says that something is under way whose end nobody knows: it creeps, and never fills. */
+export function KycProgressBar() {
+  const [value] = useState(() => new Animated.Value(0));
+
+  useFocusEffect(() => {
+    value.setValue(0);
+    let reached = 0;
+    const motions = drawSteps().flatMap((step) => {
+      reached += step;
+      return [
+        Animated.timing(value, {
+          toValue: reached,
+          duration: 2000 + Math.floor(Math.random() * 3001),
+          easing: Easing.ease,
+          useNativeDriver: graphics.nativeDriver,
+        }),
+        Animated.delay(1500),
+      ];
+    });
+    const motion = Animated.sequence(motions);
+    motion.start();
+    return () => {
+      motion.stop();
+      value.setValue(0);
+    };
+  });
+
+  // The fill is a strip as long as the page is wide; the track shows its head.
+  const translateX = value.interpolate({
+    inputRange: [0, 100],
+    outputRange: [-DIMENSIONS.CONTAINER_WIDTH, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 80, height: 5, borderRadius: 3, overflow: 'hidden', backgroundColor: THEME.bg_less_prone },
+  fill: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: THEME.waitlist_blue,
+  },
+});

@@ -1,0 +1,53 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { WebSession } from '../../../ui/web/WebSession';
+import { endAtAddress, getActionOnEvent } from '../../video-kyc/endOfCall';
+import { getWebMethod, isCallback, isScaled } from '../aadhaar/webSession';
+import { useKycData } from '../KycData';
+import type { CardMode } from './cards';
+import type { SessionEnd } from './useKycCards';
+
+interface WebVewModalProps {
+  session: CardMode;
+  closeModal: (end: SessionEnd) => void;
+  /** The applicant wants out. */
+  onLeave: () => void;
+}
+
+/** Banks whose call pages say that the call is over. */
+const bySaying = ['FED', 'BOB'];
+
+/** How each bank's call page tells that it is over: by where it goes, by what it says, or by both. */
+const callEnds = {
+  endAt: (address: string) =>
+    GLOBAL_DATA.bankCode === 'FED' ? null : endAtAddress(address, useKycData.getState().VkycClosingUrl),
+  endOn: (message: string) =>
+    bySaying.includes(GLOBAL_DATA.bankCode ?? '') ? getActionOnEvent(message) : null,
+};
+/** The pages for the Aadhaar lead back to us. */
+const documentEnds = {
+  endAt: (address: string): SessionEnd | null => (isCallback(address) ? { address } : null),
+};
+
+/** The page of the Aadhaar provider, of DigiLocker or of the bank's agent, over the hub. */
+export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) {
+  const url = useKycData((known) => known.Link) ?? '';
+  const { bankCode } = GLOBAL_DATA;
+  const isAadhaar = session === 'AADHAAR_EKYC_WEB';
+  return (
+    <WebSession<SessionEnd>
+      page={{ url, method: isAadhaar ? getWebMethod(bankCode) : 'GET' }}
+      title={session === 'VIDEO_KYC' ? 'Your video call' : 'Aadhaar verification'}
+      scales={!isAadhaar || isScaled(bankCode)}
+      {...(session === 'VIDEO_KYC' ? callEnds : documentEnds)}
+      onEnd={closeModal}
+      onError={(reason) => {
+        toast.show('Something went wrong', 'long');
+        sendErrorToFirebase(`Error in Webview OnError in VideoCallWebView ${reason}`);
+        closeModal('close');
+      }}
+      onClose={onLeave}
+    />
+  );
+}

@@ -1,0 +1,123 @@
+import { catchAndThrowKyc } from '../../../core/errors/catchAndThrow';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { os } from '../../../platform/os';
+import { VKYC_CONFIG } from '../../video-kyc/VKYC_CONFIG';
+import { bookedCallOf } from '../bookedCall';
+import { KycAPI } from '../KycAPI';
+import type { Appointment, VkycRecord } from '../KycApiServices';
+import { useKycData } from '../KycData';
+import { kyc } from '../kyc';
+import { isIn, kycConfig, type VkycStatus } from '../kycConfig';
+import type { Cards } from './cards';
+
+const {
+  ALTERNATIVE_KYC_STATE_NAME,
+  KYC_CONSTANTS,
+  MODE_LIST,
+  SHOULD_RESCHEDULE_APPOINTMENT,
+  VKYC_STATUS_LIST,
+} = kycConfig;
+
+export const landingEvent = (currentKycMode: string, vkycStatus?: string, fields: object = {}) =>
+  EventLogger.pageEvent({ pageName: 'KycLandingPage', flow: 'Kyc', currentKycMode, vkycStatus, ...fields });
+
+interface CallDay {
+  data: VkycRecord;
+  holiday: boolean;
+  nextAvailableDate: string;
+}
+
+/** Keeps what the company says of the call. Another way that was offered once stays offered. */
+export function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
+  const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;
+  const ways = Object.keys(ALTERNATIVE_KYC_STATE_NAME) as (keyof typeof ALTERNATIVE_KYC_STATE_NAME)[];
+  const offered = ways.filter((way) => alternativeKyc.includes(way));
+  kyc.setData({
+    workingHours: { startTime, endTime, holiday, nextAvailableDate },
+    ...Object.fromEntries(offered.map((way) => [ALTERNATIVE_KYC_STATE_NAME[way], true])),
+    scheduleOptionEnabled,
+    rejectHeader,
+    rejectReason,
+  });
+}
+
+export function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
+  try {
+    const call = bookedCallOf(appointment);
+    useKycData.setState({ appointment: call });
+    return call.status === 'after' ? 'APPOINTMENT_EXPIRED' : 'APPOINTMENT_BOOKED';
+  } catch (error) {
+    throw catchAndThrowKyc(error, 'handleVkycStatusForAppointment');
+  }
+}
+
+/** What the card of the call shows. Who can start at once is taken there by `navigateOnInitate`. */
+export function handleVkycStatusForDispatch(
+  vkycStatus: VkycStatus,
+  askEmail: boolean,
+  { navigateOnInitate }: { navigateOnInitate: () => void },
+): VkycStatus {
+  const isOutside = kyc.checkForOutsideWorkingHours();
+  if (vkycStatus === VKYC_STATUS_LIST.INITIATE_VKYC && !askEmail) {
+    if (isOutside) {
+      landingEvent(MODE_LIST.VIDEO_KYC, VKYC_STATUS_LIST.OUTSIDE_WORKING_HOURS);
+      return VKYC_STATUS_LIST.OUTSIDE_WORKING_HOURS;
+    }
+    navigateOnInitate();
+  }
+  landingEvent(MODE_LIST.VIDEO_KYC, vkycStatus, { askEmail });
+  return vkycStatus;
+}
+
+/** What the landing page shows of the call, or the page that it leads to instead. */
+type CallState =
+  | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
+  | { cards: Partial<Cards> };
+
+export async function readCall(): Promise<CallState> {
+  const data = await KycAPI.getVkycStatus();
+  if (data.navToScreen) {
+    landingEvent(MODE_LIST.VIDEO_KYC, data.navToScreen);
+    return { leadsTo: data.navToScreen };
+  }
+  const { status } = data;
+  if (isIn(SHOULD_RESCHEDULE_APPOINTMENT, status)) VKYC_CONFIG.data.isReschedule = true;
+  if (isIn(['AADHAAR_REQUIRED', 'APPROVED', 'REJECTED'], status)) {
+    landingEvent(MODE_LIST.VIDEO_KYC, status);
+    if (status === 'REJECTED') return { leadsTo: 'KycFailed' };
+    if (status === 'APPROVED') return { leadsTo: 'StatusScreen', delay: KYC_CONSTANTS.REDIRECT_DELAY };
+    return { cards: {} };
+  }
+
+  const [{ holiday }, { nextAvailableDate }, appointment] = await Promise.all([
+    KycAPI.checkIfHoliday(),
+    KycAPI.availableDates(),
+    status === 'APPOINTMENT_BOOKED' ? KycAPI.getAppointmentBooked() : null,
+  ]);
+  setCardDataForVkyc({ data, holiday, nextAvailableDate });
+  if (appointment) landingEvent(MODE_LIST.VIDEO_KYC, handleVkycStatusForAppointment(appointment));
+  // Whom the bank knows from the central records needs no call.
+  if (useKycData.getState().isCkycEnabledFromBff && (await optsForCkyc())) return { leadsTo: 'CkycStatus' };
+
+  const askAlternateEmail = os.name === 'ios' && data.askAlternateEmail;
+  let isAboutToStart = false;
+  const VIDEO_KYC = handleVkycStatusForDispatch(status, askAlternateEmail, {
+    navigateOnInitate() {
+      isAboutToStart = true;
+    },
+  });
+  const done = 'ALREADY_COMPLETED';
+  return {
+    cards: { AADHAAR_EKYC_WEB: done, DIGILOCKER: done, VIDEO_KYC, askAlternateEmail, isAboutToStart },
+  };
+}
+
+async function optsForCkyc(): Promise<boolean> {
+  try {
+    await KycAPI.optForCkyc();
+    return true;
+  } catch (error) {
+    EventLogger.errorLog({ error, errMsg: 'optForCkyc', funcName: 'optForCkyc', showMessage: false });
+    return false;
+  }
+}

@@ -1,0 +1,157 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { os } from '../../../platform/os';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { useKycData } from '../KycData';
+import { kyc } from '../kyc';
+import type { KycMode } from '../kycConfig';
+import { useKycCards } from './useKycCards';
+
+const navigate = jest.fn();
+const navigation: AppNavigator = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: '' };
+const page = () => useKycCards.getState();
+const routes = () => navigate.mock.calls.map(([route]) => route);
+
+async function open(person: string, mode: KycMode = 'VIDEO_KYC') {
+  await signInAs(person);
+  kyc.setActiveMode(mode);
+  await page().setActiveMode(navigation);
+}
+const callIs = (status: string, fields: object = {}) =>
+  answerNext({
+    key: 'vkycStatus',
+    status: 200,
+    body: { status, startTime: '09:00', endTime: '18:00', ...fields },
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 12), doNotFake: ['nextTick', 'setImmediate'] });
+  navigate.mockClear();
+});
+afterEach(() => {
+  page().leave();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['INITIATE_VKYC', 'INITIATE_VKYC', 'DeltaDetails'],
+  ['VKYC_DONE_APPROVAL_PENDING', 'VKYC_DONE_APPROVAL_PENDING', undefined],
+  ['IN_CALL', 'IN_CALL', undefined],
+  ['AADHAAR_REQUIRED', 'INACTIVE_MODE', undefined],
+  ['APPROVED', 'INACTIVE_MODE', 'StatusScreen'],
+  ['REJECTED', 'INACTIVE_MODE', 'KycFailed'],
+  ['NAPPING', 'INACTIVE_MODE', 'ErrorScreen'],
+])('a call that is %s shows as %s and leads to %s', async (status, shown, route) => {
+  callIs(status);
+  await open('farid');
+  expect(page().VIDEO_KYC).toBe(shown);
+  jest.advanceTimersByTime(5000);
+  expect(routes()).toEqual(route ? [route] : []);
+});
+
+test('out of hours and on holidays nobody is sent to a call', async () => {
+  callIs('INITIATE_VKYC', { endTime: '11:59' });
+  await open('farid');
+  expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
+  answerNext({ key: 'vkycHolidayStatus', status: 200, body: { holiday: true } });
+  callIs('INITIATE_VKYC');
+  await page().setActiveMode(navigation);
+  expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
+  jest.advanceTimersByTime(5000);
+  expect(routes()).toEqual([]);
+});
+
+test('the call starts by itself, unless the applicant leaves or looks at other ways', async () => {
+  callIs('INITIATE_VKYC');
+  await open('farid');
+  page().leave();
+  jest.advanceTimersByTime(5000);
+  callIs('INITIATE_VKYC');
+  await page().setActiveMode(navigation);
+  page().showOtherWays(true);
+  jest.advanceTimersByTime(5000);
+  expect(routes()).toEqual([]);
+});
+
+test('iPhones are asked for another e-mail address first', async () => {
+  os.name = 'ios';
+  callIs('INITIATE_VKYC', { askAlternateEmail: true });
+  await open('gita');
+  jest.advanceTimersByTime(5000);
+  expect(page().askAlternateEmail).toBe(true);
+  expect(routes()).toEqual([]);
+});
+
+test('whom the bank knows from the central records is done; when that fails the call stays', async () => {
+  callIs('INITIATE_VKYC', { alternativeKyc: ['CKYC', 'constructor'] });
+  await open('mukesh');
+  jest.advanceTimersByTime(5000);
+  expect(routes()).toEqual(['CkycStatus']);
+  navigate.mockClear();
+  callIs('IN_CALL');
+  answerNext({ key: 'optCkyc', status: 500 });
+  await page().setActiveMode(navigation);
+  expect(page()).toMatchObject({ isLoading: false, VIDEO_KYC: 'IN_CALL' });
+});
+
+test.each([
+  ['a free agent', {}, { session: 'VIDEO_KYC' }, 'KycLandingPage'],
+  ['busy agents', { status: 412 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  ['no link', { status: 500 }, {}, 'EmptyScreen'],
+  ['an expired session', { status: 401 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  ['nonsense', { status: 200, body: { agents: 1 } }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  ['no answer', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+])('who waits for an agent and gets %s is taken on', async (_, answer, state, route) => {
+  callIs('IN_CALL');
+  await open('farid');
+  answerNext({ key: 'agentAvailable', ...answer });
+  await page().getAgents(navigation);
+  expect(page()).toMatchObject(state);
+  expect(routes()).toEqual([route]);
+});
+
+describe('the end of an Aadhaar page', () => {
+  const end = async (bankCode: string, query: string) => {
+    await open('farid', 'AADHAAR_EKYC_WEB');
+    GLOBAL_DATA.bankCode = bankCode;
+    await page().aadharGetStarted(navigation);
+    await page().handleWebViewClosing(navigation, { address: `https://www.quorvel.example/?${query}` });
+    return requests('aadharWebStatus').at(-1)?.body;
+  };
+
+  test.each([
+    ['SIB', 'transid=t.200&errorMessage=null&errorCode=null', { transactionId: 't.200' }],
+    [
+      'SBM',
+      'transid=0&errorMessage=Wrong+code&errorCode=K%7C4',
+      { errorMessage: 'Wrong+code', errorCode: 'K%7C4' },
+    ],
+    ['FED', 'errorMessage=null&errorCode=null', { errorMessage: '', errorCode: '' }],
+    ['CSB', 'reqData=r.200&errorMessage=x', { transactionId: 'r.200' }],
+    ['CSB', 'reqData=&errorMessage=x', { errorMessage: 'x', errorCode: '' }],
+    [
+      'IDIB',
+      'transid=t.200&errorMessage=null&errorCode=null&app_id=a&sess_id=s#x',
+      { transactionId: 't.200', applicationId: 'a', sessionId: 's' },
+    ],
+    ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
+  ])('%s, %s: the company hears %j', async (bankCode, query, body) => {
+    expect(await end(bankCode, query)).toEqual(body);
+  });
+
+  test.each([
+    ['200', 'VIDEO_KYC', []],
+    ['409', 'AADHAAR_EKYC_WEB', []],
+    ['412', 'AADHAAR_EKYC_WEB', ['OfferRewind']],
+  ])('%s leads on to %s', async (status, mode, opened) => {
+    await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
+    expect(useKycData.getState().currentKycMode).toBe(mode);
+    expect(routes()).toEqual(opened);
+  });
+
+  test('a lost answer is not a failure', async () => {
+    answerNext({ key: 'aadharWebStatus', isLost: true });
+    await end('SIB', 'transid=t.200&errorMessage=null&errorCode=null');
+    expect(page().AADHAAR_EKYC_WEB).toBe('PENDING');
+  });
+});

@@ -1,0 +1,247 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { onSessionEnd } from '../../../core/session/endSession';
+import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
+import type { CallEnd } from '../../video-kyc/endOfCall';
+import { outcomeIn } from '../aadhaar/webSession';
+import { consumeKycError } from '../consumeKycError';
+import { getOfferRewindNav } from '../getOfferRewindNav';
+import { KycAPI } from '../KycAPI';
+import { useKycData } from '../KycData';
+import { kyc } from '../kyc';
+import { type DigilockerStatus, isIn, kycConfig } from '../kycConfig';
+import { atFirst, type CardMode, type Cards } from './cards';
+import { landingEvent, readCall } from './readCall';
+
+const { STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
+
+/** How a web session was over: by what the call said, or by where the page led. */
+export type SessionEnd = CallEnd | { address: string };
+
+interface KycCards extends Cards {
+  /** The page shows: it loads when somebody was sent to it, or an earlier visit ended before it had. */
+  enter: (navigation: AppNavigator) => void;
+  setActiveMode: (navigation: AppNavigator) => Promise<void>;
+  /** What is on its way opens nothing any more. */
+  leave: () => void;
+  aadharGetStarted: (navigation: AppNavigator) => Promise<void>;
+  getDigiLockerLink: () => Promise<void>;
+  DocReadyAndPermissionCheck: (navigation: AppNavigator) => void;
+  getAgents: (navigation: AppNavigator) => Promise<void>;
+  handleWebViewClosing: (navigation: AppNavigator, end: SessionEnd | 'left') => Promise<void>;
+  showOtherWays: (isShown: boolean) => void;
+  optForAlternateKyc: (navigation: AppNavigator, way: 'ckyc' | 'pkyc') => Promise<void>;
+  documentNeededNavigation: (navigation: AppNavigator) => void;
+  closePrompts: () => void;
+}
+
+/** Milliseconds until the call starts by itself. */
+const START_DELAY = 4000;
+let start: ReturnType<typeof setTimeout> | undefined;
+let redirect: ReturnType<typeof setTimeout> | undefined;
+onSessionEnd(() => {
+  clearTimeout(start);
+  clearTimeout(redirect);
+});
+
+/** Grows with each load and each time the page is left: what was asked before opens nothing any more. */
+let turn = 0;
+const isStillHere = () => {
+  const asked = turn;
+  return () => asked === turn;
+};
+
+/** The landing page's cards: how far each way has got, and what starts it. */
+export const useKycCards = createStore<KycCards>((set, get) => {
+  let loadedVisit = 0;
+  const dropStart = () => {
+    clearTimeout(start);
+    set({ isAboutToStart: false });
+  };
+  const fail = (navigation: AppNavigator, error: unknown) => {
+    consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
+    set({ ...atFirst(), isLoading: false });
+  };
+  const openCallDetails = (navigation: AppNavigator) => {
+    set({ isLoading: false, askAlternateEmail: false, isAboutToStart: false });
+    navigation.navigate('DeltaDetails');
+  };
+  const openSession = (session: CardMode, Link: string, pageName: string) => {
+    kyc.setData({ Link });
+    set({ isLoading: false, session });
+    EventLogger.pageEvent({ pageName, flow: 'kyc' });
+  };
+
+  /** The next way of the bank's list, or the router after the last one. */
+  async function goOnAfter(navigation: AppNavigator, mode: CardMode, isHere: () => boolean): Promise<void> {
+    const { kycCardList } = useKycData.getState();
+    const next = kycCardList[kycCardList.indexOf(mode) + 1];
+    // Whoever is elsewhere by now finds it on the way back.
+    kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
+    if (!isHere()) return;
+    if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);
+    else navigation.navigate('StatusScreen');
+  }
+
+  return {
+    ...atFirst(),
+
+    enter(navigation) {
+      if (get().isLoading || useKycData.getState().visits !== loadedVisit) get().setActiveMode(navigation);
+    },
+
+    async setActiveMode(navigation) {
+      dropStart();
+      turn++;
+      const isHere = isStillHere();
+      const { currentKycMode, visits } = useKycData.getState();
+      loadedVisit = visits;
+      set(atFirst());
+      if (!currentKycMode) return navigation.navigate(STATUS_SCREEN_LIST.FAILED);
+      try {
+        const [{ cardList }, call] = await Promise.all([
+          KycAPI.getCardList(),
+          currentKycMode === 'VIDEO_KYC' ? readCall() : { cards: {} as Partial<Cards> },
+        ]);
+        if (!isHere()) return;
+        kyc.setData({ kycCardList: cardList });
+        EventLogger.statusEvent({
+          statusKey: 'kycCardList',
+          statusValue: cardList,
+          flow: 'Kyc',
+          calledFrom: 'setActiveMode',
+        });
+        if ('leadsTo' in call) {
+          redirect = setTimeout(() => navigation.navigate(call.leadsTo), call.delay);
+          return;
+        }
+        if (currentKycMode !== 'VIDEO_KYC') landingEvent(currentKycMode);
+        if (currentKycMode === 'DIGILOCKER') set({ AADHAAR_EKYC_WEB: 'ALREADY_COMPLETED' });
+        set({ isLoading: false, ...call.cards });
+        if (call.cards.isAboutToStart) start = setTimeout(() => openCallDetails(navigation), START_DELAY);
+      } catch (error) {
+        if (isHere()) fail(navigation, error);
+      }
+    },
+
+    leave() {
+      turn++;
+      dropStart();
+    },
+
+    async aadharGetStarted(navigation) {
+      dropStart();
+      EventLogger.actionEvent({
+        action: 'aadhaarGetStarted',
+        pageName: 'KycLandingPage',
+        status: get().AADHAAR_EKYC_WEB,
+      });
+      set({ isLoading: true });
+      try {
+        const { Link } = await KycAPI.generateSession();
+        openSession('AADHAAR_EKYC_WEB', Link, 'AadharWebView');
+      } catch (error) {
+        fail(navigation, error);
+      }
+    },
+
+    async getDigiLockerLink() {
+      dropStart();
+      set({ isLoading: true });
+      try {
+        const { Link } = await KycAPI.getDigilockerLink();
+        openSession('DIGILOCKER', Link, 'DigilockerWebView');
+      } catch {
+        toast.show('Something Went Wrong! Try Again Later', 'short');
+        set({ isLoading: false });
+      }
+    },
+
+    DocReadyAndPermissionCheck(navigation) {
+      dropStart();
+      EventLogger.actionEvent({
+        action: 'vkycGetStarted',
+        pageName: 'KycLandingPage',
+        status: get().VIDEO_KYC,
+      });
+      if (!kyc.checkForOutsideWorkingHours()) return openCallDetails(navigation);
+      landingEvent('VIDEO_KYC', 'OUTSIDE_WORKING_HOURS');
+      set({ VIDEO_KYC: 'OUTSIDE_WORKING_HOURS' });
+    },
+
+    async getAgents(navigation) {
+      let answer: Awaited<ReturnType<typeof KycAPI.getAgent>> = { status: 'AGENTS_TIMEOUT' };
+      try {
+        kyc.createVkycClosingUrls();
+        answer = await KycAPI.getAgent();
+      } catch (error) {
+        // Whoever waits for an agent is told that there is none.
+        consumeKycError({ error });
+      }
+      if ('navToScreen' in answer) return navigation.navigate(answer.navToScreen, answer.navObj);
+      if ('Link' in answer) openSession('VIDEO_KYC', answer.Link, 'VkycWebView');
+      else {
+        set({ VIDEO_KYC: answer.status, isLoading: false });
+        landingEvent('VIDEO_KYC', answer.status);
+      }
+      navigation.navigate('KycLandingPage');
+    },
+
+    async handleWebViewClosing(navigation, end) {
+      const { session } = get();
+      if (!session) return;
+      set({ session: null });
+      if (session === 'VIDEO_KYC') {
+        if (end === 'timeout') set({ VIDEO_KYC: 'AGENTS_TIMEOUT' });
+        else if (end === 'permission') set({ lacksPermission: true });
+        else await get().setActiveMode(navigation);
+        return;
+      }
+      if (typeof end === 'string') return;
+      set({ isLoading: true });
+      const isHere = isStillHere();
+      try {
+        const status =
+          session === 'AADHAAR_EKYC_WEB'
+            ? (await KycAPI.getAadharWebStatus(outcomeIn(end.address))).status
+            : await takeDocument();
+        if (status === 'SUCCESS' || status === 'ALREADY_COMPLETED')
+          return await goOnAfter(navigation, session, isHere);
+        set({ isLoading: false, [session]: status });
+        if (status === 'AADHAR_NOT_LINKED' && isHere())
+          navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
+      } catch (error) {
+        // It may have been accepted all the same; the router finds out.
+        consumeKycError({ error, showMessage: true });
+        set({ isLoading: false, [session]: 'PENDING' });
+      }
+    },
+
+    showOtherWays(isShown) {
+      dropStart();
+      set({ showAltenateKycModal: isShown });
+    },
+
+    async optForAlternateKyc(navigation, way) {
+      set({ showAltenateKycModal: false, isLoading: true });
+      try {
+        if (way === 'ckyc') await KycAPI.optForCkyc();
+        navigation.navigate(way === 'ckyc' ? 'CkycStatus' : kycConfig.SCREEN_LIST.PHYSICAL_KYC);
+        set({ isLoading: false });
+      } catch (error) {
+        fail(navigation, error);
+      }
+    },
+
+    documentNeededNavigation: openCallDetails,
+    closePrompts: () => set({ askAlternateEmail: false, lacksPermission: false }),
+  };
+});
+
+/** Fetches the Aadhaar from what the applicant has shared. */
+async function takeDocument(): Promise<DigilockerStatus> {
+  const documents = await KycAPI.getAvailableDocumentList();
+  if ('status' in documents) return documents.status;
+  return documents.success ? (await KycAPI.downloadDocument()).status : 'MISSING_DOCUMENT';
+}

@@ -1,0 +1,110 @@
+import { on, reply } from '../handlers';
+import { moveOn } from '../records/application';
+import { appointmentOf, freeDates, hoursOf, type Kyc, type KycWay, kyc, nextWay } from '../records/kyc';
+import type { Person } from '../records/person';
+
+// How an applicant proves who they are. The pages on which it happens are in `kycPages.ts`.
+
+const kycOf = (person: Person): Kyc => {
+  person.application.kyc ??= kyc();
+  return person.application.kyc;
+};
+
+export function prove(person: Person, ...ways: KycWay[]): void {
+  const known = kycOf(person);
+  moveOn(person, { kyc: { ...known, done: [...known.done, ...ways] } });
+}
+export function changeCall(person: Person, changes: Partial<Kyc>): void {
+  moveOn(person, { kyc: { ...kycOf(person), ...changes } });
+}
+
+/** What the creation of a card holder or of a card answers as long as the bank doesn't know the applicant. */
+export function askForKyc(person: Person, isForCard: boolean): Response | null {
+  const known = person.application.kyc;
+  const kycMode = known && known.isAskedLate === isForCard && nextWay(known);
+  return kycMode ? reply(412, { kycStatus: 'STEP_UP', kycMode, rewindRejectReason: null }) : null;
+}
+
+on('kycModes', 'GET', ({ person }) => {
+  const { ways, done, alternatives } = kycOf(person);
+  const others = alternatives.filter((way) => way === 'PHYSICAL_KYC');
+  return [...ways.filter((way) => !done.includes(way)), ...others];
+});
+on('kycCardList', 'GET', ({ person }) => ({ kycModes: kycOf(person).ways }));
+
+const pageOf = (headers: Headers, name: string) => `http://${headers.get('host')}/sandbox/kyc/${name}`;
+
+on('aadharWebSdk', 'GET', ({ person, headers }) => ({
+  url: pageOf(headers, 'aadhaar'),
+  customer: person.mobile,
+  bank: person.product.bankCode,
+}));
+
+/** The page writes what came of it into the transaction's id: "tx-1.409". */
+on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({ person, body }) => {
+  const status = Number(body.transactionId?.split('.')[1] ?? 422);
+  if (status === 200) prove(person, 'AADHAAR_EKYC_WEB');
+  return reply(status, { success: status === 200 });
+});
+
+on('getDigilockerLink', 'GET', ({ person, headers }) => ({
+  link: `${pageOf(headers, 'digilocker')}?customer=${person.mobile}`,
+}));
+/** By mobile number, the documents that somebody has shared; null once they have refused. */
+export const sharedDocuments = new Map<string, string[] | null>();
+on('getAvailableDocument', 'GET', ({ person }) => ({
+  documents: sharedDocuments.get(person.mobile) ?? null,
+}));
+on('downloadDigiDocument', 'GET', ({ person }) => {
+  prove(person, 'DIGILOCKER');
+  return { success: true };
+});
+
+on('vkycStatus', 'GET', ({ person }) => {
+  const known = kycOf(person);
+  const next = nextWay(known);
+  const isEarly = next === 'AADHAAR_EKYC_WEB' || next === 'DIGILOCKER';
+  return {
+    status: isEarly ? 'AADHAAR_REQUIRED' : known.call,
+    ...hoursOf(known),
+    askAlternateEmail: known.asksForEmail,
+    alternativeKyc: known.alternatives,
+    scheduleOptionEnabled: known.canSchedule,
+    ...known.rejection,
+  };
+});
+on('vkycHolidayStatus', 'GET', ({ person }) => ({ holiday: kycOf(person).agents === 'ON_HOLIDAY' }));
+on('vkycAppointmentStatus', 'GET', ({ person }) => ({ appointment: appointmentOf(kycOf(person)) }));
+on('availableDates', 'GET', () => ({ availableDates: freeDates() }));
+on('agentAvailable', 'GET', ({ person, headers }) => {
+  const { agents } = kycOf(person);
+  if (agents === 'BUSY') return reply(412, {});
+  if (agents === 'UNREACHABLE') return reply(500, {});
+  const call = `${pageOf(headers, 'call')}?customer=${person.mobile}`;
+  return { agentAvailability: { vkycLink: call } };
+});
+on('vkycDolater', 'POST', () => ({}));
+on<{ altEmail: string }>('askAlternateEmail', 'POST', ({ person, body }) => {
+  changeCall(person, { asksForEmail: false });
+  return { savedAltEmail: body.altEmail };
+});
+on('optCkyc', 'POST', ({ person }) => {
+  prove(person, ...kycOf(person).ways);
+  return {};
+});
+on('getDelta', 'GET', ({ person }) => ({
+  fatherName: `Ramesh ${person.lastName}`,
+  motherName: `Sunita ${person.lastName}`,
+  occupation: 'Salaried',
+  annualIncome: '₹ 8 lakh to ₹ 12 lakh',
+  maritalStatus: '',
+}));
+
+on('getRekycStatus', 'GET', ({ person }) => person.rekyc ?? { kycStatus: 'APPROVED', kycDue: false });
+on('generateSession', 'GET', ({ headers }) => ({
+  session: 'ws-1',
+  url: `http://${headers.get('host')}/sandbox/account-pages/details`,
+}));
+
+/** With this the bank SBM knows who comes to it. */
+on('fetchVendersUrl', 'GET', ({ person }) => ({ token: `hand-${person.mobile}` }));

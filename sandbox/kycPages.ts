@@ -1,0 +1,125 @@
+import { type Context, Hono } from 'hono';
+import { changeCall, prove, sharedDocuments } from './answers/kyc';
+import { personWithMobile } from './state';
+
+// The pages of the Aadhaar provider, of DigiLocker, of a bank's agents and of the bank SBM, each with a button for
+// every way it can end.
+
+export const kycPages = new Hono();
+
+const page = (
+  title: string,
+  body: string,
+) => `<!doctype html><meta name="viewport" content="width=device-width">
+<title>${title}</title><style>body{font:17px/1.5 sans-serif;margin:24px;color:#0F1B33}a,button{display:block;width:100%;
+box-sizing:border-box;margin:10px 0;padding:12px;border:0;border-radius:12px;background:#E8EDFF;color:#0B2A8F;
+font:inherit;text-align:center;text-decoration:none}</style><h1>${title}</h1>${body}`;
+const links = (choices: [text: string, address: string][]) =>
+  choices.map(([text, address]) => `<a href="${address.replaceAll('&', '&amp;')}">${text}</a>`).join('');
+const site = (query = '') => `/sandbox/site/${query}`;
+const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
+
+/** Where all of them lead back to. */
+kycPages.all('/site/*', (c) => c.html(page('Back to the app …', '')));
+
+const aadhaarEnds: [text: string, status: number][] = [
+  ['Verify', 200],
+  ['Is already verified', 226],
+  ['Is still being checked', 409],
+  ['No mobile number is linked', 412],
+  ['Wrong number', 406],
+  ['Too many codes', 400],
+  ['Is suspended', 403],
+  ['Is blocked', 417],
+];
+kycPages.all('/kyc/aadhaar', (c) => {
+  const isCsb = c.req.query('bank') === 'CSB';
+  const idib = c.req.query('bank') === 'IDIB' ? '&app_id=a-1&sess_id=s-1' : '';
+  const endOf = (status: number) =>
+    isCsb
+      ? site(`?reqData=tx-1.${status}`)
+      : site(`?transid=tx-1.${status}&errorMessage=null&errorCode=null${idib}`);
+  const failed = site(`?transid=0&errorMessage=Wrong+code&errorCode=K-100+%7C+400${idib}`);
+  return c.html(
+    page(
+      'Aadhaar',
+      links([
+        ...aadhaarEnds.map(([text, status]): [string, string] => [text, endOf(status)]),
+        ['Wrong code', failed],
+      ]),
+    ),
+  );
+});
+
+kycPages.get('/kyc/digilocker', (c) => {
+  const { share } = c.req.query();
+  if (share !== undefined) {
+    sharedDocuments.set(c.req.query('customer') ?? '', share ? share.split(',') : null);
+    return c.redirect(site('?digilocker=done'));
+  }
+  const to = (documents: string) => `?customer=${queryOf(c, 'customer')}&share=${documents}`;
+  return c.html(
+    page(
+      'DigiLocker',
+      links([
+        ['Share Aadhaar', to('AADHAAR')],
+        ['Share only the PAN', to('PAN')],
+        ['Share nothing', to('')],
+      ]),
+    ),
+  );
+});
+
+const callEnds: Record<string, { text: string; status?: string; event: string; place: string }> = {
+  approved: { text: 'All is well', status: 'APPROVED', event: 'CALL_ENDED', place: 'close' },
+  pending: {
+    text: 'The bank will look at it',
+    status: 'VKYC_DONE_APPROVAL_PENDING',
+    event: 'CALL_ENDED',
+    place: 'close',
+  },
+  dropped: { text: 'The call drops', status: 'VKYC_INCOMPLETE', event: 'CALL_ENDED', place: 'close' },
+  rejected: { text: 'Rejected', status: 'REJECTED', event: 'CALL_ENDED', place: 'close' },
+  noAgent: { text: 'Nobody answers', event: 'AGENT_NOT_FOUND', place: 'timeout' },
+  noCamera: { text: 'No camera', event: 'PERMISSION_ISSUE', place: 'nowhere' },
+};
+kycPages.get('/kyc/call', (c) => {
+  const end = callEnds[c.req.query('end') ?? ''];
+  if (!end) {
+    const customer = queryOf(c, 'customer');
+    const choices = Object.entries(callEnds).map(([name, { text }]): [string, string] => [
+      text,
+      `?customer=${customer}&end=${name}`,
+    ]);
+    return c.html(page('Your video call', links(choices)));
+  }
+  const person = personWithMobile(c.req.query('customer') ?? '');
+  if (end.status) changeCall(person, { call: end.status });
+  if (end.status === 'APPROVED') prove(person, 'VIDEO_KYC');
+  const bank = person.product.bankCode;
+  const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
+  const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;
+  // Some banks' pages say that the call is over, the others lead back, and one does both.
+  const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
+  return c.html(page('The call is over', `<script>${script}</script>`));
+});
+
+const sbmEnds = ['ONBOARDING_COMPLETED', 'USER_CLOSED', 'SESSION_TIMEOUT', 'INVALID_PROGRAM'];
+kycPages.post('/sbm/api/user/token', async (c) => {
+  const { token } = await c.req.parseBody();
+  if (typeof token !== 'string' || !token.startsWith('hand-')) return c.html(page('Who are you?', ''), 401);
+  const choices = sbmEnds.map((status): [string, string] => [status, site(`?status=${status}`)]);
+  return c.html(page('Open your deposit at SBM', links(choices)));
+});
+
+/** Where card holders renew their KYC or change their address. The app tells it who they are. */
+kycPages.get('/account-pages/details/', (c) =>
+  c.html(
+    page(
+      'Your details',
+      `<p id="who">…</p><button onclick="parent.postMessage(end, '*')">Done</button><script>
+const end = JSON.stringify({ redirectionType: 'CLOSE_EXTERNAL_LINK', redirectionValue: '' });
+addEventListener('message', ({ data }) => { who.textContent = JSON.parse(data).redirectionType; });</script>`,
+    ),
+  ),
+);

@@ -1,0 +1,112 @@
+import { applicant } from './records/applicant';
+import { application } from './records/application';
+import { cardHolder } from './records/cardHolder';
+import { type Kyc, kyc } from './records/kyc';
+import { type Person, person } from './records/person';
+
+interface Unproved {
+  name: string;
+  about: string;
+  lastName: string;
+  bankCode: string;
+  kyc: Partial<Kyc>;
+}
+
+const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
+
+/** The bank has approved them and wants to know who they are. */
+const unproved: Unproved[] = [
+  {
+    name: 'farid',
+    about: 'approved applicant; Aadhaar, then a video call',
+    lastName: 'Kazi',
+    bankCode: 'SBM',
+    kyc: { alternatives: ['PHYSICAL_KYC'], canSchedule: true },
+  },
+  {
+    name: 'gita',
+    about: 'approved applicant; DigiLocker, then a video call',
+    lastName: 'Pillai',
+    bankCode: 'FED',
+    kyc: { ways: ['DIGILOCKER', 'VIDEO_KYC'], asksForEmail: true },
+  },
+  {
+    name: 'hari',
+    about: 'approved applicant; Aadhaar by a code',
+    lastName: 'Ahuja',
+    bankCode: 'SIB',
+    kyc: { ways: ['AADHAAR_EKYC'], alternatives: ['PHYSICAL_KYC'] },
+  },
+  {
+    name: 'indu',
+    about: 'approved applicant; Aadhaar offline',
+    lastName: 'Choudhury',
+    bankCode: 'CSB',
+    kyc: { ways: ['ADHAAR_XML'], alternatives: ['PHYSICAL_KYC'] },
+  },
+  {
+    name: 'jamila',
+    about: 'approved applicant; a video call, and its agents are away',
+    lastName: 'Shaikh',
+    bankCode: 'BOB',
+    kyc: { ways: ['VIDEO_KYC'], agents: 'AWAY', alternatives: ['PHYSICAL_KYC'] },
+  },
+  {
+    name: 'kedar',
+    about: 'approved applicant whose video call is in 20 minutes',
+    lastName: 'Gokhale',
+    bankCode: 'IDIB',
+    kyc: { done: ['AADHAAR_EKYC_WEB'], call: 'APPOINTMENT_BOOKED', startsIn: 20, canSchedule: true },
+  },
+  {
+    name: 'leela',
+    about: 'approved applicant who has missed the video call',
+    lastName: 'Venkatesan',
+    bankCode: 'SIB',
+    kyc: { done: ['AADHAAR_EKYC_WEB'], call: 'APPOINTMENT_BOOKED', startsIn: -60, canSchedule: true },
+  },
+  {
+    name: 'mukesh',
+    about: 'approved applicant whom the bank knows from the central KYC records',
+    lastName: 'Agarwal',
+    bankCode: 'BOB',
+    kyc: { done: ['AADHAAR_EKYC_WEB'], alternatives: ['CKYC'] },
+  },
+  {
+    name: 'nandini',
+    about: 'approved applicant; the bank asks who she is only when the card is made',
+    lastName: 'Hegde',
+    bankCode: 'SIB',
+    kyc: { isAskedLate: true },
+  },
+];
+
+const FIRST_NUMBER = 451;
+
+export const kycPeople = (): Person[] => [
+  ...unproved.map(({ kyc: known, bankCode, ...who }, index) => {
+    const number = FIRST_NUMBER + index;
+    return applicant({
+      ...who,
+      firstName: who.name[0].toUpperCase() + who.name.slice(1),
+      mobile: `9876500${number}`,
+      email: `${who.name}.${who.lastName.toLowerCase()}@example.com`,
+      pan: `ABCPA0${number}Z`,
+      customerNo: `c-${99 + number}`,
+      cardHolderToken: `ch-${number}`,
+      phone: 'PIN',
+      product: { productCode: 'QV', tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
+      application: application({ isAddressSettled: true, isOfferTaken: true, kyc: kyc(known) }),
+    });
+  }),
+  person({
+    ...cardHolder(450),
+    name: 'omkar',
+    about: 'card holder whose KYC is due again',
+    firstName: 'Omkar',
+    lastName: 'Sathe',
+    email: 'omkar.sathe@example.com',
+    pan: 'ABCPS0450Z',
+    rekyc: { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 },
+  }),
+];

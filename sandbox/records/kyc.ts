@@ -1,0 +1,61 @@
+import { daysFromNow } from './dates';
+
+export type KycWay =
+  'AADHAAR_EKYC_WEB' | 'DIGILOCKER' | 'VIDEO_KYC' | 'PHYSICAL_KYC' | 'AADHAAR_EKYC' | 'ADHAAR_XML';
+
+/** How an applicant proves who they are. */
+export interface Kyc {
+  /** All that the bank wants, in its order. */
+  ways: KycWay[];
+  done: KycWay[];
+  /** What the bank takes instead of the call; CKYC is done as soon as the applicant agrees. */
+  alternatives: ('PHYSICAL_KYC' | 'CKYC')[];
+  /** Most banks want it before there is a card holder, some only before there is a card. */
+  isAskedLate: boolean;
+  /** How far the call with an agent has got. */
+  call: string;
+  /** Minutes from now to the call that is booked. */
+  startsIn: number | null;
+  agents: 'FREE' | 'BUSY' | 'UNREACHABLE' | 'AWAY' | 'ON_HOLIDAY';
+  canSchedule: boolean;
+  asksForEmail: boolean;
+  rejection?: { rejectHeader: string; rejectReason: string };
+}
+
+export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
+  ways: ['AADHAAR_EKYC_WEB', 'VIDEO_KYC'],
+  done: [],
+  alternatives: [],
+  isAskedLate: false,
+  call: 'INITIATE_VKYC',
+  startsIn: null,
+  agents: 'FREE',
+  canSchedule: false,
+  asksForEmail: false,
+  ...details,
+});
+
+/** The next thing that the bank wants; none when the applicant is known. */
+export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** The agents' hours follow the clock, so that whoever tries the app at night gets one. */
+export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
+  const hour = new Date().getHours();
+  const isDay = hour >= 9 && hour < 20;
+  if (agents === 'AWAY') return isDay ? hours('05:00', '08:00') : hours('10:00', '18:00');
+  return isDay ? hours('09:00', '20:00') : hours('00:00', '23:59');
+}
+const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
+
+export function appointmentOf({ startsIn }: Kyc) {
+  const start = new Date(Date.now() + (startsIn ?? 0) * 60_000);
+  return {
+    appointmentDate: `${start.getFullYear()}-${two(start.getMonth() + 1)}-${two(start.getDate())}`,
+    appointmentTime: `${two(start.getHours())}:${two(start.getMinutes())}`,
+    slotTime: 30,
+  };
+}
+
+export const freeDates = () => [daysFromNow(2), daysFromNow(3)];
