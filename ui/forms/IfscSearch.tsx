@@ -5,6 +5,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynBut
 import { HandleBack } from '../HandleBack';
 import { CommonHeader } from '../headers/CommonHeader';
 import { Icon } from '../icons/Icon';
+import { AboveKeyboard } from '../sheets/AboveKeyboard';
 import { TextInput } from '../TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynList } from '../VynList';
@@ -90,7 +91,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
 
   return (
     <HandleBack onBack={goBack}>
-      <View style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <CommonHeader text="Search for IFSC" onBackPress={goBack} />
         {chosen ? (
           <View style={styles.confirmation}>
@@ -157,7 +158,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
             />
           </>
         )}
-      </View>
+      </AboveKeyboard>
     </HandleBack>
   );
 }

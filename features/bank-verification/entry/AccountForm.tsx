@@ -7,6 +7,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { IfscSearch } from '../../../ui/forms/IfscSearch';
 import { InputField } from '../../../ui/forms/InputField';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -53,59 +54,62 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
   const number = (name: 'accNo' | 'reEnterAccNo') => (text: string) =>
     setEntry({ ...entry, [name]: digitsOf(text) });
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {props.canLeave && <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
-      <VynText size="l" fontStyle="bold" accessibilityRole="header">
-        {header}
-      </VynText>
-      {subtitle && <VynText color={THEME.text_body_main}>{subtitle}</VynText>}
-      <InputField
-        label="Account Number"
-        keyboardType="number-pad"
-        maxLength={24}
-        value={entry.accNo}
-        setValue={number('accNo')}
-      />
-      <InputField
-        label="Re-enter Account Number"
-        keyboardType="number-pad"
-        maxLength={24}
-        value={entry.reEnterAccNo}
-        setValue={number('reEnterAccNo')}
-        isError={entry.reEnterAccNo.length >= entry.accNo.length && entry.reEnterAccNo !== entry.accNo}
-        errMsg="The two numbers are not the same"
-      />
-      <InputField
-        label="IFSC"
-        autoCapitalize="characters"
-        maxLength={13}
-        value={entry.ifsc}
-        setValue={(ifsc) => setEntry({ ...entry, ifsc, branchName: '' })}
-        exampleText={entry.branchName}
-      />
-      {banks && (
-        <UnderlineButton
-          text="Search for IFSC"
-          color="primary"
-          onPress={() => {
-            props.onSearchOpened();
-            setIsSearching(true);
-          }}
+    <AboveKeyboard style={styles.fill}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {props.canLeave && <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          {header}
+        </VynText>
+        {subtitle && <VynText color={THEME.text_body_main}>{subtitle}</VynText>}
+        <InputField
+          label="Account Number"
+          keyboardType="number-pad"
+          maxLength={24}
+          value={entry.accNo}
+          setValue={number('accNo')}
         />
-      )}
-      {props.children}
-      <VynButton
-        text="Continue"
-        type={isComplete(entry) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={props.onContinue}
-      />
-      {props.footer}
-    </ScrollView>
+        <InputField
+          label="Re-enter Account Number"
+          keyboardType="number-pad"
+          maxLength={24}
+          value={entry.reEnterAccNo}
+          setValue={number('reEnterAccNo')}
+          isError={entry.reEnterAccNo.length >= entry.accNo.length && entry.reEnterAccNo !== entry.accNo}
+          errMsg="The two numbers are not the same"
+        />
+        <InputField
+          label="IFSC"
+          autoCapitalize="characters"
+          maxLength={13}
+          value={entry.ifsc}
+          setValue={(ifsc) => setEntry({ ...entry, ifsc, branchName: '' })}
+          exampleText={entry.branchName}
+        />
+        {banks && (
+          <UnderlineButton
+            text="Search for IFSC"
+            color="primary"
+            onPress={() => {
+              props.onSearchOpened();
+              setIsSearching(true);
+            }}
+          />
+        )}
+        {props.children}
+        <VynButton
+          text="Continue"
+          type={isComplete(entry) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={props.onContinue}
+        />
+        {props.footer}
+      </ScrollView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   page: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
