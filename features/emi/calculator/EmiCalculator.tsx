@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
@@ -49,7 +50,7 @@ export default function EmiCalculator() {
           <VynText color={THEME.text_body_main}>How much would you like to pay by the month?</VynText>
           <TextInput
             aria-label="Amount"
-            value={amountEntered ?? ''}
+            value={handleAmountWithCommasAndCurrency(digits, Number.POSITIVE_INFINITY)}
             onChangeText={processText}
             onSubmitEditing={calculateButtonClick}
             keyboardType="number-pad"

@@ -29,7 +29,7 @@ test('an EMI is closed for the amount that was asked about', async () => {
   await press('Foreclose EMI');
   await screen.findByText('Pending EMIs');
   await press('Foreclose');
-  await screen.findByText('₹16716.54');
+  await screen.findByText('₹ 16,716.54');
   await press('Confirm');
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
@@ -44,7 +44,7 @@ test.each([
   await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
-  await screen.findByText('₹16716.54');
+  await screen.findByText('₹ 16,716.54');
   answerNext({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { Button } from '../../../ui/buttons/Button';
+import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -69,7 +70,7 @@ function QuestionDrawer({ foreclosure }: Pick<ForeclosureDrawersProps, 'foreclos
             <View style={styles.amount}>
               <VynText size="xs">Foreclosure amount of</VynText>
               <VynText size="xxl" style={{ fontFamily: THEME.text_mont_font_family_bold }}>
-                {`₹${quote.foreclosureAmount}`}
+                {getMoney(quote.foreclosureAmount)}
               </VynText>
               <VynText size="xs">{'will be added to your next\nmonth’s statement'}</VynText>
             </View>
