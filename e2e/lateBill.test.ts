@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { journey, open, press, see, signIn, standsOn } from './phone';
+
+const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
+const agree = (page: Page) => page.getByRole('checkbox').click();
+
+/** From the home tab to one of the ways out of a late bill. */
+async function openOffer(page: Page, offer: string, button: string): Promise<void> {
+  await signIn(page);
+  await page.getByRole('button', { name: /Easier ways to pay/ }).click();
+  const card = page.getByRole('button', { name: offer, exact: true });
+  await card.waitFor();
+  if ((await card.getAttribute('aria-expanded')) === 'false') await card.click();
+  await press(page, button);
+}
+
+journey('a late bill is paid in parts, and the next visit knows the plan', 'kunal', async (page) => {
+  await openOffer(page, 'Pay in parts', 'Proceed');
+  await page.getByRole('radio', { name: '6 months' }).click();
+  await see(page, '₹ 7,280');
+  await agree(page);
+  await page.getByRole('button', { name: /Pay ₹ 2,400.00 to activate/ }).click();
+  await press(page, 'Pay ₹ 2,400.00');
+  await press(page, 'Pay');
+  await see(page, 'Your plan is updated within 24 to 48 hours.');
+  assert.equal(bodies('repaymentScheduleCalculator').length, 1);
+  assert.deepEqual(
+    bodies('jusPayProcessPayment').map(({ amount, additionalData }) => [amount, additionalData]),
+    [[2400, { channel: 'APP', repaymentType: 'REP_MULTI_NOIMPACT' }]],
+  );
+
+  await press(page, 'Done');
+  await open(page, 'RepaymentAvail');
+  await see(page, 'Your plan has begun');
+  await see(page, '6 Months');
+});
+
+journey('a plan that the credit bureaus hear of is asked for twice', 'prakash', async (page) => {
+  await openOffer(page, 'Pay in parts', 'Proceed');
+  await agree(page);
+  await press(page, 'Activate');
+  await see(page, 'Are you sure ?');
+  assert.equal(
+    bodies('repaymentIntent').filter(({ repaymentIntent }) => repaymentIntent === 'consent').length,
+    0,
+  );
+  await press(page, 'Accept & Proceed');
+  await see(page, 'Your plan has begun');
+});
+
+journey(
+  'a late bill becomes the EMIs that were chosen, once its first payment came in',
+  'kunal',
+  async (page) => {
+    await openOffer(page, 'Turn the bill into EMIs', 'See plans');
+    await page.getByRole('radio', { name: '9 months' }).click();
+    await press(page, 'Convert to EMI');
+    await agree(page);
+    await press(page, 'Pay Down Payment Now');
+    await press(page, 'Pay ₹ 2,400.00');
+    await press(page, 'Be declined');
+    await see(page, 'Payment failed');
+    assert.equal(bodies('convertToInstallment').length, 0);
+
+    await press(page, 'Try again');
+    await press(page, 'Pay ₹ 2,400.00');
+    planAnswer({ key: 'convertToInstallment', status: 409 });
+    await press(page, 'Pay');
+    await see(page, 'Your down payment is under process. Please try after 24 hours.');
+    await press(page, 'Try again');
+    await see(page, 'Your Balance has been converted to EMI');
+    assert.deepEqual(
+      bodies('convertToInstallment').map(({ tenure }) => tenure),
+      [9, 9],
+    );
+    assert.equal(bodies('jusPayProcessPayment').length, 2);
+  },
+);
+
+journey('dues are settled for less only after a second yes', 'kunal', async (page) => {
+  await openOffer(page, 'Settle your dues', 'Choose');
+  await page.getByRole('radio', { name: /Settle for/ }).click();
+  await press(page, 'Continue');
+  await press(page, 'Accept & Proceed');
+  await standsOn(page, 'OverdueConfirmAmount');
+  await press(page, 'Pay ₹ 28,800.00');
+  await press(page, 'Pay');
+  await see(page, 'Payment received');
+});

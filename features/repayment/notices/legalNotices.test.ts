@@ -1,0 +1,28 @@
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { getFirstThreeElements, legalNotices } from './legalNotices';
+
+const letters = (count: number) => ({
+  count,
+  data: Array.from({ length: count }, (_, index) => ({
+    name: `No. ${index + 1}`,
+    sentOn: '2025-02-01T10:00:00',
+  })),
+});
+
+test('letters stand in the company’s order, and a summary ends with the kind that makes three', async () => {
+  await signInAs('kunal');
+  const letterData = { Reminder: letters(2), Recall: letters(2), Notice: letters(1), Demand: letters(0) };
+  const priorityList = ['Demand', 'Recall', 'Reminder', 'Notice'];
+  answerNext({
+    key: 'getLRNs',
+    status: 200,
+    body: { data: { dueId: 7, letterData: { ...letterData, priorityList } } },
+  });
+  const { dueId, groups } = await legalNotices.read();
+  expect(dueId).toBe('7');
+  expect(groups.map(({ type }) => type)).toEqual(['Recall', 'Reminder', 'Notice']);
+  expect(groups[0].notices[0].date).toBe('2025-02-01');
+  // The kind that matters most has no letters, so none is marked.
+  expect(groups.some(({ isFirst }) => isFirst)).toBe(false);
+  expect(getFirstThreeElements(groups).map(({ type }) => type)).toEqual(['Recall', 'Reminder']);
+});

@@ -1,0 +1,14 @@
+import { pageAfter } from './paymentPages';
+
+test.each([
+  ['MAD_BALEMI', 'success', false, 'DownPaymentSuccessScreen'],
+  ['STTL', 'success', false, 'DownPaymentSuccessScreen'],
+  ['NORMAL_REP', 'success', false, 'RePaymentStatus'],
+  ['STAB', 'success', false, 'RePaymentStatus'],
+  // The bill becomes EMIs on the page for a payment that came in: no other one may open it.
+  ['MAD_BALEMI', 'failed', false, 'RePaymentStatus'],
+  ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
+  ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],
+])('a payment as %s that is %s (late: %p) leads to %s', (repaymentType, state, isLate, page) => {
+  expect(pageAfter({ payment: { state, additionalData: { repaymentType } }, isLate })).toBe(page);
+});

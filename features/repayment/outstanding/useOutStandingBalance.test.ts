@@ -1,0 +1,55 @@
+import { renderHook } from '@testing-library/react-native';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { balances } from '../balances';
+import { npaDetails } from './npaDetails';
+import { useOutStandingBalance } from './useOutStandingBalance';
+
+const breakDown = async (name: string, status: string) => {
+  await signInAs(name);
+  await balances.read();
+  if (status === 'NPA') await npaDetails.read();
+  return renderHook(() => useOutStandingBalance(status)).result.current;
+};
+const rows = ({ breakDown }: ReturnType<typeof useOutStandingBalance>) =>
+  breakDown?.breakDownList.map(({ title, amount }) => [title, amount]);
+const account = (details = {}) =>
+  answerNext({
+    key: 'balanceDetails',
+    status: 200,
+    body: {
+      creditLimit: 10000,
+      totalBalance: 3000,
+      availableBalance: 5000,
+      rewardPointsBalance: 1,
+      ...details,
+    },
+  });
+
+test('what is neither spent nor available is bound by EMIs', async () => {
+  account();
+  expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
+    ['Spends Limit', 10000],
+    ['Total Spends', 3000],
+    ['Unpaid EMIs', 2000],
+    ['Available Limit', 5000],
+  ]);
+});
+
+test('an add-on member reads of the monthly limit, and nothing of the account’s EMIs', async () => {
+  account({ monthlyAmountLimit: 8000 });
+  expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
+    ['Spends Limit', 8000],
+    ['Total Spends', 3000],
+    ['Available Limit', 5000],
+  ]);
+});
+
+test('who has stopped paying owes interest, too', async () => {
+  const shown = await breakDown('bilal', 'NPA');
+  expect(rows(shown)).toEqual([
+    ['Billed Outstanding ', 59780],
+    ['NPA Interest', 1220],
+    ['Total Outstanding', 61000],
+  ]);
+  expect(shown.totalBalance).toBe(61000);
+});

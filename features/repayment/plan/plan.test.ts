@@ -1,0 +1,48 @@
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { repaymentOffers } from '../repaymentOffers';
+import { getSchedulecalculatorVm, postIntentForMultiShotVM } from './schedule';
+import { getCircleColor, instalmentsOf, modifyScheduleDate } from './settlementSchedule';
+
+test.each([
+  ['kunal', 'MULTISHOT', 0],
+  // Its dues end with it, and the credit bureaus hear of it.
+  ['prakash', 'SETTLEMENT_MULTISHOT', 1],
+])('%s agrees to the plan of the marked tenure, under the name %s', async (name, offerType, impact) => {
+  await signInAs(name);
+  await repaymentOffers.read();
+  const schedules = await getSchedulecalculatorVm();
+  expect([...schedules.keys()]).toEqual([3, 6, 9]);
+  await postIntentForMultiShotVM(schedules.get(6));
+  expect(requests('repaymentIntent')[0].body).toMatchObject({
+    offerType,
+    offerDetails: { offers: { [offerType]: { option: { settlementType: 'MULTISHOT' } } } },
+    repaymentIntent: 'consent',
+    impact,
+    selectedTenure: { term: 6 },
+  });
+});
+
+test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {} } }, {}])(
+  'of %p nobody can choose a tenure',
+  async (data) => {
+    await signInAs('kunal');
+    answerNext({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });
+    await expect(getSchedulecalculatorVm()).rejects.toThrow();
+  },
+);
+
+test('a running plan stands by its years; a month that was missed is told from one to come', () => {
+  jest.useFakeTimers({ now: new Date(2025, 1, 10) });
+  const month = (dueDate: string, percentageMonthlyPaid?: number) => ({ dueDate, percentageMonthlyPaid });
+  const schedule = [month('2025-01-05', 40), month('2024-12-05', 100), month('2025-03-05'), month('soon')];
+  const years = modifyScheduleDate(instalmentsOf({ resultLong: { schedule } }));
+  const shown = years.map(([year, months]) => [
+    year,
+    months.map((each) => `${each.month} ${getCircleColor(each).text ?? ''}`.trim()),
+  ]);
+  expect(shown).toEqual([
+    ['2024', ['Dec Paid']],
+    ['2025', ['Jan Missed', 'Mar']],
+  ]);
+  jest.useRealTimers();
+});
