@@ -24,7 +24,7 @@ const unproved: Unproved[] = [
     kyc: { alternatives: ['PHYSICAL_KYC'], canSchedule: true },
   },
   {
-    name: 'gita',
+    name: 'gitanjali',
     about: 'approved applicant; DigiLocker, then a video call',
     lastName: 'Pillai',
     bankCode: 'FED',
@@ -59,7 +59,7 @@ const unproved: Unproved[] = [
     kyc: { done: ['AADHAAR_EKYC_WEB'], call: 'APPOINTMENT_BOOKED', startsIn: 20, canSchedule: true },
   },
   {
-    name: 'leela',
+    name: 'malti',
     about: 'approved applicant who has missed the video call',
     lastName: 'Venkatesan',
     bankCode: 'SIB',
@@ -101,7 +101,7 @@ export const kycPeople = (): Person[] => [
   }),
   person({
     ...cardHolder(450),
-    name: 'omkar',
+    name: 'ganesh',
     about: 'card holder whose KYC is due again',
     firstName: 'Omkar',
     lastName: 'Sathe',

@@ -367,4 +367,11 @@ const everybody = (): Person[] => [
   ...upiPeople(),
 ];
 
-export const createPeople = (): Map<string, Person> => new Map(everybody().map((each) => [each.name, each]));
+export function createPeople(): Map<string, Person> {
+  const people = new Map<string, Person>();
+  for (const each of everybody()) {
+    if (people.has(each.name)) throw new Error(`Two people of the sandbox are named ${each.name}`);
+    people.set(each.name, each);
+  }
+  return people;
+}

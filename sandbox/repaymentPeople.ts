@@ -55,7 +55,7 @@ export const repaymentPeople = (): Person[] => [
     hasLegalNotices: true,
   }),
   person({
-    ...someone(78, 'lalita', 'Thomas', 'who has agreed to pay a late bill in parts'),
+    ...someone(78, 'shobha', 'Thomas', 'who has agreed to pay a late bill in parts'),
     outstanding: 48000,
     bill: lateBill(),
     repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(2400) },

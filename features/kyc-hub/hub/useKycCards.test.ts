@@ -76,7 +76,7 @@ test('the call starts by itself, unless the applicant leaves or looks at other w
 test('iPhones are asked for another e-mail address first', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
-  await open('gita');
+  await open('gitanjali');
   jest.advanceTimersByTime(5000);
   expect(page().askAlternateEmail).toBe(true);
   expect(routes()).toEqual([]);

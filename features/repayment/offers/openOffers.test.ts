@@ -57,7 +57,7 @@ test('none counted is none, whatever is listed', async () => {
 });
 
 test('the next visit knows what was agreed, and a plan that was paid for runs', async () => {
-  await signInAs('lalita');
+  await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });
 
