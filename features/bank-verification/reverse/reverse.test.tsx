@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
@@ -36,7 +36,7 @@ const leaveAndReturn = () => {
 };
 
 test('a rupee is paid in a UPI app, and whoever comes back learns what became of it', async () => {
-  open(byLink);
+  const page = open(byLink);
   await screen.findByRole('button', { name: 'UPI Quick Verify' });
   leaveAndReturn();
   await press('UPI Quick Verify');
@@ -45,6 +45,10 @@ test('a rupee is paid in a UPI app, and whoever comes back learns what became of
   expect(phone.openedLinks).toEqual(['upi://pay?pa=verify@quorvel&am=1.00&tr=asha']);
   leaveAndReturn();
   await screen.findByText('ReversePennyStatus');
+  // The next payment is another one.
+  act(() => page.navigation.navigate('StatusScreen'));
+  await press('UPI Quick Verify');
+  await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
 });
 
 test('a phone that hands no payment on lets its owner choose among the apps it has', async () => {

@@ -59,13 +59,18 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
       isOpen = false;
     };
   }, [usesSdk, isOffered]);
-  // The SDK's pages open over no other page.
-  useFocusEffect(() => usePaymentSdk.getState().leave);
+  useFocusEffect(() => () => {
+    // Whoever comes back from the outcome has paid, or has failed to: that payment is over.
+    payment.current = undefined;
+    // The SDK's pages open over no other page.
+    usePaymentSdk.getState().leave();
+  });
 
   useReturnToApp(() => {
     if (!isAway.current) return;
     isAway.current = false;
     setIsLoading(false);
+    setChooser(null);
     if (navigation.isFocused()) navigation.navigate('ReversePennyStatus');
   });
 
