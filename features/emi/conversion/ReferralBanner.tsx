@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Path, Rect } from 'react-native-svg';
-import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { Icon } from '../../../ui/icons/Icon';
@@ -9,14 +8,8 @@ import { Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { inviteReward } from '../../rewards/referral/inviteReward';
 import { type BannerRecord, DashboardBanner } from '../../support/profile/DashboardBanner';
-
-function pointsText(): string {
-  const points = REFERRAL_DATA.referralFeatures?.QuorvelReferralRewardsFeature?.quorvelReferralRewardPoints;
-  return typeof points === 'number'
-    ? `${changeToIndianCommaCurrency(points)} reward points`
-    : 'reward points';
-}
 
 const banner = (): BannerRecord => ({
   title: 'Invite your friends',
@@ -26,7 +19,7 @@ const banner = (): BannerRecord => ({
         <VynText size="xxs">Get </VynText>
         <Icon name="star" size={8} color={palette.amber} />
         <VynText size="xxs" fontStyle="bold">
-          {` ${pointsText()}`}
+          {` ${inviteReward(REFERRAL_DATA)}`}
         </VynText>
       </View>
       <VynText size="xxs" textAlign="left">

@@ -15,7 +15,7 @@ import { ChargesCard } from './ChargesCard';
 import { cardFees, type Fee } from './cardFees';
 
 /** What is left unpaid costs interest. Nothing where the plans don't say how much. */
-export function interestFee(charges: EmiCharges | undefined): Fee[] {
+function interestFee(charges: EmiCharges | undefined): Fee[] {
   const amount = interestRate(charges && { purchase: charges.purchase }, 'purchase');
   if (amount === null) return [];
   const detail = charges?.purchase[0]?.charges[0]?.displaySubText;

@@ -14,8 +14,8 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { BankAccountRow } from './BankAccountRow';
 import { ClosureStep } from './ClosureStep';
-import { VERIFY_CONSENT } from './texts';
 import { hasDeposit, mayClose, useClosure } from './useClosure';
+import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 /** The steps to a closed card. The last one asks for it, once. */
 export default function DeleteAccountInitiate() {

@@ -15,7 +15,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BankAccountRow } from './BankAccountRow';
 import { proveAccount, type RefundAccount, readAccounts, resultOf } from './refundAccounts';
-import { VERIFY_CONSENT } from './texts';
+import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';
 

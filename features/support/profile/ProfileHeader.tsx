@@ -34,7 +34,7 @@ export function ProfileHeader() {
           </VynText>
           {isKnown && (
             <View style={styles.number}>
-              <VynText size="xs" color="white">
+              <VynText size="xs" color="white" numberOfLines={1}>
                 {countryCode ? `+${countryCode} ${mobileNumber}` : mobileNumber}
               </VynText>
               <UpiNumberBadge />
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
-  number: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  number: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   quiet: { opacity: 0.8 },
   ring: { padding: 4, borderWidth: 2, borderRadius: 44, borderColor: palette.gold },
   avatar: {

@@ -1,7 +1,7 @@
-import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
 import type { RouteName } from '../../../core/navigation/Routes';
 import type { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import type { IconName } from '../../../ui/icons/Icon';
+import { inviteReward } from '../../rewards/referral/inviteReward';
 
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
 
@@ -54,16 +54,13 @@ export const limitBanners = {
 } satisfies Record<string, ProfileBanner>;
 
 /** Nothing while there is no programme. */
-export function referralBanner({
-  referralActive,
-  referralFeatures,
-}: Pick<typeof REFERRAL_DATA, 'referralActive' | 'referralFeatures'>): ProfileBanner | undefined {
-  if (referralActive !== true) return undefined;
-  const points = referralFeatures?.QuorvelReferralRewardsFeature?.quorvelReferralRewardPoints ?? Number.NaN;
-  const reward = `${changeToIndianCommaCurrency(points)} reward points`.trim();
+export function referralBanner(
+  programme: Pick<typeof REFERRAL_DATA, 'referralActive' | 'referralFeatures'>,
+): ProfileBanner | undefined {
+  if (programme.referralActive !== true) return undefined;
   return {
     title: 'Invite your friends',
-    body: `Get ${reward}\nwhen your friend activates their Quorvel.`,
+    body: `Get ${inviteReward(programme)}\nwhen your friend activates their Quorvel.`,
     icon: 'redeem',
     button: { title: 'Send Invite', redirectTo: 'ReferralProgram' },
     event: { action: 'InviteDBProfile' },

@@ -1,0 +1,30 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import QuorvelCharges from './QuorvelCharges';
+
+const show = jest.fn();
+beforeEach(async () => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+  await signInAs('asha');
+});
+
+test('shares of an amount stand under the interest, fixed prices behind their heading', async () => {
+  openPage(QuorvelCharges);
+  await screen.findByText('Interest Rate - Unpaid dues');
+  expect(screen.getByText(/^3.50%/)).toBeTruthy();
+  expect(screen.getByText('Cash withdrawal')).toBeTruthy();
+  expect(screen.queryByText('Another plastic card')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Replacement Charges' }));
+  expect(screen.getByText('Another plastic card')).toBeTruthy();
+});
+
+test('without the plans no interest is named, and the customer hears of it', async () => {
+  answerNext({ key: 'getEmiEntityPlanDetails', status: 500 });
+  openPage(QuorvelCharges);
+  await screen.findByText('Cash withdrawal');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(screen.queryByText('Interest Rate - Unpaid dues')).toBeNull();
+});
