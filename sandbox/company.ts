@@ -7,6 +7,7 @@ import { takePlannedAnswer, writeDown } from './journal';
 import { personOfSession } from './sessions';
 
 // What the company answers, by subject.
+import './answers/aadhaar';
 import './answers/account';
 import './answers/advertising';
 import './answers/application';

@@ -11,19 +11,19 @@ declare module '../../core/navigation/Routes' {
     CkycStatus: undefined;
     PkycAddLocation: OpenParams;
     PkycPermanetAddressDocument: OpenParams;
-    AadharNumber: OpenParams;
-    AadharOtpComplete: OpenParams;
-    AadharServerDown: OpenParams;
-    StartAadharKyc: OpenParams;
-    VerifyAadharOtp: OpenParams;
-    AadharNotLinked: OpenParams;
-    AadharEkycNumber: OpenParams;
-    AadharKycPending: OpenParams;
-    KycPending: OpenParams;
-    StartAadharEkyc: OpenParams;
-    VerifyEkycOtp: OpenParams;
-    AadharEkycOtpComplete: OpenParams;
-    StartAadharWebEkyc: OpenParams;
+    AadharNumber: undefined;
+    AadharOtpComplete: undefined;
+    AadharServerDown: undefined;
+    StartAadharKyc: undefined;
+    VerifyAadharOtp: undefined;
+    AadharNotLinked: undefined;
+    AadharEkycNumber: undefined;
+    AadharKycPending: undefined;
+    KycPending: undefined;
+    StartAadharEkyc: undefined;
+    VerifyEkycOtp: undefined;
+    AadharEkycOtpComplete: undefined;
+    StartAadharWebEkyc: undefined;
   }
 }
 
@@ -41,17 +41,17 @@ export const kycHubRoutes = {
   }),
   PkycAddLocation: noLink(notBuiltYet),
   PkycPermanetAddressDocument: notBuiltYet,
-  AadharNumber: notBuiltYet,
-  AadharOtpComplete: notBuiltYet,
-  AadharServerDown: notBuiltYet,
-  StartAadharKyc: notBuiltYet,
-  VerifyAadharOtp: notBuiltYet,
-  AadharNotLinked: notBuiltYet,
-  AadharEkycNumber: notBuiltYet,
-  AadharKycPending: notBuiltYet,
-  KycPending: notBuiltYet,
-  StartAadharEkyc: notBuiltYet,
-  VerifyEkycOtp: notBuiltYet,
-  AadharEkycOtpComplete: notBuiltYet,
-  StartAadharWebEkyc: notBuiltYet,
+  AadharNumber: noLink(() => import('./aadhaar/offline/AadharNumber')),
+  AadharOtpComplete: noLink(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  AadharServerDown: noLink(() => import('./aadhaar/offline/AadharServerDown')),
+  StartAadharKyc: noLink(() => import('./aadhaar/offline/StartAadharKyc')),
+  VerifyAadharOtp: noLink(() => import('./aadhaar/offline/VerifyAadharOtp')),
+  AadharNotLinked: noLink(() => import('./aadhaar/ends/AadharNotLinked')),
+  AadharEkycNumber: noLink(() => import('./aadhaar/otp/AadharEkycNumber')),
+  AadharKycPending: noLink(() => import('./aadhaar/ends/AadharKycPending')),
+  KycPending: noLink(() => import('./aadhaar/ends/KycPending')),
+  StartAadharEkyc: noLink(() => import('./aadhaar/otp/StartAadharEkyc')),
+  VerifyEkycOtp: noLink(() => import('./aadhaar/otp/VerifyEkycOtp')),
+  AadharEkycOtpComplete: noLink(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  StartAadharWebEkyc: noLink(() => import('./aadhaar/StartAadharWebEkyc')),
 } satisfies AreaRoutes;

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface AadhaarSheetProps {
+  isVisible: boolean;
+  close: () => void;
+  title: string;
+  text: string;
+  button?: string;
+  /** What the analytics call the press. */
+  event?: string;
+  /** Where the button leads, once the sheet is closed. */
+  onPress?: () => void;
+}
+
+/** What went wrong with an Aadhaar, and what helps. */
+export function AadhaarSheet(props: AadhaarSheetProps) {
+  const { isVisible, close, title, text, button = 'Retry', event, onPress } = props;
+  const press = () => {
+    if (event) analytics.event(event);
+    close();
+    onPress?.();
+  };
+  return (
+    <Drawer isVisible={isVisible} closeModal={close} label={title}>
+      <DrawerMarker />
+      <VynText size="r" fontStyle="bold" accessibilityRole="header">
+        {title}
+      </VynText>
+      <View style={styles.row}>
+        <Icon name="error-outline" size={36} color={THEME.text_blue} />
+        <VynText textAlign="left" style={styles.text}>
+          {text}
+        </VynText>
+      </View>
+      <VynButton
+        text={button}
+        type={VynButtonTypes.ACTIVE}
+        width={DIMENSIONS.CONTAINER_WIDTH}
+        onPress={press}
+      />
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginVertical: DIMENSIONS.SPACING.l,
+  },
+  text: { flex: 1 },
+});

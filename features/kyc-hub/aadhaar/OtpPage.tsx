@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CodeCells } from '../../../ui/forms/CodeCells';
+import { ErrorLine, FormCard } from '../../../ui/forms/FormCard';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ConfirmComp } from '../../application/kit/ConfirmComp';
+
+interface OtpPageProps {
+  otp: string;
+  onOtp: (otp: string) => void;
+  isWrong: boolean;
+  /** Seconds until the code can be sent again. */
+  timer: number;
+  canResend: boolean;
+  onResend: () => void;
+  /** What else must be there. */
+  isComplete?: boolean;
+  isLoading: boolean;
+  onConfirm: () => void;
+  /** Where the number can be changed. */
+  onBack: () => void;
+  children?: ReactNode;
+}
+
+const DIGITS = 6;
+
+/** Takes the code that the Aadhaar service has sent. */
+export function OtpPage(props: OtpPageProps) {
+  const { otp, isWrong, timer, canResend, isComplete = true, isLoading } = props;
+  return (
+    <ConfirmComp
+      navigation={useNavigation()}
+      title="Enter OTP"
+      subTitle="It was sent to the mobile number that is linked to your Aadhaar."
+      headerSvgComp={<RoundIcon name="chat" size={56} />}
+      justifyContent="flex-start"
+      confirmText="Verify"
+      isConfirmActive={otp.length === DIGITS && isComplete}
+      inActiveMsg={null}
+      isLoading={isLoading}
+      onConfirmPress={props.onConfirm}
+      onBackPress={props.onBack}
+    >
+      <View style={styles.column}>
+        <FormCard style={styles.card}>
+          <CodeCells
+            label="OTP"
+            value={otp}
+            codeLength={DIGITS}
+            onChange={props.onOtp}
+            disabled={isLoading}
+            textContentType="oneTimeCode"
+            autoFocus
+          />
+          {isWrong && <ErrorLine text="That code isn’t right. Please look at the newest message." />}
+          <View style={styles.resend}>
+            {!canResend && (
+              <VynText color={THEME.text_body_main}>{`00:${String(timer).padStart(2, '0')}`}</VynText>
+            )}
+            <UnderlineButton
+              text="Resend OTP"
+              fontStyle="medium"
+              color={canResend ? 'primary' : 'inactive'}
+              disabled={!canResend || isLoading}
+              onPress={props.onResend}
+            />
+          </View>
+        </FormCard>
+        {props.children}
+      </View>
+    </ConfirmComp>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.r, gap: DIMENSIONS.SPACING.s },
+  card: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
+  resend: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+});

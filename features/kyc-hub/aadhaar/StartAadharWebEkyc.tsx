@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { flagAt, recordAt } from '../../../core/helpers/lookups';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { WebSession } from '../../../ui/web/WebSession';
+import { getOfferRewindNav } from '../getOfferRewindNav';
+import { askAadhaar, commonOutcomes } from './askAadhaar';
+import { customerNumber, logPage } from './logPage';
+import { StartPage } from './StartPage';
+import { createWebKycUrl, getWebMethod, isCallback, isScaled, outcomeIn } from './webSession';
+
+const from = 'web';
+const pageName = 'Page_StartAadharEkyc';
+const tryAgain = 'Something went wrong. Please try again!';
+
+function log(action: string): void {
+  analytics.event(action, { ...customerNumber(), from });
+  postHogCapture.tocuhEvent({ action, pageName, ...customerNumber(), from });
+}
+
+/** The Aadhaar on the provider's own page, which leads back with what came of it. */
+export default function StartAadharWebEkyc() {
+  const navigation = useNavigation();
+  const [link, setLink] = useState<string | null>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const hasWarned = useRef(false);
+
+  useFocusEffect(() => {
+    logPage('StartAadharEkyc', { from });
+    postHogCapture.screen({ pageName, from });
+  });
+
+  const start = async () => {
+    log('Action_StartAadharEKyc');
+    setIsLoading(true);
+    await askAadhaar(navigation, {
+      url: API_URLS.aadharWebSdk,
+      outcomes: { 200: (answer) => setLink(createWebKycUrl({ ...recordAt('', answer) })) },
+      otherwise: 'Error in Service',
+      crashLog: 'Error in getWebSdkParams in StartAadharWebEkyc',
+    });
+    setIsLoading(false);
+  };
+
+  const readResult = async (address: string) => {
+    setIsLoading(true);
+    setLink(null);
+    const end = (reason: string) => () => navigation.navigate('EmptyScreen', { reason });
+    const notVerified = end('AADHAAR_SUSPENDED');
+    const invalid = end('AADHAAR_INVALID');
+    await askAadhaar(navigation, {
+      url: API_URLS.aadharWebStatus,
+      method: 'POST',
+      body: outcomeIn(address),
+      outcomes: {
+        ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
+        200: (answer) =>
+          flagAt('success', answer)
+            ? navigation.navigate('AadharEkycOtpComplete')
+            : toast.show(tryAgain, 'long'),
+        400: end('AADHAAR_OTP_LIMIT'),
+        403: invalid,
+        406: invalid,
+        412: () => navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
+        417: notVerified,
+        422: notVerified,
+      },
+      otherwise() {
+        toast.show(tryAgain, 'long');
+        notVerified();
+      },
+      noAnswer: tryAgain,
+      crashLog: 'Error in getAadharWebStatus in StartAadharWebEkyc',
+    });
+    setIsLoading(false);
+  };
+
+  const leave = () => {
+    if (hasWarned.current) return setLink(null);
+    hasWarned.current = true;
+    toast.show('Please press back again to exist Aadhar Kyc', 'long');
+  };
+
+  if (link) {
+    const { bankCode } = GLOBAL_DATA;
+    return (
+      <WebSession
+        page={{ url: link, method: getWebMethod(bankCode) }}
+        title="Aadhaar verification"
+        scales={isScaled(bankCode)}
+        endAt={(address) => (isCallback(address) ? address : null)}
+        onEnd={readResult}
+        onError={(reason) => {
+          setLink(null);
+          toast.show('Something went wrong', 'long');
+          sendErrorToFirebase(`Error in AadharEkycWebView ${reason}`);
+        }}
+        onClose={leave}
+      />
+    );
+  }
+  return (
+    <StartPage
+      title="Verify with Aadhaar"
+      subTitle="The bank has to know who you are before it makes your card."
+      steps={[
+        'Enter your Aadhaar number on the next page',
+        'Enter the code that comes to the linked mobile number',
+        'You are led back to the app',
+      ]}
+      isLoading={isLoading}
+      onStart={start}
+      onNotLinked={() => {
+        log('Action_AadharNotLinked');
+        navigation.navigate('AadharNotLinked');
+      }}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { KycPicture } from '../KycPicture';
+import { useIsOffered, useKnownMethods } from '../kycMethods';
+
+interface StartPageProps {
+  title: string;
+  subTitle: string;
+  steps: readonly string[];
+  isLoading?: boolean;
+  onStart: () => void;
+  onNotLinked: () => void;
+}
+
+/** How an Aadhaar is verified, before it begins. The back key does nothing: only the bank's answer leads on. */
+export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLinked }: StartPageProps) {
+  useKnownMethods();
+  const hasVisit = useIsOffered();
+  return (
+    <Screen navigation={useNavigation()} isLoading={isLoading} hasSafeArea onBackPress={() => true}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <BrandAndBankContainer />
+        <KycPicture subject="identity" width={SCREEN_WIDTH * 0.5} />
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.line}>
+          {title}
+        </VynText>
+        <VynText size="s" color={THEME.text_body_main} style={styles.line}>
+          {subTitle}
+        </VynText>
+        <View style={styles.steps}>
+          {steps.map((step, index) => (
+            <View key={step} style={styles.gap}>
+              {index > 0 && <DashedLine />}
+              <View style={styles.step}>
+                <VynText size="r" fontStyle="bold" color="primary" style={styles.number}>
+                  {index + 1}
+                </VynText>
+                <VynText textAlign="left" style={styles.text}>
+                  {step}
+                </VynText>
+              </View>
+            </View>
+          ))}
+        </View>
+        {/* All that the page behind it has to offer is the visit. */}
+        {hasVisit && (
+          <UnderlineButton
+            text="Aadhaar card not linked with phone number?"
+            color="primary"
+            onPress={onNotLinked}
+          />
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text="Start"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onStart}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+  line: { width: DIMENSIONS.CONTAINER_WIDTH },
+  steps: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  gap: { gap: DIMENSIONS.SPACING.sm },
+  step: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  number: { width: 24 },
+  text: { flex: 1 },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { AADHAR_OKYC_DATA } from './offline/AADHAR_OKYC_DATA';
+import AadharNumber from './offline/AadharNumber';
+import VerifyAadharOtp from './offline/VerifyAadharOtp';
+import { AADHAR_EKYC_DATA } from './otp/AADHAR_EKYC_DATA';
+import AadharEkycNumber from './otp/AadharEkycNumber';
+import VerifyEkycOtp from './otp/VerifyEkycOtp';
+
+const NUMBER = '234567890123';
+const pages = [
+  ...['AadharNumber', 'VerifyAadharOtp', 'AadharOtpComplete', 'AadharEkycNumber', 'VerifyEkycOtp'],
+  ...['AadharEkycOtpComplete', 'AadharKycPending', 'StartPkyc'],
+];
+let said: string[] = [];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const typeCode = (code: string) => {
+  const layout = { nativeEvent: { layout: { width: 300 } } };
+  fireEvent(screen.getByTestId('codeCells'), 'layout', layout);
+  type('OTP', code);
+};
+/** The answer is told by a toast, on the page or by the next page. */
+const seen = (text: string) =>
+  waitFor(() => {
+    if (!said.includes(text)) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+  });
+
+beforeEach(async () => {
+  await signInAs('indu');
+  said = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void said.push(text));
+});
+afterEach(() => {
+  jest.useRealTimers();
+  // Whatever was recorded of it.
+  expect(JSON.stringify(phone.reports)).not.toMatch(/234567890123|654321/);
+});
+
+const consent = 'I provide consent for collection of my information.';
+const common: [number, string][] = [
+  [226, 'AadharEkycOtpComplete'],
+  [409, 'AadharKycPending'],
+  [500, 'Service Unavailable'],
+  [418, 'Please try after sometime'],
+];
+
+test.each<[number, string]>([
+  [200, 'VerifyEkycOtp'],
+  ...common,
+  [420, 'Please try after 10 seconds'],
+  [422, 'Invalid Aadhaar Number'],
+  [428, 'Please provide consent'],
+  [503, 'Please try again'],
+  [0, 'Error in service'],
+])('by code: the number is answered with %i: %s', async (status, text) => {
+  openPage(AadharEkycNumber, undefined, pages);
+  type('Enter Your Aadhaar Number', '2345 6789 012');
+  fireEvent.press(screen.getByRole('checkbox', { name: consent }));
+  press('Get OTP');
+  type('Enter Your Aadhaar Number', '2345 6789 0123');
+  answerNext({ key: 'aadharEkycOtp', status, body: { uidaitxn: 'tx-7' } });
+  press('Get OTP');
+  await seen(text);
+  expect(requests('aadharEkycOtp').map(({ body }) => body)).toEqual([{ aadhaar: NUMBER, consent: true }]);
+});
+
+test.each<[number, string]>([
+  [200, 'AadharEkycOtpComplete'],
+  ...common,
+  [420, 'OTP Limit Reached'],
+  [424, 'That code isn’t right. Please look at the newest message.'],
+  [503, 'Aadhaar Service Unavailable'],
+  [0, 'Error in service'],
+])('by code: the code is answered with %i: %s', async (status, text) => {
+  AADHAR_EKYC_DATA.uid[0] = NUMBER;
+  AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
+  openPage(VerifyEkycOtp, undefined, pages);
+  typeCode('654321');
+  answerNext({ key: 'aadharEkycAuth', status });
+  press('Verify');
+  await seen(text);
+  expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
+});
+
+test('by code: half a minute behind another app counts; the newest code is the one that is checked', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  AADHAR_EKYC_DATA.uid[0] = NUMBER;
+  AADHAR_EKYC_DATA.consent[0] = true;
+  openPage(VerifyEkycOtp, undefined, pages);
+  const resend = () => screen.getByRole('button', { name: 'Resend OTP' });
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  // No tick comes while the app is away.
+  jest.setSystemTime(Date.now() + 30_000);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(resend());
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  expect(AADHAR_EKYC_DATA.requestId[0]).toBe('tx-1');
+  expect(resend()).toBeDisabled();
+});
+
+describe('offline', () => {
+  const fillNumber = async () => {
+    openPage(AadharNumber, undefined, pages);
+    type('Enter Your Aadhaar Number', NUMBER);
+    fireEvent.press(screen.getByRole('checkbox', { name: consent }));
+    await screen.findByLabelText('Captcha');
+    type('Characters in the picture', '4953');
+  };
+
+  test.each([
+    [200, 'VerifyAadharOtp'],
+    [226, 'AadharOtpComplete'],
+    [422, 'Invalid Aadhaar Number'],
+    [428, 'Please provide consent'],
+    [503, 'Please try again'],
+    [0, 'Error in Service'],
+  ])('the number is answered with %i: %s', async (status, text) => {
+    AADHAR_OKYC_DATA.consent[0] = true;
+    await fillNumber();
+    answerNext({ key: 'enterAadhar', status });
+    press('Get OTP');
+    await seen(text);
+    expect(requests('enterAadhar')[0].body).toEqual({
+      customerNo: GLOBAL_DATA.cardHolderToken,
+      uuid: 'uu-1',
+      aadhaar: NUMBER,
+      requestID: 'rq-1',
+      captcha: '4953',
+      consent: true,
+    });
+  });
+
+  test('each second wrong captcha offers a way out; a new one goes out with its own identifiers', async () => {
+    GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
+    await fillNumber();
+    const enter = async (characters: string, text: string) => {
+      type('Characters in the picture', characters);
+      press('Get OTP');
+      await seen(text);
+    };
+    await enter('1111', 'These weren’t the characters in the picture. Please try once more.');
+    await enter('1111', 'Hey there seems to be some error. Please try again after some time.');
+    press('Got It');
+    press('Get a new captcha');
+    await screen.findByLabelText('Captcha');
+    await enter('5090', 'VerifyAadharOtp');
+    expect(requests('enterAadhar').at(-1)?.body).toMatchObject({ uuid: 'uu-2', requestID: 'rq-2' });
+  });
+
+  test.each([
+    [200, 'AadharOtpComplete'],
+    [420, 'OTP Limit Reached'],
+    [424, 'That code isn’t right. Please look at the newest message.'],
+    [428, 'This share code can’t be used. Please choose another one.'],
+    [503, 'Aadhaar Service Unavailable'],
+  ])('the code is answered with %i: %s', async (status, text) => {
+    openPage(VerifyAadharOtp, undefined, pages);
+    typeCode('654321');
+    type('Share code', '2580');
+    answerNext({ key: 'enterAadharOtp', status });
+    press('Verify');
+    await seen(text);
+  });
+});

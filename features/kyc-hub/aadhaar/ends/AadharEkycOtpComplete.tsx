@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { EndPage } from '../../../decision/ends/EndPage';
+import { KycPicture } from '../../KycPicture';
+import { getKycMethodAvailability } from '../../kycMethods';
+import { logPage } from '../logPage';
+
+const withCall = {
+  title: 'Aadhaar Authentication\nis completed',
+  paragraphs: [
+    'You are just a few steps away from activating your Quorvel.',
+    'Please do not close or leave this screen to proceed for your video KYC',
+  ],
+};
+const complete = {
+  title: 'Aadhar KYC Complete!',
+  paragraphs: ['Congratulations, your aadhar KYC is completed! Your Aadhar Card has been verified.'],
+};
+
+/** The Aadhaar is verified; the router goes on by itself. */
+export default function AadharEkycOtpComplete() {
+  const navigation = useNavigation();
+  const [isVkyc] = useState(() => getKycMethodAvailability('VIDEO_KYC') === true);
+
+  useFocusEffect(() => {
+    logPage('AadharEkycOtpComplete');
+    // It goes on also when the page is left.
+    setTimeout(() => navigation.navigate('StatusScreen'), 3000);
+  });
+
+  return (
+    <EndPage picture={<KycPicture subject="identity" mark="check" />} {...(isVkyc ? withCall : complete)} />
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
+import { EndPage } from '../../../decision/ends/EndPage';
+import { KycPicture } from '../../KycPicture';
+import { logPage } from '../logPage';
+
+/** The company hasn't heard yet from the Aadhaar service. */
+export default function AadharKycPending() {
+  const navigation = useNavigation();
+  const [isContactOpen, setIsContactOpen] = useState(false);
+  useFocusEffect(() => logPage('AadharKycPending'));
+  return (
+    <>
+      <EndPage
+        picture={<KycPicture subject="identity" mark="clock" />}
+        title="Your Aadhaar is being checked"
+        paragraphs={[
+          'This takes a few minutes as a rule, and a day at most.',
+          'You can close the app meanwhile.',
+        ]}
+        link={<UnderlineButton text="Contact us" color="primary" onPress={() => setIsContactOpen(true)} />}
+      >
+        <VynButton
+          text="Check status"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => navigation.navigate('StatusScreen')}
+        />
+      </EndPage>
+      <ContactUsModal
+        isVisible={isContactOpen}
+        onClose={() => setIsContactOpen(false)}
+        subject={`KYC Pending-${GLOBAL_DATA.mobileNumber}`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { EndPage } from '../../../decision/ends/EndPage';
+import { KycPicture } from '../../KycPicture';
+import { getKycMethodAvailability } from '../../kycMethods';
+import { logPage } from '../logPage';
+
+/** Without a linked number no code can come; a visit at home does without one. */
+export default function AadharNotLinked() {
+  const navigation = useNavigation();
+  const [isPkycAvailable] = useState(getKycMethodAvailability);
+  useFocusEffect(() => logPage('AadharNotLinked'));
+  const openVisit = () => {
+    analytics.event('Action_PKYC');
+    navigation.navigate('StartPkyc');
+  };
+  return (
+    <EndPage
+      picture={<KycPicture subject="identity" mark="warning" />}
+      title="Aadhaar card not linked with your mobile number?"
+      paragraphs={[
+        'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
+        ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
+      ]}
+    >
+      {isPkycAvailable && (
+        <VynButton
+          text="Opt for Physical KYC"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={openVisit}
+        />
+      )}
+    </EndPage>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
+import { EndPage } from '../../../decision/ends/EndPage';
+import { KycPicture } from '../../KycPicture';
+
+const page = 'KycPending';
+
+/** None of the ways that there are fits this applicant. */
+export default function KycPending() {
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: page });
+    analytics.event('Onboarding_Status', { page });
+  }, []);
+  return (
+    <>
+      <EndPage
+        picture={<KycPicture subject="form" mark="clock" />}
+        title="KYC Pending"
+        paragraphs={[
+          'We’re adding new KYC methods to help you complete the process & activate your card.',
+          'We’ll update you soon',
+        ]}
+        link={<UnderlineButton text="Need Help?" color="primary" onPress={() => setIsHelpOpen(true)} />}
+      />
+      <ContactUsModal
+        isVisible={isHelpOpen}
+        onClose={() => setIsHelpOpen(false)}
+        subject={`KYC Pending-${GLOBAL_DATA.mobileNumber}`}
+      />
+    </>
+  );
+}

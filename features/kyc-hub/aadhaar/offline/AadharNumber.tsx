@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { postHogCapture } from '../../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useIsOffered } from '../../kycMethods';
+import { AadhaarSheet } from '../AadhaarSheet';
+import { logPage } from '../logPage';
+import { NumberPage } from '../NumberPage';
+import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
+import { CaptchaField } from './CaptchaField';
+import { enterAadhar } from './okycRequests';
+import { useCaptcha } from './useCaptcha';
+
+const pageName = 'Page_AadharNumber';
+
+/** The number, the captcha and the consent that the Aadhaar service wants before it sends a code. */
+export default function AadharNumber() {
+  const navigation = useNavigation();
+  const hasVisit = useIsOffered();
+  const { captchaImage, captchaImageLoader, getCaptcha } = useCaptcha(navigation);
+  const [aadharNumber, setAadharNumber] = useState('');
+  const [captchaEntered, setCaptchaEntered] = useState('');
+  const [conditionsAccepted, setConditionsAccepted] = useState(false);
+  const [invalidCaptcha, setInvalidCaptcha] = useState(false);
+  const [showLoader, setShowLoader] = useState(false);
+  const [invalidAadhar, setInvalidAadhar] = useState(false);
+  const [showCaptchaFailureDrawer, setShowCaptchaFailureDrawer] = useState(false);
+
+  useFocusEffect(() => {
+    logPage('AadharNumber');
+    postHogCapture.screen({ pageName });
+    getCaptcha();
+  });
+
+  /** Each second rejection in a row offers a way out. */
+  const rejectCaptcha = () => {
+    setCaptchaEntered('');
+    setInvalidCaptcha(!invalidCaptcha);
+    setShowCaptchaFailureDrawer(invalidCaptcha);
+  };
+  const getOtp = async () => {
+    AADHAR_OKYC_DATA.aadhaar[0] = aadharNumber;
+    AADHAR_OKYC_DATA.captchaEntered[0] = captchaEntered;
+    AADHAR_OKYC_DATA.consent[0] = conditionsAccepted;
+    setShowLoader(true);
+    await enterAadhar(navigation, 'AadharNumber', {
+      200: () => navigation.navigate('VerifyAadharOtp'),
+      422: () => setInvalidAadhar(true),
+      424: rejectCaptcha,
+    });
+    setShowLoader(false);
+  };
+  const openVisit = () => {
+    postHogCapture.tocuhEvent({ action: 'Action_AadharPkycOpt', pageName });
+    navigation.navigate('StartPkyc');
+  };
+
+  return (
+    <>
+      <NumberPage
+        aadharNumber={aadharNumber}
+        onNumber={setAadharNumber}
+        conditionsAccepted={conditionsAccepted}
+        onConsent={setConditionsAccepted}
+        isComplete={captchaEntered.trim() !== '' && captchaImage !== null && !captchaImageLoader}
+        isLoading={showLoader}
+        onConfirm={getOtp}
+      >
+        <CaptchaField
+          picture={captchaImage}
+          isPictureLoading={captchaImageLoader}
+          value={captchaEntered}
+          onChange={setCaptchaEntered}
+          isWrong={invalidCaptcha}
+          disabled={showLoader}
+          onNewPicture={() => {
+            setCaptchaEntered('');
+            getCaptcha();
+          }}
+        />
+      </NumberPage>
+      <AadhaarSheet
+        isVisible={invalidAadhar}
+        close={() => setInvalidAadhar(false)}
+        title="Invalid Aadhaar Number"
+        text="Please enter a valid Aadhaar Number."
+        event="Action_RetryInvalidAadhar"
+      />
+      <AadhaarSheet
+        isVisible={showCaptchaFailureDrawer}
+        close={() => setShowCaptchaFailureDrawer(false)}
+        title="Unable to verify Aadhaar Number?"
+        {...(hasVisit
+          ? {
+              text: 'You can opt for physical KYC and schedule an appointment to complete this step.',
+              button: 'Opt for Physical KYC',
+              event: 'Action_AadharPkycOpt',
+              onPress: openVisit,
+            }
+          : {
+              text: 'Hey there seems to be some error. Please try again after some time.',
+              button: 'Got It',
+            })}
+      />
+    </>
+  );
+}

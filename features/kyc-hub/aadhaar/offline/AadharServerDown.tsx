@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { toast } from '../../../../platform/toast';
+import { BasicFullScreenLoader } from '../../../../ui/BasicFullScreenLoader';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { EndPage } from '../../../decision/ends/EndPage';
+import { KycPicture } from '../../KycPicture';
+import { useIsOffered } from '../../kycMethods';
+import { logPage } from '../logPage';
+import { aadharStatusCheck } from './okycRequests';
+
+/** The Aadhaar service can't be reached: later, or without it. */
+export default function AadharServerDown() {
+  const navigation = useNavigation();
+  const hasVisit = useIsOffered();
+  const [showLoader, setShowLoader] = useState(false);
+  useFocusEffect(() => logPage('AadharServerDown'));
+
+  const openVisit = () => {
+    analytics.event('Action_PKYC_ASD');
+    navigation.navigate('StartPkyc');
+  };
+  const retry = async () => {
+    analytics.event('Action_RetryAadharSD');
+    setShowLoader(true);
+    await aadharStatusCheck(navigation, 'AadharServerDown', () => toast.show('Service Unavailable', 'long'));
+    setShowLoader(false);
+  };
+
+  if (showLoader) return <BasicFullScreenLoader />;
+  return (
+    <EndPage
+      picture={<KycPicture subject="signal" mark="warning" />}
+      title="Aadhaar server is down"
+      paragraphs={[
+        'Currently, the UIDAI server that powers Aadhaar KYC is temporarily down.',
+        hasVisit
+          ? 'Please try again after some time or you can opt for physical KYC and schedule an appointment.'
+          : 'Please try again after some time.',
+      ]}
+    >
+      {hasVisit && (
+        <VynButton
+          text="Opt for Physical KYC"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={openVisit}
+        />
+      )}
+      <VynButton
+        text="Retry"
+        type={hasVisit ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={retry}
+      />
+    </EndPage>
+  );
+}

@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { InputField } from '../../../../ui/forms/InputField';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+interface CaptchaFieldProps {
+  /** In Base64. */
+  picture: string | null;
+  isPictureLoading: boolean;
+  value: string;
+  onChange: (text: string) => void;
+  isWrong: boolean;
+  disabled: boolean;
+  onNewPicture: () => void;
+}
+
+/** The characters in a picture, and another picture for whoever can't read it. */
+export const CaptchaField = (props: CaptchaFieldProps) => (
+  <View style={styles.field}>
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        {props.isPictureLoading && <ActivityIndicator color={THEME.waitlist_blue} />}
+        {!props.isPictureLoading && props.picture && (
+          <Image
+            source={{ uri: `data:image/png;base64,${props.picture}` }}
+            accessibilityLabel="Captcha"
+            contentFit="contain"
+            cachePolicy="none"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {!props.isPictureLoading && !props.picture && (
+          <VynText size="xxs" color={THEME.text_gray}>
+            No picture
+          </VynText>
+        )}
+      </View>
+      <UnderlineButton
+        text="Get a new captcha"
+        color="primary"
+        disabled={props.isPictureLoading || props.disabled}
+        onPress={props.onNewPicture}
+      />
+    </View>
+    <InputField
+      label="Characters in the picture"
+      value={props.value}
+      setValue={(text) => props.onChange(text)}
+      autoCapitalize="none"
+      disabled={props.disabled}
+      isError={props.isWrong}
+      errMsg="These weren’t the characters in the picture. Please try once more."
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: DIMENSIONS.SPACING.s },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  picture: {
+    width: 160,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { logPage } from '../logPage';
+import { StartPage } from '../StartPage';
+import { aadharStatusCheck } from './okycRequests';
+
+/** The Aadhaar by the number, a captcha and a code that opens the applicant's own record. */
+export default function StartAadharKyc() {
+  const navigation = useNavigation();
+  const [showLoader, setShowLoader] = useState(false);
+  useFocusEffect(() => logPage('StartAadharKyc'));
+
+  const start = async () => {
+    setShowLoader(true);
+    await aadharStatusCheck(navigation, 'StartAadharKyc', () => navigation.navigate('AadharServerDown'));
+    setShowLoader(false);
+  };
+  return (
+    <StartPage
+      title="Verify with Aadhaar"
+      subTitle="The bank has to know who you are before it makes your card."
+      steps={[
+        'Enter your Aadhaar number and the characters of a picture',
+        'Enter the code that comes to the linked mobile number',
+        'Choose a share code, which protects your details on their way',
+      ]}
+      isLoading={showLoader}
+      onStart={start}
+      onNotLinked={() => navigation.navigate('AadharNotLinked')}
+    />
+  );
+}

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { InputField } from '../../../../ui/forms/InputField';
+import { useResendTimer } from '../../../launch/setup/useResendTimer';
+import { AadhaarSheet } from '../AadhaarSheet';
+import { askAadhaar, commonOutcomes } from '../askAadhaar';
+import { logPage } from '../logPage';
+import { OtpPage } from '../OtpPage';
+import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
+import { enterAadhar, PROVIDER } from './okycRequests';
+
+const pageName = 'VerifyAadharOtp';
+const SHARE_CODE = 4;
+
+const sheets = {
+  otpLimit: {
+    title: 'OTP Limit Reached',
+    text: 'Too many OTP verification attempts. Please try again by re-entering your Aadhaar Number.',
+    event: 'Action_VAOInvalidOtpRetry',
+  },
+  noService: {
+    title: 'Aadhaar Service Unavailable',
+    text: 'Your Aadhaar service may be unavailable. Please try again after sometime.',
+    event: 'Action_VAORetry',
+  },
+  invalidNumber: {
+    title: 'Invalid Aadhaar Number',
+    text: 'Please enter a valid Aadhaar Number.',
+    event: 'Action_RetryInvalidAadhar',
+  },
+  invalidCaptcha: {
+    title: 'A new picture is needed',
+    text: 'The characters that you entered before can’t be used again.',
+    event: 'Action_RetryInvalidAadhar',
+  },
+};
+
+/** Takes the code and the share code under which the Aadhaar record is handed over. */
+export default function VerifyAadharOtp() {
+  const navigation = useNavigation();
+  const { timer, enableOtpButton, restart } = useResendTimer(10);
+  const [otp, setOtp] = useState('');
+  const [shareCode, setShareCode] = useState('');
+  const [wrong, setWrong] = useState<'otp' | 'shareCode' | null>(null);
+  const [showLoader, setShowLoader] = useState(false);
+  const [sheet, setSheet] = useState<keyof typeof sheets>('otpLimit');
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  useFocusEffect(() => logPage(pageName));
+
+  const openSheet = (next: typeof sheet) => () => {
+    setSheet(next);
+    setIsSheetOpen(true);
+  };
+  const enterAadharOtp = async () => {
+    setShowLoader(true);
+    await askAadhaar(navigation, {
+      url: `${API_URLS.enterAadharOtp}${PROVIDER}otp`,
+      method: 'PUT',
+      body: {
+        uuid: AADHAR_OKYC_DATA.uuid[0],
+        requestId: AADHAR_OKYC_DATA.requestId[0],
+        otp,
+        shareCode,
+      },
+      outcomes: {
+        ...commonOutcomes(navigation, 'AadharOtpComplete'),
+        200: () => navigation.navigate('AadharOtpComplete'),
+        420: openSheet('otpLimit'),
+        424: () => setWrong('otp'),
+        428: () => setWrong('shareCode'),
+        500: 'Service Unavailable',
+        503: openSheet('noService'),
+      },
+      crashLog: `Error in enterAadharOtp in ${pageName}`,
+    });
+    setShowLoader(false);
+  };
+  const resend = () => {
+    restart();
+    const outcomes = {
+      200: () => {},
+      422: openSheet('invalidNumber'),
+      424: openSheet('invalidCaptcha'),
+      500: 'Service unavailable',
+      503: openSheet('noService'),
+    };
+    enterAadhar(navigation, pageName, outcomes, true);
+  };
+  const changeNumber = () => navigation.navigate('AadharNumber');
+
+  return (
+    <>
+      <OtpPage
+        otp={otp}
+        onOtp={(code) => {
+          setOtp(code);
+          setWrong(null);
+        }}
+        isWrong={wrong === 'otp'}
+        timer={timer}
+        canResend={enableOtpButton}
+        onResend={resend}
+        isComplete={shareCode.length === SHARE_CODE}
+        isLoading={showLoader}
+        onConfirm={enterAadharOtp}
+        onBack={changeNumber}
+      >
+        <InputField
+          label="Share code"
+          exampleText="Any four digits that you choose. They protect your details on their way to the bank."
+          value={shareCode}
+          setValue={(text) => {
+            setShareCode(text.replace(/\D/g, '').slice(0, SHARE_CODE));
+            setWrong(null);
+          }}
+          keyboardType="number-pad"
+          disabled={showLoader}
+          letterSpacing={4}
+          isError={wrong === 'shareCode'}
+          errMsg="This share code can’t be used. Please choose another one."
+        />
+      </OtpPage>
+      <AadhaarSheet
+        {...sheets[sheet]}
+        isVisible={isSheetOpen}
+        close={() => setIsSheetOpen(false)}
+        onPress={changeNumber}
+      />
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { type Cell, createRecord } from '../../../../core/records/createRecord';
+
+interface AadhaarInHand {
+  uid: Cell<string | null>;
+  /** Of the newest code. */
+  requestId: Cell<string | null>;
+  consent: Cell<boolean | null>;
+}
+
+/** What the page for the code needs of the one for the number. */
+export const AADHAR_EKYC_DATA = createRecord<AadhaarInHand>(() => ({
+  uid: [null],
+  requestId: [null],
+  consent: [null],
+}));

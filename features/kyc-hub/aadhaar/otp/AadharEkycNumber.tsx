@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { useIsOffered } from '../../kycMethods';
+import { AadhaarSheet } from '../AadhaarSheet';
+import { customerNumber, logPage } from '../logPage';
+import { NumberPage } from '../NumberPage';
+import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
+import { sendCode } from './sendCode';
+
+/** The number whose owner gets the code. */
+export default function AadharEkycNumber() {
+  const navigation = useNavigation();
+  const hasVisit = useIsOffered();
+  const [aadharNumber, setAadharNumber] = useState('');
+  const [conditionsAccepted, setConditionsAccepted] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const [invalidAadhar, setInvalidAadhar] = useState(false);
+
+  useFocusEffect(() => logPage('AadharEkycNumber'));
+
+  const getOtp = async () => {
+    analytics.event('Action_AadharEkycGetOTP');
+    AADHAR_EKYC_DATA.uid[0] = aadharNumber;
+    AADHAR_EKYC_DATA.consent[0] = conditionsAccepted;
+    setIsLoading(true);
+    await sendCode(navigation, {
+      onSent: () => navigation.navigate('VerifyEkycOtp'),
+      onInvalidNumber: () => setInvalidAadhar(true),
+      crashLog: 'Error in enterAadhaar in AadharEkycNumber',
+    });
+    setIsLoading(false);
+  };
+
+  return (
+    <>
+      <NumberPage
+        aadharNumber={aadharNumber}
+        onNumber={setAadharNumber}
+        conditionsAccepted={conditionsAccepted}
+        onConsent={setConditionsAccepted}
+        isLoading={isLoading}
+        onConfirm={getOtp}
+      >
+        {hasVisit && (
+          <UnderlineButton
+            text="Aadhaar card not linked with phone number?"
+            color="primary"
+            onPress={() => {
+              analytics.event('Action_AadharNotLinked', customerNumber());
+              navigation.navigate('AadharNotLinked');
+            }}
+          />
+        )}
+      </NumberPage>
+      <AadhaarSheet
+        isVisible={invalidAadhar}
+        close={() => setInvalidAadhar(false)}
+        title="Invalid Aadhaar Number"
+        text="Please enter a valid Aadhaar Number."
+        event="Action_RetryInvalidEkycAadhar"
+      />
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { customerNumber, logPage } from '../logPage';
+import { StartPage } from '../StartPage';
+
+/** The Aadhaar by number and code, within the app. */
+export default function StartAadharEkyc() {
+  const navigation = useNavigation();
+  useFocusEffect(() => logPage('StartAadharEkyc'));
+  return (
+    <StartPage
+      title="Verify with Aadhaar"
+      subTitle="The bank has to know who you are before it makes your card."
+      steps={['Enter your Aadhaar number', 'Enter the code that comes to the linked mobile number']}
+      onStart={() => navigation.navigate('AadharEkycNumber')}
+      onNotLinked={() => {
+        analytics.event('Action_AadharNotLinked', customerNumber());
+        navigation.navigate('AadharNotLinked');
+      }}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { useResendTimer } from '../../../launch/setup/useResendTimer';
+import { AadhaarSheet } from '../AadhaarSheet';
+import { askAadhaar, commonOutcomes } from '../askAadhaar';
+import { logPage } from '../logPage';
+import { OtpPage } from '../OtpPage';
+import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
+import { sendCode } from './sendCode';
+
+const sheets = {
+  otpLimit: {
+    title: 'OTP Limit Reached',
+    text: 'Too many OTP verification attempts. Please try again by re-entering your Aadhaar Number.',
+    event: 'Action_VAOEkycInvalidOtpRetry',
+  },
+  noService: {
+    title: 'Aadhaar Service Unavailable',
+    text: 'Your Aadhaar service may be unavailable. Please try again after sometime.',
+    event: 'Action_VAOEkycRetry',
+  },
+  invalidNumber: {
+    title: 'Invalid Aadhaar Number',
+    text: 'Please enter a valid Aadhaar Number.',
+    event: 'Action_RetryInvalidEkycAadhar',
+  },
+};
+
+/** Takes the code for the number that was given before. */
+export default function VerifyEkycOtp() {
+  const navigation = useNavigation();
+  const { timer, enableOtpButton, restart } = useResendTimer();
+  const [otp, setOtp] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [invalidOtp, setInvalidOtp] = useState(false);
+  const [sheet, setSheet] = useState<keyof typeof sheets>('otpLimit');
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  useFocusEffect(() => logPage('VerifyEkycOtp'));
+
+  const openSheet = (next: typeof sheet) => () => {
+    setSheet(next);
+    setIsSheetOpen(true);
+  };
+  const enterAadharOtp = async () => {
+    setIsLoading(true);
+    const complete = () => navigation.navigate('AadharEkycOtpComplete');
+    await askAadhaar(navigation, {
+      url: API_URLS.aadharEkycAuth,
+      method: 'PUT',
+      body: { uid: AADHAR_EKYC_DATA.uid[0], requestId: AADHAR_EKYC_DATA.requestId[0], otp },
+      outcomes: {
+        ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
+        200: complete,
+        420: openSheet('otpLimit'),
+        424: () => setInvalidOtp(true),
+        500: 'Service Unavailable',
+        503: openSheet('noService'),
+      },
+      noAnswer: 'Error in service',
+      crashLog: 'Error in enterAadharOtp in VerifyEkycOtp',
+    });
+    setIsLoading(false);
+  };
+  const resendOtp = () => {
+    restart();
+    sendCode(navigation, {
+      onInvalidNumber: openSheet('invalidNumber'),
+      crashLog: 'Error in enterAadhaar in VerifyEkycOtp',
+    });
+  };
+  const changeNumber = () => navigation.navigate('AadharEkycNumber');
+
+  return (
+    <>
+      <OtpPage
+        otp={otp}
+        onOtp={(code) => {
+          setOtp(code);
+          setInvalidOtp(false);
+        }}
+        isWrong={invalidOtp}
+        timer={timer}
+        canResend={enableOtpButton}
+        onResend={resendOtp}
+        isLoading={isLoading}
+        onConfirm={enterAadharOtp}
+        onBack={changeNumber}
+      />
+      <AadhaarSheet
+        {...sheets[sheet]}
+        isVisible={isSheetOpen}
+        close={() => setIsSheetOpen(false)}
+        onPress={changeNumber}
+      />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { textAt } from '../../../../core/helpers/lookups';
+import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { askAadhaar, codeOutcomes, commonOutcomes } from '../askAadhaar';
+import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
+
+interface CodeWanted {
+  /** The code is on its way. */
+  onSent?: () => void;
+  onInvalidNumber: () => void;
+  crashLog: string;
+}
+
+/** Has the Aadhaar service send a code for the number in hand. */
+export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber, crashLog }: CodeWanted) =>
+  askAadhaar(navigation, {
+    url: API_URLS.aadharEkycOtp,
+    method: 'POST',
+    body: { aadhaar: AADHAR_EKYC_DATA.uid[0], consent: AADHAR_EKYC_DATA.consent[0] },
+    outcomes: {
+      ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
+      ...codeOutcomes,
+      200(answer) {
+        AADHAR_EKYC_DATA.requestId[0] = textAt('uidaitxn', answer) ?? null;
+        onSent?.();
+      },
+      422: onInvalidNumber,
+    },
+    noAnswer: 'Error in service',
+    crashLog,
+  });
