@@ -16,7 +16,7 @@ export const QuestionPage = ({
 }: QuestionPageProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <RoundIcon name="help-outline" size={72} />
-    <VynText size="r" fontStyle="bold" numberOfLines={3} accessibilityRole="header" style={styles.question}>
+    <VynText size="r" fontStyle="bold" accessibilityRole="header" style={styles.question}>
       {questionText}
     </VynText>
     <RadioRows label={questionText} options={options} chosen={selected} onChoose={setSelected} />

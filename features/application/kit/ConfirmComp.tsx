@@ -1,101 +1,25 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { BasicScreen } from '../../../ui/BasicScreen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
-import { ConfirmButton } from './ConfirmButton';
 import { ConfirmHeader2 } from './ConfirmHeaders';
+import { FormPage, type FormPageProps } from './FormPage';
 
-interface ConfirmCompProps {
+interface ConfirmCompProps extends Omit<FormPageProps, 'header'> {
   title: string;
   subTitle?: string | null;
   /** The picture in the head. */
   headerSvgComp: ReactNode;
-  children: ReactNode;
-  justifyContent?: ViewStyle['justifyContent'];
-  onConfirmPress?: () => void;
-  confirmText?: string;
-  isConfirmActive?: boolean;
-  inActiveMsg?: string | null;
-  isLoading?: boolean;
-  /** Keeps the button at the bottom edge, over the form. */
-  isFloating?: boolean;
-  /** Without it the page leads only forward. */
-  onBackPress?: () => void;
-  navigation: Pick<AppNavigator, 'navigate'>;
 }
 
 /** A page of the application on which something is filled in and confirmed. */
-export function ConfirmComp({
-  title,
-  subTitle = null,
-  headerSvgComp,
-  children,
-  justifyContent = 'space-evenly',
-  onConfirmPress = () => {},
-  confirmText = 'Confirm',
-  isConfirmActive = true,
-  inActiveMsg = 'Please Enter all details',
-  isLoading = false,
-  isFloating = false,
-  onBackPress,
-  ...frame
-}: ConfirmCompProps) {
-  const { top, bottom } = useInsets();
-  const goBack = () => {
-    onBackPress?.();
-    return true;
-  };
-  const button = (
-    <View style={[styles.foot, isFloating && styles.floating, { paddingBottom: bottom }]}>
-      <ConfirmButton
-        text={confirmText}
-        onPress={onConfirmPress}
-        isActive={isConfirmActive}
-        inActiveMsg={inActiveMsg}
-        isLoading={isLoading}
-        width={SCREEN_WIDTH * 0.7}
+export const ConfirmComp = ({ title, subTitle, headerSvgComp, ...page }: ConfirmCompProps) => (
+  <FormPage
+    {...page}
+    header={
+      <ConfirmHeader2
+        title={title}
+        subTitle={subTitle}
+        headerSvgComp={headerSvgComp}
+        onBackPress={page.onBackPress}
       />
-    </View>
-  );
-  return (
-    <BasicScreen {...frame} onBackPress={goBack}>
-      <AboveKeyboard style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
-          {/* Takes no role: it only puts the keyboard away. */}
-          <Pressable
-            accessible={false}
-            onPress={Keyboard.dismiss}
-            style={[styles.column, { minHeight: SCREEN_HEIGHT - top }]}
-          >
-            <ConfirmHeader2
-              title={title}
-              subTitle={subTitle}
-              onBackPress={onBackPress}
-              headerSvgComp={headerSvgComp}
-            />
-            <View style={[styles.body, { justifyContent }]}>{children}</View>
-            {!isFloating && button}
-          </Pressable>
-        </ScrollView>
-        {isFloating && button}
-      </AboveKeyboard>
-    </BasicScreen>
-  );
-}
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  column: { alignItems: 'center' },
-  body: { flexGrow: 5, width: SCREEN_WIDTH, alignItems: 'center' },
-  foot: { flexGrow: 0.75, minHeight: 72, alignItems: 'center', justifyContent: 'center' },
-  floating: {
-    position: 'absolute',
-    bottom: 0,
-    width: SCREEN_WIDTH,
-    paddingTop: DIMENSIONS.SPACING.s,
-    backgroundColor: THEME.bg_white,
-  },
-});
+    }
+  />
+);

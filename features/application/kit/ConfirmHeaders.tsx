@@ -78,13 +78,14 @@ const styles = StyleSheet.create({
   barTitle: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: TOUCH_SIZE },
   barSubTitle: { width: SCREEN_WIDTH * 0.7 },
   row: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
     minHeight: 112,
     // Below the arrow.
     paddingTop: TOUCH_SIZE,
+    paddingBottom: DIMENSIONS.SPACING.s,
   },
   arrow: { position: 'absolute', top: 0, left: 0 },
   picture: { width: '25%', minWidth: 68 },

@@ -4,6 +4,7 @@ import { ScoreIndicator } from '../../../features/application/address/ScoreIndic
 import { ConfirmButton } from '../../../features/application/kit/ConfirmButton';
 import { ConfirmComp } from '../../../features/application/kit/ConfirmComp';
 import { ConfirmHeader } from '../../../features/application/kit/ConfirmHeaders';
+import { DetailsComp } from '../../../features/application/kit/DetailsComp';
 import { IncorrectPanModal } from '../../../features/application/kit/IncorrectPanModal';
 import { PrivacyModal, TermsAndConditionModal } from '../../../features/application/kit/LegalTextModals';
 import { LowAddressScoreModal } from '../../../features/application/kit/LowAddressScoreModal';
@@ -71,6 +72,22 @@ export const application: Section = {
       'ConfirmHeader',
       () => <ConfirmHeader title="Your details" subTitle="As on your PAN card" onBackPress={ignore} />,
     ],
+    ...(['type1', 'type2', 'type3'] as const).map((headerType): Section['specimens'][number] => [
+      `DetailsComp, ${headerType}`,
+      () => (
+        <View style={{ height: 360 }}>
+          <DetailsComp
+            header="Your details"
+            subHeader="As on your PAN card"
+            headerType={headerType}
+            headerSvgComp={<RoundIcon name="person" size={56} />}
+            navigation={nowhere}
+          >
+            <VynText>The form</VynText>
+          </DetailsComp>
+        </View>
+      ),
+    ]),
     [
       'ConfirmComp',
       () => (

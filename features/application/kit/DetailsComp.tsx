@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ConfirmHeader2 } from './ConfirmHeaders';
+import { FormPage, type FormPageProps } from './FormPage';
+
+interface DetailsCompProps extends Omit<FormPageProps, 'header'> {
+  header: string;
+  subHeader?: string | null;
+  headerSvgComp: ReactNode;
+  /** "type1": the picture beside the texts; "type2": beside the title, in the middle; "type3": no picture. */
+  headerType?: 'type1' | 'type2' | 'type3';
+  /** Of the first type only: the others always have the arrow. */
+  showBack?: boolean;
+}
+
+/** The same page with a choice of heads. */
+export function DetailsComp({
+  header,
+  subHeader,
+  headerSvgComp,
+  headerType = 'type1',
+  showBack = true,
+  ...page
+}: DetailsCompProps) {
+  const { onBackPress = () => {} } = page;
+  const heads = {
+    type1: (
+      <ConfirmHeader2
+        title={header}
+        subTitle={subHeader}
+        headerSvgComp={headerSvgComp}
+        onBackPress={showBack ? onBackPress : undefined}
+      />
+    ),
+    type2: (
+      <CentredHead onBackPress={onBackPress}>
+        <View style={styles.row}>
+          {headerSvgComp}
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            {header}
+          </VynText>
+        </View>
+      </CentredHead>
+    ),
+    type3: (
+      <CentredHead onBackPress={onBackPress}>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header">
+          {header}
+        </VynText>
+        <VynText color={THEME.text_body_main} style={styles.subHeader}>
+          {subHeader}
+        </VynText>
+      </CentredHead>
+    ),
+  };
+  return <FormPage {...page} header={heads[headerType]} />;
+}
+
+const CentredHead = ({ onBackPress, children }: { onBackPress: () => void; children: ReactNode }) => (
+  <View style={styles.head}>
+    <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+  subHeader: { alignSelf: 'center', width: SCREEN_WIDTH * 0.7 },
+});
