@@ -1,6 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, press, see, standsOn } from './phone';
+import { atHome, journey, open, press, see, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 /** Taken, with the address where the card goes if that is still open. */
@@ -12,13 +14,33 @@ async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
   }
 }
 
-journey('an applicant waits, chooses among three banks and gets the card', 'kavya', async (page) => {
+const signInAs = (page: Page, person: string) =>
+  page.evaluate((name) => window.sandbox?.signIn(name), person);
+
+/** From the first question to the wait for the credit bureau. */
+async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
+  await page.getByLabel('First Name').fill(firstName);
+  await page.getByLabel('Last Name').fill(lastName);
+  await page.getByLabel('Date Of Birth').fill('14081994');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await press(page, 'Continue');
+  await page.getByLabel('Enter your PAN').fill(pan);
+  await press(page, 'Continue');
+  await standsOn(page, 'AddressDetails');
+  await open(page, 'DirectConfirmDetails');
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await press(page, 'Submit application');
+}
+
+journey('somebody new applies, chooses among three banks and gets the card', 'kavya', async (page) => {
   await bindSim(page, '9876500003');
   await press(page, 'Start Application');
   await proveWithGoogle(page, 'kavya.iyer@example.com');
   await setPin(page);
   await see(page, 'Processing Your Application');
-  await press(page, 'Retry CIBIL-TU');
+  await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
+  await page.getByLabel('Enter OTP').fill('123456');
+  await press(page, 'Continue');
   await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
   await press(page, 'Continue');
   await see(page, 'Approved Limit');
@@ -28,7 +50,43 @@ journey('an applicant waits, chooses among three banks and gets the card', 'kavy
   const { product, cards } = personNamed('kavya');
   if (product.bankCode !== 'FED' || cards.length !== 1)
     throw new Error('This is not the card that was chosen');
+  assert.equal(journal('apply_quorvel').length, 1);
 });
+
+journey('the credit bureau makes sure of everybody in its own way', 'urmila', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'urmila');
+  await apply(page, 'Urmila', 'Hegde', 'ABCPA0420Y');
+  await standsOn(page, 'DirectOfferScreen');
+
+  await signInAs(page, 'varun');
+  await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
+  await page.getByLabel('Your other mobile number').fill('9123456780');
+  await press(page, 'Send OTP');
+  await page.getByLabel('Enter OTP').fill('123456');
+  await press(page, 'Continue');
+  await standsOn(page, 'DirectOfferScreen');
+
+  await signInAs(page, 'yamini');
+  await apply(page, 'Yamini', 'Raghunathan', 'ABCPA0422Y');
+  await answerQuestions(page, ['Harbour Bank', '₹ 60,000']);
+  await press(page, 'Continue');
+  // The bureau may be asked again.
+  await press(page, 'Retry CIBIL-TU');
+  await answerQuestions(page, ['None of these', '₹ 25,000']);
+  await standsOn(page, 'DirectOfferScreen');
+});
+
+/** The first two are given, the others right. */
+async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void> {
+  await press(page, 'Continue');
+  const answers = [...firstAnswers, 'Kothrud, Pune', /for twelve months$/, 'I have none'];
+  for (const name of answers) {
+    await page.getByRole('radio', { name }).click();
+    await page.keyboard.press('ArrowRight');
+  }
+  await press(page, 'Confirm');
+}
 
 /** What they read, and the way on that they have. */
 const others = [
@@ -42,9 +100,6 @@ const others = [
   ['jyoti', 'Please link your Aadhaar Card to PAN', undefined],
   ['kiran', 'Offer Expired', 'Continue to Quorvel UPI'],
 ] as const;
-
-const signInAs = (page: Page, person: string) =>
-  page.evaluate((name) => window.sandbox?.signIn(name), person);
 
 journey('everybody whose application stops reads why and finds a way on', 'anil', async (page) => {
   await see(page, 'Welcome back');

@@ -137,23 +137,28 @@ test('an application moves with what the company accepts, until there is a card'
   };
   const accountStatus = async () => (await send('GET', 'cardStatus')).body.status;
 
-  expect((await send('GET', 'underwritingStatus')).status).toBe(306);
-  expect(await send('GET', 'underwritingStatus')).toMatchObject({
-    status: 206,
-    body: { missingData: ['CCM'] },
+  const decision = () => send('GET', 'underwritingStatus');
+  expect(await decision()).toMatchObject({ status: 417 });
+  await send('POST', 'apply_quorvel', {
+    customerDetails: { firstName: 'Kavya', lastName: 'Iyer', pan: 'ABCPI3456G' },
+    ckycSearchDownloadConsent: true,
   });
-  await send('POST', 'creditReport', { reportType: 'CIBIL' });
-  const choice = await send('GET', 'underwritingStatus');
+  expect(await decision()).toMatchObject({ status: 206, body: { missingData: ['CCM'] } });
+  // The bureau asks the same again.
+  expect((await send('POST', 'creditReport', { reportType: 'CIBIL' })).body.questionKey).toBe('q1');
+  await send('POST', 'cibilOtpSubmit', { otp: '123456', isResend: false });
+  expect(await decision()).toMatchObject({ status: 306 });
+  const choice = await decision();
   expect(choice).toMatchObject({ status: 201, body: { offers: [{}, { bankCode: 'FED' }, {}] } });
   await send('POST', 'offerConfirm', { decisions: [choice.body.offers[1]], customerNumber: ['c-102'] });
   const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
-  expect(await send('GET', 'underwritingStatus')).toMatchObject({ status: 200, body: offer });
+  expect(await decision()).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
 
   const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560038' };
   await send('POST', 'changeAddress', { addressDetails });
   // It is asked for once.
-  expect((await send('GET', 'underwritingStatus')).body).toMatchObject({ addressChangeAllowed: false });
+  expect((await decision()).body).toMatchObject({ addressChangeAllowed: false });
   expect(await accountStatus()).toBe('NO_CARD_HOLDER');
   await send('POST', 'accept_credit_offer/ch-3/offer/accept');
   expect((await send('GET', 'cardStatus')).body).toMatchObject({

@@ -124,8 +124,9 @@ const everybody = (): Person[] => [
     customerNo: 'c-102',
     cardHolderToken: 'ch-3',
     application: application({
+      hasApplied: false,
+      bureauProof: 'CODE',
       waits: 1,
-      missingData: ['CCM'],
       choice: [bankOffer('SIB', 110000), bankOffer('FED', 150000), bankOffer('IDIB', 80000)],
     }),
   }),

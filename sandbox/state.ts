@@ -1,5 +1,6 @@
 import { createPeople } from './people';
 import { applicant } from './records/applicant';
+import { application } from './records/application';
 import type { Person } from './records/person';
 
 /** What the company knows. Handlers read and change it; what the app changes shows wherever it is read next. */
@@ -42,6 +43,7 @@ export function personNamed(name: string): Person {
     pan: 'ABCPB1111A',
     customerNo: `c-${name}`,
     cardHolderToken: `ch-${name}`,
+    application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1 }),
   });
   people.set(name, made);
   return made;

@@ -8,8 +8,7 @@ import { askForKyc } from './kyc';
 
 on('underwritingStatus', 'GET', ({ person }) => {
   const [status, body] = decisionOn(person);
-  const { waits } = person.application;
-  if (waits > 0) moveOn(person, { waits: waits - 1 });
+  if (status === 306) moveOn(person, { waits: person.application.waits - 1 });
   return reply(status, { cibilScore: 742, experianScore: 765, ...body });
 });
 
