@@ -124,6 +124,20 @@ describe('the application', () => {
     await screen.findByText(route);
   });
 
+  test('may take two minutes', async () => {
+    const openLoader = await open();
+    const show = jest.spyOn(toast, 'show').mockClear();
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    answerNext({ key: 'apply_quorvel', delayMs: 120_000 });
+    openLoader();
+    await act(() => jest.advanceTimersByTimeAsync(119_000));
+    screen.getByText('Almost there!');
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    screen.getByText('ApplicationStatus');
+    expect(show).not.toHaveBeenCalled();
+    jest.useRealTimers();
+  });
+
   test('whose session has expired says only that', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
