@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
-import type { BankAccount } from '../records/upi';
+import { type BankAccount, LONG_BANK_NAME } from '../records/upi';
 import { BACK } from '../sdkPages';
 
 // UPI on the customer's phone: how far it is, its accounts, and what the company is told of it.
@@ -54,12 +54,16 @@ on('rupayEligibility', 'GET', ({ person }) => ({
 }));
 
 const banks = ['Arbor', 'Harbour', 'Lotus', 'Summit', 'Banyan', 'Coral', 'Delta', 'Ember', 'Fern', 'Grove'];
+const nameAt = (index: number) => {
+  if (index < banks.length) return `${banks[index]} Bank`;
+  return index === banks.length ? LONG_BANK_NAME : `${banks[index % 10]} Cooperative Bank ${index}`;
+};
 on('upiBankList', 'GET', ({ person }) => prepared(person, 'upiGetBankList'));
 onSdk('upiGetBankList', () => ({
   payload: {
     banks: Array.from({ length: 600 }, (_, index) => ({
       iin: String(607001 + index),
-      name: index < banks.length ? `${banks[index]} Bank` : `${banks[index % 10]} Cooperative Bank ${index}`,
+      name: nameAt(index),
       supported: { credit: String(index % 2 === 0), upiCredit: String(index % 7 === 1) },
     })),
   },

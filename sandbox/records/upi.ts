@@ -16,6 +16,9 @@ export interface BankAccount {
   balance: number;
 }
 
+/** The eleventh bank of the list. */
+export const LONG_BANK_NAME = 'The Sahyadri District Central Cooperative Agricultural Bank';
+
 /** What a bank keeps for the customer, on UPI or not yet. */
 export type HeldAccount = Omit<BankAccount, 'vpa' | 'isPrimary'>;
 

@@ -17,11 +17,11 @@ interface AccountProps {
 
 /** An account as a row of a list, in the colours that the list gives it. */
 export function Account({ account: { account, uiData = {} }, onPress, leftComp, disabled }: AccountProps) {
-  const { backgroundColor = THEME.bg_blue_tint, textColor = THEME.text_black } = uiData;
+  const { backgroundColor = THEME.bg_blue_tint, textColor = THEME.text_black, numberOfLines } = uiData;
   const style = [styles.row, { backgroundColor }];
   const content = (
     <>
-      <AccountDetails account={account} textColor={textColor} numberOfLines={1} />
+      <AccountDetails account={account} textColor={textColor} numberOfLines={numberOfLines} />
       {leftComp}
     </>
   );

@@ -66,6 +66,21 @@ test.each([
   expect(store().currentBalance).toBe('250.00');
 });
 
+test('money that moved though the answer was lost is not moved again', async () => {
+  await signIn('asha');
+  await store().startProcess();
+  store().setAmount('100');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...call) => {
+    const answer = await fetch(...call);
+    const isPaid = String(call[1]?.body).includes('Enter the PIN');
+    if (isPaid) throw new TypeError('Network request failed');
+    return answer;
+  };
+  await store().initTopUp();
+  expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
+});
+
 test('a withdrawal that fails offers another try; the sheet can’t be closed while it runs', async () => {
   await signIn('asha');
   await store().startProcess();

@@ -99,23 +99,30 @@ const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 export const useUpiLite = createStore<UpiLite>((set, get) => {
   let reading = {};
 
-  /** Moves money once. What was refused is for the caller to tell; of everything else the balance is read anew. */
+  const readAgain = () => {
+    upiSession.markOld();
+    return get().getUpiLiteState({ refresh: true });
+  };
+
+  /** Moves money once. What was refused is for the caller to tell. */
   async function move(
     request: () => Promise<Movement>,
     successData: Texts,
     onRefused: (error: unknown) => void,
   ): Promise<void> {
+    const { currentBalance: before } = get();
     set({ isMoving: true, errMsg: '' });
     try {
       const movement = await request();
       set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING', successData });
+      await readAgain();
     } catch (error) {
+      if (!hasLeftSdk(error)) await readAgain();
       set({ isMoving: false });
-      onRefused(error);
-      return;
+      // An answer that was lost reads like a refusal. The balance knows better.
+      if (get().currentBalance === before) onRefused(error);
+      else set({ uiState: 'SUCCESS', successData });
     }
-    upiSession.markOld();
-    await get().getUpiLiteState({ refresh: true });
   }
 
   function errorOf(max: number): string {

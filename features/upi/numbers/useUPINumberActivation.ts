@@ -2,6 +2,7 @@ import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { textAt } from '../../../core/helpers/lookups';
+import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { upiNumberValidator } from '../../../core/validators/upiNumberValidator';
@@ -38,7 +39,7 @@ interface UPINumberData {
 
 interface UPINumberStore extends UPINumberData {
   /** Opens the sheet and answers once it has ended: with the number, or with nothing where none was made. */
-  startProcess(): Promise<string | undefined>;
+  startProcess(vpa?: string): Promise<string | undefined>;
   select(selected: NumberKind): void;
   setNumber(value: string): void;
   accept(isChecked: boolean): void;
@@ -122,12 +123,11 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
   return {
     ...initialState,
 
-    startProcess() {
+    startProcess(vpa = useUpiManagement.getState().upiIdList[0]) {
       end();
       const title = 'Setup UPI Number';
       const subTitle = 'Please wait for sometime. We are setting UPI Number.';
       set({ ...initialState, uiState: 'Loading', loader: { title, subTitle } });
-      const [vpa] = useUpiManagement.getState().upiIdList;
       new CardCustomer().fetchCustomerDetails().then(
         ({ mobileNo = '' }) => set({ uiState: 'NumberChooser', mobileNumber: mobileNo, vpa }),
         () => {
@@ -135,9 +135,10 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
           end();
         },
       );
-      return new Promise((resolve) => {
+      const outcome = new Promise<string | undefined>((resolve) => {
         answer = resolve;
       });
+      return duringSession(outcome);
     },
 
     select: (selected) => set({ ...noResult, selected }),

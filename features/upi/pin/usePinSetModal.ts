@@ -1,4 +1,5 @@
 import { checkForKey, checkInNested, textAt } from '../../../core/helpers/lookups';
+import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
@@ -92,9 +93,10 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
         selectedPinSetMethod: hasChoice || isOwnCard(selectedAccount) ? null : pinSetMethods.DEBIT,
       });
       if (isOwnCard(selectedAccount)) loadOwnCard(selectedAccount);
-      return new Promise((resolve) => {
+      const outcome = new Promise<PinSetOutcome>((resolve) => {
         answer = resolve;
       });
+      return duringSession(outcome);
     },
 
     setValue: (text, type) => set({ accountDetails: withTyped(get().accountDetails, text, type) }),

@@ -42,8 +42,9 @@ function AccountDetailsConfirm() {
           setValue={setValue}
           leftComp={change}
         />
+        {/* On a small phone it comes after what it consents to. */}
+        <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
       </ScrollView>
-      <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
     </AboveKeyboard>
   );
 }
@@ -117,5 +118,5 @@ const namesOf = ({ vpa, upiNumber }: { vpa?: string; upiNumber?: string }) =>
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  form: { paddingBottom: DIMENSIONS.SPACING.r },
+  form: { flexGrow: 1, justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
 });

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { toast } from '../../../platform/toast';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { VynText } from '../../../ui/VynText';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { processTypes } from '../bridge/upiEnums';
 import { useUpiManagement } from '../useUpiManagement';
 import { BottomLogo } from './BottomLogo';
+import { SimProgress } from './SimProgress';
 import { SimVerification } from './SimVerification';
 import { useSimVerification } from './useSimVerification';
 
@@ -26,25 +25,23 @@ function goOn(): void {
 
 /** Brings the customer's UPI from an earlier phone to this one. */
 export function ReactivationSheet() {
-  const isVisible = useUpiManagement((state) => state.reactivationUiState === 'SIM_VERIFICATION');
-  const isBusy = useSimVerification((state) => state.uiState === 'LOADING');
+  const isRunning = useUpiManagement((state) => state.reactivationUiState === 'SIM_VERIFICATION');
+  const uiState = useSimVerification((state) => state.uiState);
+  const isBusy = uiState === 'LOADING';
+  if (!isRunning) return null;
   return (
-    <Drawer
-      isVisible={isVisible}
-      closeModal={() => !isBusy && close()}
-      isSwipeable={!isBusy}
-      label="Use UPI on this phone"
-    >
-      <DrawerMarker />
-      <View style={styles.column}>
-        <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Use UPI on this phone
-        </VynText>
-        {isVisible && <SimVerification onlySimVerification onSuccess={goOn} onError={close} />}
-      </View>
-      <BottomLogo />
-    </Drawer>
+    <>
+      <Drawer
+        isVisible={uiState !== 'DEFAULT'}
+        closeModal={() => !isBusy && close()}
+        isSwipeable={!isBusy}
+        label="Use UPI on this phone"
+      >
+        <DrawerMarker />
+        <SimProgress onExhausted={close} />
+        <BottomLogo />
+      </Drawer>
+      <SimVerification onSuccess={goOn} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({ column: { minHeight: 240, alignItems: 'center' } });

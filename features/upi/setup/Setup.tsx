@@ -7,7 +7,7 @@ import { PermissionPanel } from '../status/PermissionPanel';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { BottomLogo } from './BottomLogo';
 import { PinSet } from './PinSet';
-import { SimVerification } from './SimVerification';
+import { SimStep } from './SimStep';
 
 /** The step of the set-up that the customer has come to. */
 export function Setup({ leave }: { leave: () => void }) {
@@ -24,7 +24,7 @@ export function Setup({ leave }: { leave: () => void }) {
     <View style={styles.fill}>
       <View style={styles.fill}>
         {step === 'NOPERMISSION' && <Permissions />}
-        {step === 'SIM_VERIFICATION' && <SimVerification onError={leave} />}
+        {step === 'SIM_VERIFICATION' && <SimStep leave={leave} />}
         {step === 'ACCOUNT_LINKING' && <AccountLinkingScreen />}
         {step === 'PIN_SET' && <PinSet onDone={leave} />}
       </View>

@@ -20,7 +20,9 @@ export function leaveSetup(navigation: { navigate(name: 'HomeScreen' | 'OpenDash
   leaving = setTimeout(resetSetup, 500);
 }
 
-/** Whoever comes back that soon finds nothing of the last time, and keeps what is new. */
+/** A new set-up finds nothing of an earlier one, however that ended. */
 export function enterSetup(): void {
-  if (leaving) resetSetup();
+  const { returnScreen, changeState } = useQuorvelUpi.getState();
+  resetSetup();
+  changeState({ returnScreen });
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -187,6 +188,22 @@ describe('the chosen account', () => {
     expect(requests('upiSetPin')).toEqual([]);
     expect(pin().uiState).toBe('DEFAULT');
     expect(personNamed('vikram').upi.isActive).toBe(true);
+  });
+
+  test('is nobody else’s affair: what one customer was proposed the next one never gets', async () => {
+    await signIn('tanvi');
+    await chooseAccountAt({ iin: '607011', name: 'Sahyadri' });
+    enterCard();
+    phone.sdkChoices = ['Back'];
+    await pin().linkAccount();
+    endSession();
+
+    await signIn('vikram');
+    const linked = chooseAccountAt(harbour);
+    await waitFor(() => expect(number().uiState).toBe('NumberChooser'));
+    number().close();
+    await linked;
+    expect(pin().vpaData.vpa).toBe('vikram.menon1@qv');
   });
 
   test.each([

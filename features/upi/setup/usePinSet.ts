@@ -2,6 +2,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { duringSession } from '../../../core/session/duringSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../../core/storage/DataStore';
 import { createStore } from '../../../core/stores/createStore';
 import { sounds } from '../../../platform/sounds';
@@ -9,16 +10,17 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
+import { upiSession } from '../bridge/sessionToken';
 import { type PinSetMethod, pinSetMethods, processTypes, type UiState } from '../bridge/upiEnums';
 import { initAccountLinking, setUPIPin } from '../bridge/upiRunners';
 import { handleVpaAvailability } from '../linking/handleVpaAvailability';
 import type { LinkableAccount } from '../linking/linkableAccounts';
 import { getSelectedAccount, useAccountLinking } from '../linking/useAccountLinking';
+import { identityOf } from '../management/identityOf';
 import { useUPINumberActivation } from '../numbers/useUPINumberActivation';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from '../pin/pinDetails';
 import { isAadhaarEnabled, pinFailureOf } from '../pin/usePinSetModal';
 import { useQuorvelUpi } from '../useQuorvelUpi';
-import { useUpiManagement } from '../useUpiManagement';
 import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {
@@ -31,6 +33,8 @@ interface PinSetData {
   selectedPinSetMethod: PinSetMethod | null;
   loaderData: { title: string; subTitle: string };
   accountDetails: PinDetails;
+  /** A second try after a lost answer must not give the account another UPI ID. */
+  proposedVpa?: string;
   /** The UPI ID that came of it, and the number that stands for it. */
   vpaData: { vpa?: string; upiNumber?: string };
   errorMessage: string;
@@ -58,6 +62,7 @@ const initialState: PinSetData = {
   selectedPinSetMethod: null,
   loaderData: { title: 'Linking Account', subTitle: 'Linking your account to UPI' },
   accountDetails: noPinDetails,
+  proposedVpa: undefined,
   vpaData: {},
   errorMessage: 'Unable to link bank account with registered mobile number.\nPlease retry again.',
 };
@@ -82,8 +87,6 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     run = own;
     return () => run === own;
   };
-  /** A second try after a lost answer must not give the account another UPI ID. */
-  let proposedVpa: string | undefined;
 
   async function showGuidelines(isCurrent: () => boolean): Promise<void> {
     if (await DataStore.getDataFromLocalStorage(GUIDELINES_KEY)) return;
@@ -97,9 +100,10 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     const chosen = getSelectedAccount();
     const accountReferenceId = chosen?.account.referenceId;
     if (!chosen || !accountReferenceId) throw new Error('The account has no reference');
-    proposedVpa = knownVpaOf(chosen) ?? proposedVpa ?? (await handleVpaAvailability());
+    const customerVpa = knownVpaOf(chosen) ?? get().proposedVpa ?? (await handleVpaAvailability());
     if (!isCurrent()) return undefined;
-    const { vpa } = await initAccountLinking({ accountReferenceId, customerVpa: proposedVpa });
+    set({ proposedVpa: customerVpa });
+    const { vpa } = await initAccountLinking({ accountReferenceId, customerVpa });
     if (chosen.account.mpinSet !== 'true' && isCurrent()) {
       const { selectedPinSetMethod: method, accountDetails: details } = get();
       await setUPIPin(getRequestBodyForPinSet({ accountReferenceId, customerVpa: vpa, method, details }));
@@ -107,11 +111,11 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     return vpa;
   }
 
-  /** Offers a UPI number to whoever has none. */
-  async function offerUpiNumber(isCurrent: () => boolean): Promise<string | undefined> {
-    await useUpiManagement.getState().getUpiNumber();
-    if (!isCurrent() || !useUpiManagement.getState().showUpiNumber) return undefined;
-    return useUPINumberActivation.getState().startProcess();
+  /** Offers a UPI number to whoever has none. Where nobody can say, the home still does. */
+  async function offerUpiNumber(vpa: string, isCurrent: () => boolean): Promise<string | undefined> {
+    const session = await upiSession.get().catch(() => undefined);
+    const hasNone = session && identityOf(session, GLOBAL_DATA.mobileNumber).showUpiNumber;
+    return hasNone && isCurrent() ? useUPINumberActivation.getState().startProcess(vpa) : undefined;
   }
 
   /** Leaving the SDK's page is no failure: the details are still there. */
@@ -127,7 +131,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
 
     async startProcess() {
       const isCurrent = begin();
-      set(initialState);
+      set({ ...initialState, proposedVpa: get().proposedVpa });
       const account = getSelectedAccount()?.account;
       if (!account?.referenceId || account.mpinSet === undefined) return set({ uiState: 'ERROR' });
       if (account.mpinSet === 'true') {
@@ -161,7 +165,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
       set({ uiState: 'LOADING', upiGuidelinesState: 'HIDDEN', loaderData: { title, subTitle } });
       try {
         const vpa = await linkAndSetPin(isCurrent);
-        const upiNumber = vpa && (await offerUpiNumber(isCurrent));
+        const upiNumber = vpa && (await offerUpiNumber(vpa, isCurrent));
         if (vpa) await reportActiveUpi();
         if (isCurrent()) get().finish({ vpa, upiNumber });
       } catch (error) {
@@ -196,7 +200,6 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
 
     resetState() {
       begin();
-      proposedVpa = undefined;
       set(initialState);
     },
   };

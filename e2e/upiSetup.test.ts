@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { personNamed } from '../sandbox/state';
+import { atHome, journey, press, see, send, signIn } from './phone';
+
+/** What UPI asks of the phone: its SIM cards and where it is. */
+async function allowAll(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const { permissions } = window.sandbox?.phone ?? {};
+    if (permissions)
+      Object.assign(permissions, {
+        READ_PHONE_STATE: 'granted',
+        SEND_SMS: 'granted',
+        LOCATION: 'granted',
+      });
+  });
+}
+
+const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
+
+async function linkArborAccount(page: Page): Promise<void> {
+  await press(page, 'Arbor Bank');
+  await choose(page, /XXXXXX1357/);
+  await press(page, 'Confirm');
+  await choose(page, /Debit card/);
+  await press(page, 'Proceed');
+  await page.getByLabel('Enter last 6 digits of card').fill('123456');
+  await page.getByLabel('Card Expiry').fill('1229');
+  await press(page, 'Continue');
+  await press(page, 'Set the PIN');
+}
+
+journey(
+  'somebody without UPI gets a UPI ID and a number, and small sums go without a PIN',
+  'divya',
+  async (page) => {
+    await allowAll(page);
+    await send(page, 'sim', 2);
+    await signIn(page);
+    await press(page, 'Set up UPI');
+    await choose(page, /SIM 1/);
+    await press(page, 'Proceed');
+    await press(page, 'Proceed to send SMS');
+    await press(page, 'Send');
+    await linkArborAccount(page);
+
+    await choose(page, /Your Preferred Number/);
+    await page.getByLabel('Preferred UPI Number').fill('90817263');
+    await press(page, 'Confirm');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Create');
+    await see(page, 'UPI is ready on this phone');
+    await press(page, 'Done');
+    await atHome(page);
+    await see(page, '90817263');
+
+    await press(page, 'Setup UPI Lite');
+    await page.getByLabel('Add money to UPI Lite').fill('500');
+    await press(page, 'Add ₹ 500');
+    await press(page, 'Enter the PIN');
+    await see(page, 'UPI Lite is ready!');
+    await see(page, 'UPI Lite :');
+    const [bank, lite] = personNamed('divya').upi.accounts;
+    assert.deepEqual([bank.balance, lite.balance], [17750, 500]);
+  },
+);
+
+journey(
+  'on an iPhone, a payment that finds no UPI goes on once it is set up',
+  'tanvi',
+  async (page) => {
+    await allowAll(page);
+    await signIn(page);
+    await press(page, 'Send Money');
+    await press(page, 'Proceed to send SMS');
+    await press(page, 'Send');
+    await press(page, 'The Sahyadri District Central Cooperative Agricultural Bank');
+    await choose(page, /XXXXXX1357/);
+    await press(page, 'Confirm');
+    await choose(page, /Aadhaar/);
+    await press(page, 'Proceed');
+    await page.getByLabel('Enter first 6 digit of your Aadhaar').fill('123456');
+    await press(page, 'Continue');
+    await press(page, 'Set the PIN');
+    await see(page, 'Setup UPI Number');
+    await page.keyboard.press('Escape');
+    await see(page, 'Send money to');
+    await page.keyboard.press('Escape');
+    await atHome(page);
+  },
+  'ios',
+);

@@ -1,0 +1,55 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { Loader } from './Loader';
+import { StepFailed } from './StepFailed';
+import { Success } from './Success';
+import { useSimVerification } from './useSimVerification';
+
+interface SimProgressProps {
+  /** No attempt is left, and the customer knows it. */
+  onExhausted: () => void;
+}
+
+/** How far the binding of the SIM is; nothing before the SMS. */
+export function SimProgress({ onExhausted }: SimProgressProps) {
+  const { uiState, errorMessage, startVerification } = useSimVerification();
+  const retry = () => {
+    EventLogger.actionEvent({ pageName: 'SimVerificationModal', action: 'UPI_SIM_BIND_RETRY' });
+    startVerification();
+  };
+  switch (uiState) {
+    case 'LOADING':
+      return (
+        <Loader
+          title="Verifying SMS"
+          subTitle="We are verifying your registered number. Keep your Quorvel app open during registration and don't switch apps."
+        />
+      );
+    case 'SUCCESS':
+      return (
+        <Success
+          title="SIM Verification Successful"
+          subTitle="Your SIM card is successfully linked to your app."
+        />
+      );
+    case 'ERROR':
+      return (
+        <StepFailed
+          title="SIM Verification Failed"
+          subTitle={errorMessage}
+          actionButton={{ text: 'Retry Verification', onPress: retry }}
+        />
+      );
+    case 'SIM_BINDING_EXHAUSTED':
+      return (
+        <StepFailed
+          title="Number of Attempts Exhausted"
+          subTitle={
+            'You have exhausted the maximum number of attempts for SIM verification.\nPlease wait for 24 hours before attempting again.'
+          }
+          actionButton={{ text: 'Okay', onPress: onExhausted }}
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { SimProgress } from './SimProgress';
+import { SimVerification } from './SimVerification';
+import { usePinSet } from './usePinSet';
+import { useSimVerification } from './useSimVerification';
+
+const SUCCESS_MS = 3000;
+
+function openNextStep(): void {
+  const { isReactivated } = useSimVerification.getState();
+  if (isReactivated) usePinSet.getState().finish({ vpa: getVpaAccounts()[0]?.vpa });
+  useQuorvelUpi.getState().changeState({ setupUiState: isReactivated ? 'PIN_SET' : 'ACCOUNT_LINKING' });
+}
+
+/** The first step of the set-up: this phone is bound to the customer's registered number. */
+export function SimStep({ leave }: { leave: () => void }) {
+  const isVerified = useSimVerification((state) => state.uiState === 'SUCCESS');
+  useEffect(() => {
+    if (!isVerified) return;
+    const timer = setTimeout(openNextStep, SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [isVerified]);
+  return (
+    <>
+      <SimProgress onExhausted={leave} />
+      <SimVerification />
+    </>
+  );
+}
