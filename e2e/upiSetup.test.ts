@@ -49,6 +49,8 @@ journey(
     await press(page, 'Confirm');
     await page.getByRole('checkbox').click();
     await press(page, 'Create');
+    await see(page, 'UPI Number 90817263 linked');
+    await page.keyboard.press('Escape');
     await see(page, 'UPI is ready on this phone');
     await press(page, 'Done');
     await atHome(page);
