@@ -8,6 +8,7 @@ import { phoneOf } from '../../../sandbox/phones';
 import { signUpPhone } from '../../../sandbox/sessions';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { ProfileState } from '../../support/profile/ProfileState';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
 const PIN = '7391';
@@ -93,6 +94,18 @@ test.each([
   for (const key of ['notify-for-cli', 'cibilRetryCount'])
     expect((await keyValueStore.get(key)) !== null).toBe(isKept);
   expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
+});
+
+test('the picture on the phone is that of whose PIN it takes', async () => {
+  const kept = () => keyValueStore.get('profilePic');
+  await keyValueStore.set('custNo', personNamed('asha').customerNo);
+  await keyValueStore.set('profilePic', 'asha.png');
+  ProfileState.profilePic = 'meera.png';
+  answerNext({ key: 'set_app_pin', status: 500 });
+  await registerAppPin(chooseWith());
+  expect(await kept()).toBe('asha.png');
+  await registerAppPin(chooseWith());
+  expect(await kept()).toBe('meera.png');
 });
 
 test('while the company refuses the new PIN, the sign-in from before works on', async () => {

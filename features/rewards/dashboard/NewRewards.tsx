@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { checkForKey, flagAt } from '../../../core/helpers/lookups';
+import { flagAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { useObserved } from '../../../core/records/observable';
 import { analytics } from '../../../platform/analytics';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -11,6 +10,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { hasFeature } from '../../card/manage/eligibilities';
 import { festivals } from '../exclusives/festivals';
 import { monthBack, monthsOfCard } from '../history/monthsBack';
 import { visaOffers } from '../offers/offerReadings';
@@ -29,7 +29,6 @@ import { PointsSummary } from './PointsSummary';
 import { ReferralDrawer } from './ReferralDrawer';
 import { useIntroduction } from './useIntroduction';
 
-const hasFeature = (code: string) => checkForKey(code, FEATURES_CONFIG_DATA.featuresConfig[0])[0];
 const others = [lastBonus, visaOffers, festivals];
 
 /** This month and up to three before it, none from before the card. */

@@ -29,5 +29,6 @@ export function monthsOfCard(today = new Date()): number | undefined {
   const { startYY, startMM } = GLOBAL_DATA;
   if (!startYY || !startMM) return undefined;
   const months = (today.getFullYear() - 2000 - Number(startYY)) * 12 + today.getMonth() + 1 - Number(startMM);
-  return Number.isNaN(months) ? undefined : months;
+  // By a phone whose clock is wrong the card has not begun yet.
+  return Number.isNaN(months) ? undefined : Math.max(months, 0);
 }
