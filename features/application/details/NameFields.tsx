@@ -14,18 +14,22 @@ interface NameFieldsProps {
 }
 
 /** Somebody's first and last name. */
-export const NameFields = ({ whose, first, last, names, setName, error }: NameFieldsProps) =>
-  [[first, `${whose} first name`, undefined] as const, [last, `${whose} last name`, error] as const].map(
-    ([key, label, errMsg]) => (
-      <BasicInputContainer
-        key={key}
-        type={key}
-        label={label}
-        value={names[key]}
-        autoCapitalize="words"
-        isError={errMsg !== undefined}
-        errMsg={errMsg}
-        setValue={(text) => setName(getOnlyString(text), key)}
-      />
-    ),
+export function NameFields({ whose, first, last, names, setName, error }: NameFieldsProps) {
+  const field = (key: keyof Names, label: string, errMsg?: string) => (
+    <BasicInputContainer
+      type={key}
+      label={label}
+      value={names[key]}
+      autoCapitalize="words"
+      isError={errMsg !== undefined}
+      errMsg={errMsg}
+      setValue={(text) => setName(getOnlyString(text), key)}
+    />
   );
+  return (
+    <>
+      {field(first, `${whose} first name`)}
+      {field(last, `${whose} last name`, error)}
+    </>
+  );
+}

@@ -12,8 +12,7 @@ export interface Names {
   spouseLName?: string;
 }
 
-export const NamePattern = { mother: 'mother', father: 'father', wife: 'wife' } as const;
-export type NamePattern = keyof typeof NamePattern;
+export type NamePattern = 'mother' | 'father' | 'wife';
 
 /** Whose name is somebody else's, and what to say. */
 export interface NameError {

@@ -4,6 +4,7 @@ import { ConfirmContainer } from '../../../ui/forms/ConfirmContainer';
 import type { FieldRecord } from '../../../ui/forms/FieldRecord';
 import { FormFields } from '../../../ui/forms/FormFields';
 import { InputContainer } from '../../../ui/forms/InputContainer';
+import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { MultilineInputContainer } from '../../../ui/forms/MultilineInputContainer';
 import { useForm } from '../../../ui/forms/useForm';
 import { Icon } from '../../../ui/icons/Icon';
@@ -81,6 +82,21 @@ function Bare() {
   );
 }
 
+function Mobile() {
+  const { form, setValue } = useForm({ mobileNumber: '98765' });
+  return (
+    <MobileInputContainer
+      label="Mobile number"
+      value={form.mobileNumber}
+      setValue={setValue}
+      maxLength={10}
+      isError
+      errMsg="Please enter valid mobile number"
+      canPickFromContacts
+    />
+  );
+}
+
 function Address() {
   const { form, setValue } = useForm({ line1: `${LONG_NAME}, 4th floor` });
   return <MultilineInputContainer label="Address" type="line1" value={form.line1} setValue={setValue} />;
@@ -103,6 +119,7 @@ export const fields: Section = {
     ],
     ['InputContainer without caption', Bare],
     ['MultilineInputContainer', Address],
+    ['MobileInputContainer', Mobile],
     [
       'ConfirmContainer',
       () => (
