@@ -79,13 +79,22 @@ journey(
   },
 );
 
-journey('dues are settled for less only after a second yes', 'kunal', async (page) => {
-  await openOffer(page, 'Settle your dues', 'Choose');
-  await page.getByRole('radio', { name: /Settle for/ }).click();
-  await press(page, 'Continue');
-  await press(page, 'Accept & Proceed');
-  await standsOn(page, 'OverdueConfirmAmount');
-  await press(page, 'Pay ₹ 28,800.00');
-  await press(page, 'Pay');
-  await see(page, 'Payment received');
-});
+journey(
+  'dues are settled for less only after a second yes, and in parts if that is too much',
+  'kunal',
+  async (page) => {
+    await openOffer(page, 'Settle your dues', 'Choose');
+    await page.getByRole('radio', { name: /Settle for/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Accept & Proceed');
+    await standsOn(page, 'OverdueConfirmAmount');
+    await see(page, 'Pay ₹ 28,800.00');
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    await press(page, 'Back');
+    await press(page, 'Pay a part');
+    await page.getByLabel('Paying Amount').fill('5,000');
+    await press(page, 'Pay Now');
+    await press(page, 'Pay');
+    await see(page, 'This counts towards your plan.');
+  },
+);

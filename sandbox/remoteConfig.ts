@@ -24,6 +24,7 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
   // Nobody waits here for a decision that is already made.
   qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
+  overduePartialPaymentFlow: 'BackButtonFlow',
   paySectionConfig: JSON.stringify({
     HomeScreen: {
       title: 'Pay',

@@ -7,7 +7,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-export interface EmiInfoCardProps {
+interface EmiInfoCardProps {
   text: string;
   /** A number is an amount. */
   subText: number | string;

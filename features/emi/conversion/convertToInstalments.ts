@@ -32,7 +32,7 @@ export type Conversion =
   | { is: 'settled' };
 
 /** The pages that show bills, purchases or EMIs read them again when they show next. */
-export function noteConversion(): void {
+function noteConversion(): void {
   GLOBAL_DATA.callEmiApiInMyQuorvel[0] = true;
   GLOBAL_DATA.callEmiApi[0] = true;
   GLOBAL_DATA.callMiniStatementApi[0] = true;

@@ -6,10 +6,14 @@ import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { hasFeature } from '../../card/manage/eligibilities';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
+import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
 import { refreshAutoPay } from '../autoPay/openAutoPay';
 import { MoreWaysToPay } from '../bill/MoreWaysToPay';
-import { Detour } from '../Detour';
 import { lastBillWithOutstanding } from '../lastBill';
 import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
@@ -82,6 +86,7 @@ function OfferPayment({ params }: { params: Params }) {
     EventLogger.pageEvent({ pageName, flowType });
     refreshAutoPay();
     lastBillWithOutstanding.refresh();
+    if (hasFeature('EMI')) balanceEmiPlan.refresh();
   });
 
   const payAmount = async (amount: number | string, isPart = false) => {
@@ -133,6 +138,10 @@ function OfferPayment({ params }: { params: Params }) {
         )}
       </View>
       <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill} />
+      {flowType !== 'EMI' && (
+        <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
+      )}
+      <BalanceEmiDrawer navigation={navigation} />
       <CustomAmountSheet
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}

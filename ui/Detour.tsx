@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
-import { useNavigation } from '../../core/navigation/useNavigation';
-import { VynLoader } from '../../ui/VynLoader';
+import type { RouteName, Routes } from '../core/navigation/Routes';
+import { useNavigation } from '../core/navigation/useNavigation';
+import { VynLoader } from './VynLoader';
+
+/** The pages that need to be told nothing. */
+type OpenPage = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
 interface DetourProps {
   /** Left out, the page before is the better one. */
-  to?: 'ConfirmAmount' | 'RepaymentAvail';
+  to?: OpenPage;
 }
 
 /** In the place of a page that was opened without what it is about. */
