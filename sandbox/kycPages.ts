@@ -112,7 +112,7 @@ kycPages.post('/sbm/api/user/token', async (c) => {
   return c.html(page('Open your deposit at SBM', links(choices)));
 });
 
-/** Where card holders renew their KYC or change their address. The app tells it who they are. */
+/** Where card holders renew their KYC or change their address. The app tells it who they are; pressing ends it. */
 kycPages.get('/account-pages/details/', (c) =>
   c.html(
     page(

@@ -9,6 +9,9 @@ export const id: LinkReader<string> = (given) =>
 
 export const flag: LinkReader<boolean> = (given) => given === true || given === 'true' || undefined;
 
+export const number: LinkReader<number> = (given) =>
+  typeof given === 'string' && /^\d+(\.\d+)?$/.test(given) ? Number(given) : undefined;
+
 let rules: Readonly<Record<string, LinkRule>> = {};
 
 /** The route table tells what a link may hand each route. */

@@ -1,4 +1,5 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { number } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -24,8 +25,10 @@ declare module '../../core/navigation/Routes' {
     /** One offer, not a list. */
     QuorvelActivateScreen: { offers: Record<string, unknown> } | undefined;
     PersonalizedCardScreenOne: undefined;
-    PostofferWebview: OpenParams;
-    SecuredOfferJourneyToBank: OpenParams;
+    /** Signs the applicant in at the bank. */
+    PostofferWebview: { token: string };
+    /** Percent, and the limit as a share of the deposit. */
+    SecuredOfferJourneyToBank: { fdInterestRate?: number; multiplier?: number } | undefined;
     /** The offer that the applicant has to wait for. */
     CardOfferReserved: { data?: Record<string, unknown> } | undefined;
     /** The same once it is reserved, with `preBookingId`. */
@@ -61,8 +64,11 @@ export const decisionRoutes = {
   MultiOffer: noLink(() => import('./banks/MultiOffer')),
   QuorvelActivateScreen: noLink(() => import('./banks/QuorvelActivateScreen')),
   PersonalizedCardScreenOne: noLink(() => import('./offer/PersonalizedCardScreenOne')),
-  PostofferWebview: noLink(notBuiltYet),
-  SecuredOfferJourneyToBank: notBuiltYet,
+  PostofferWebview: noLink(() => import('./secured/PostofferWebview')),
+  SecuredOfferJourneyToBank: byLink(() => import('./secured/SecuredOfferJourneyToBank'), {
+    fdInterestRate: number,
+    multiplier: number,
+  }),
   CardOfferReserved: noLink(() => import('./waitlist/CardOfferReserved')),
   DirectCardReserved: noLink(() => import('./waitlist/DirectCardReserved')),
   OfferRewind: noLink(() => import('./changed/OfferRewind')),

@@ -2,8 +2,8 @@ import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../cor
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    DemogChanges: OpenParams;
-    RekycStatusScreen: OpenParams;
+    DemogChanges: undefined;
+    RekycStatusScreen: undefined;
     KycNavigator: undefined;
     KycLandingPage: undefined;
     DeltaDetails: undefined;
@@ -28,8 +28,8 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const kycHubRoutes = {
-  DemogChanges: notBuiltYet,
-  RekycStatusScreen: notBuiltYet,
+  DemogChanges: () => import('./rekyc/DemogChanges'),
+  RekycStatusScreen: () => import('./rekyc/RekycStatusScreen'),
   // Its pages go on with what the hub has loaded.
   KycNavigator: noLink({
     screens: {

@@ -52,6 +52,7 @@ export function WebSession<End>({
 }: WebSessionProps<End>) {
   const [state, setState] = useState<'loading' | 'loaded' | 'refused' | 'failed'>('loading');
   const isOver = useRef(false);
+  const address = useRef('');
   const { bottom } = useInsets();
   const keyboard = useKeyboard();
   // iOS moves the page above the keyboard by itself.
@@ -66,6 +67,10 @@ export function WebSession<End>({
     if (isOver.current) return;
     setState('failed');
     onError?.(reason);
+  };
+  const show = () => {
+    // A page that the app has built only leads to the first that people see.
+    if (!address.current.startsWith('about:')) setState((now) => (now === 'loading' ? 'loaded' : now));
   };
   const canClose = closes === 'always' || state === 'refused' || state === 'failed';
   const close = () => {
@@ -82,9 +87,12 @@ export function WebSession<End>({
           title={title}
           isCall
           scales={scales}
-          onNavigate={({ url }) => end(endAt?.(url))}
+          onNavigate={({ url }) => {
+            address.current = url;
+            end(endAt?.(url));
+          }}
           onMessage={(text) => end(endOn?.(text))}
-          onLoaded={() => setState((now) => (now === 'loading' ? 'loaded' : now))}
+          onLoaded={show}
           onError={fail}
           onHttpError={() => setState('refused')}
         />

@@ -7,6 +7,7 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BannerComponent } from '../../banners/BannerComponent';
 import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
+import { RekycBanner } from '../../kyc-hub/rekyc/RekycBanner';
 import { SuggestedActionsBanner } from '../../notifications/inbox/SuggestedActionsBanner';
 import { ScanAndPayBtn } from '../../upi/home/ScanAndPayBtn';
 import { UpiHome } from '../../upi/home/UpiHome';
@@ -67,6 +68,7 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
     <>
       <View style={styles.firstCards}>
         <TopContainer navigation={navigation} />
+        <RekycBanner navigation={navigation} />
         <SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />
       </View>
       <UpiHome />

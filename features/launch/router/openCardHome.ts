@@ -2,7 +2,7 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../card/ConfigManager';
 import { CardCustomer } from '../../card/details/CardCustomer';
-import { RekycApi } from '../../kyc-hub/RekycApi';
+import { checkForRekycStatus } from '../../kyc-hub/rekyc/checkForRekycStatus';
 import { lastBill } from '../../repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 import { reportSideLoad } from './reportSideLoad';
@@ -25,13 +25,6 @@ async function openControlsOrHome(navigation: AppNavigator): Promise<void> {
   // The RuPay card is offered there too.
   await ConfigManager.prepareUpiState();
   navigation.navigate('CardControlsOnboarding', { issuerData });
-}
-
-async function checkForRekycStatus(): Promise<void> {
-  const rekyc = await RekycApi.getRekycStatus();
-  if (!rekyc) return;
-  const { kycDue, kycDueInDays, kycStatus } = rekyc;
-  GLOBAL_DATA.kycData = { kycDue, kycDueInDays, kycStatus };
 }
 
 /** The support knows a customer by the e-mail address. */

@@ -1,6 +1,6 @@
-import { checkForKey } from '../../core/helpers/lookups';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
+import { checkForKey } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 
 interface RekycRecord {
   kycStatus: string;

@@ -1,0 +1,37 @@
+import { getUrlParams, isWithin } from '../../../core/helpers/pageAddress';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { toast } from '../../../platform/toast';
+import { WebSession } from '../../../ui/web/WebSession';
+import { signOnPage } from './signOnPage';
+
+/** How the bank's pages were left. The company knows better: the router asks it. */
+const endAt = (address: string): string | null =>
+  GLOBAL_DATA.bankCode === 'SBM' && isWithin(settings.sessionEndUrl, address)
+    ? (getUrlParams({ url: address, queries: ['status'] }).status ?? '')
+    : null;
+
+/** The pages of the bank SBM, until they lead back. */
+export default function PostofferWebview() {
+  const navigation = useNavigation();
+  const { token } = useParams('PostofferWebview');
+  return (
+    <WebSession
+      page={{ html: signOnPage(token) }}
+      title="Your application at the bank"
+      endAt={endAt}
+      onEnd={(status) => {
+        EventLogger.statusEvent({ statusKey: 'PostofferWebview', statusValue: status });
+        navigation.navigate('StatusScreen');
+      }}
+      closes="whenFailed"
+      onClose={() => {
+        toast.show('Something Went Wrong!', 'short');
+        navigation.goBack();
+      }}
+    />
+  );
+}

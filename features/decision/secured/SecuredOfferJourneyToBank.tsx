@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { showToast } from '../../../core/logging/showToast';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { links } from '../../../platform/links';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { CARD_ASPECT_RATIO, QuorvelFront } from '../../card/face/QuorvelFront';
+import { askForCall, type Refusal } from '../../kyc-hub/call/askForCall';
+import { KycPermissionModal } from '../../kyc-hub/call/KycPermissionModal';
+import { interestText, limitText } from './depositFigures';
+
+const fetchToken = () =>
+  new APIService(API_URLS.fetchVendersUrl, {
+    validator: (answer) => needed(textAt('token', answer), 'token'),
+  }).sendRequest();
+
+/** Invites to open the deposit behind the card, which is done at the bank itself. */
+export default function SecuredOfferJourneyToBank() {
+  const navigation = useNavigation();
+  const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
+  const bankCode = useSession((data) => data.bankCode);
+  const [isLoading, setIsLoading] = useState(false);
+  const [modalType, setModalType] = useState<Refusal | null>(null);
+
+  const handleCompleteApplication = async () => {
+    setIsLoading(true);
+    try {
+      const token = await fetchToken();
+      if (navigation.isFocused()) navigation.navigate('PostofferWebview', { token });
+    } catch (error) {
+      if (!isSessionExpired(error)) showToast('Something Went Wrong!');
+    }
+    setIsLoading(false);
+  };
+  const askPermissions = async () => {
+    try {
+      const refusal = await askForCall();
+      setModalType(refusal);
+      if (!refusal) await handleCompleteApplication();
+    } catch {
+      // The phone couldn't ask; the button is still there.
+    }
+  };
+  const handlePermissonModalAction = async () => {
+    await links.openAppSettings().catch(() => {});
+    setModalType(null);
+  };
+
+  return (
+    <Screen
+      navigation={navigation}
+      hasSafeArea
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor="#000000"
+      screenBgColor="#000000"
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <QuorvelFront />
+        </View>
+        <View style={styles.texts}>
+          <VynText size="r" color="white">
+            Claim Your
+          </VynText>
+          <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
+            {`${bankCode ? `${bankCode.toUpperCase()} ` : ''}Quorvel Credit Card`}
+          </VynText>
+          <VynText color="white">Complete Your Application Today!</VynText>
+        </View>
+        <View style={styles.figures}>
+          <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />
+          <View style={styles.bar} />
+          <Figure label={'Credit limit\non FD up to'} value={limitText(multiplier)} />
+        </View>
+        <View style={styles.line} />
+        <View style={styles.note}>
+          <Icon name="receipt" color={THEME.text_white} />
+          <VynText color="white" textAlign="left" style={styles.noteText}>
+            Keep Your Aadhar & PAN card handy.
+          </VynText>
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text="Complete Your Application"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          loading={isLoading}
+          disabled={isLoading}
+          onPress={askPermissions}
+        />
+      </View>
+      <KycPermissionModal
+        isVisible={modalType !== null}
+        modalType={modalType}
+        handleGrantPermission={handlePermissonModalAction}
+      />
+    </Screen>
+  );
+}
+
+const Figure = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.figure}>
+    <VynText size="xxs" color="white">
+      {label}
+    </VynText>
+    <VynText size="xl" fontStyle="bold" color="white">
+      {value}
+    </VynText>
+  </View>
+);
+
+const CARD_WIDTH = SCREEN_WIDTH * 0.42;
+const line = '#FFFFFF33';
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  card: { width: CARD_WIDTH, height: CARD_WIDTH / CARD_ASPECT_RATIO },
+  texts: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  figures: { flexDirection: 'row', alignItems: 'center', width: DIMENSIONS.CONTAINER_WIDTH },
+  figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  bar: { width: 1, height: 48, backgroundColor: line },
+  line: { width: DIMENSIONS.CONTAINER_WIDTH, height: 1, backgroundColor: line },
+  note: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: line,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  noteText: { flex: 1 },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+});

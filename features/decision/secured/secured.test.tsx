@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { interestText, limitText } from './depositFigures';
+import PostofferWebview from './PostofferWebview';
+import SecuredOfferJourneyToBank from './SecuredOfferJourneyToBank';
+import { signOnPage } from './signOnPage';
+
+type Props = import('react-native-webview').WebViewProps;
+let mockView: Props = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (props: Props) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+beforeEach(() => signInAs('farid'));
+
+test.each([
+  [1.1, '110%'],
+  [1.15, '115%'],
+  [1.2567, '125%'],
+  [0, '- %'],
+  [undefined, '- %'],
+])('a limit of %s times the deposit reads %s', (multiplier, text) => {
+  expect(limitText(multiplier)).toBe(text);
+  expect(interestText(undefined)).toBe('- %');
+});
+
+describe('on the way to the bank', () => {
+  const start = () => {
+    openPage(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
+    fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
+  };
+
+  test.each([
+    ['android', { CAMERA: 'denied', MICROPHONE: 'blocked' }, 'Settings'],
+    ['android', { CAMERA: 'denied' }, 'Grant Permission'],
+    ['ios', { CAMERA: 'denied' }, 'Settings'],
+  ] as const)('%s, %j: the phone is asked for more by "%s"', async (system, answers, button) => {
+    os.name = system;
+    Object.assign(
+      phone.permissions,
+      { CAMERA: 'granted', MICROPHONE: 'granted', LOCATION: 'granted' },
+      answers,
+    );
+    phone.permissionAnswer = 'denied';
+    start();
+    fireEvent.press(await screen.findByRole('button', { name: button }));
+    await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
+    expect(requests('fetchVendersUrl')).toEqual([]);
+  });
+
+  test('with all permissions the bank’s pages open; without a token they don’t', async () => {
+    const show = jest.spyOn(toast, 'show');
+    answerNext({ key: 'fetchVendersUrl', status: 200, body: {} });
+    start();
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'short'));
+    fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
+    await screen.findByText('PostofferWebview');
+  });
+});
+
+describe('at the bank', () => {
+  const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
+  const open = () => openPage(PostofferWebview, { token: 'hand-1' }, ['Router']);
+
+  test('the token can’t break out of its field', () => {
+    expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
+  });
+
+  test('only the way back ends it, whatever the bank says of it', () => {
+    const { pressBack } = open();
+    const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
+    expect(pressBack()).toBe(true);
+    visit(`https://sbm.example/?back=${end}`);
+    expect(screen.queryByText('home')).toBeNull();
+    GLOBAL_DATA.bankCode = 'FED';
+    visit(end);
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
+  });
+
+  test('whom the bank’s page doesn’t come for gets back', () => {
+    const show = jest.spyOn(toast, 'show');
+    open();
+    act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(screen.getByText('home')).toBeTruthy();
+    expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'short');
+  });
+});

@@ -1,0 +1,39 @@
+import { createKycError } from '../../../core/errors/errorFactory';
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+/** What the company's page is opened for, by the screen that opens it. */
+const purposes = {
+  DemogChanges: { headerName: 'Demog Change', redirectionType: 'DEMOG' },
+  RekycStatusScreen: { headerName: 'Rekyc Status', redirectionType: 'REKYC' },
+} as const;
+export type AccountPage = keyof typeof purposes;
+
+/** Opens the page on which a card holder proves who they are once more, or changes the address. */
+export async function openAccountPage(navigation: ScreenNavigation, calledFrom: AccountPage): Promise<void> {
+  const answer = await new APIService(API_URLS.generateSession).sendRequest();
+  const url = textAt('url', answer);
+  const session = textAt('session', answer);
+  if (!url || !session) throw createKycError('Invalid Response!');
+  if (!navigation.isFocused()) return;
+
+  const { headerName, redirectionType } = purposes[calledFrom];
+  const { product, tenantId } = GLOBAL_DATA;
+  Object.assign(WEB_REDIRECTION_DATA, {
+    url: `${url.replace(/\/$/, '')}/`,
+    headerName,
+    data: {
+      calledFrom: 'APP',
+      authentication_info: session,
+      productCode: product,
+      tenantId,
+      relationshipLevel: idAt('relationshipLevel', answer),
+      redirectionType,
+    },
+  });
+  navigation.push('ExternalLink', { calledFrom });
+}

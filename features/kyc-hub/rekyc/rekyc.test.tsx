@@ -1,0 +1,59 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DemogChanges from './DemogChanges';
+import RekycStatusScreen from './RekycStatusScreen';
+
+beforeEach(async () => {
+  await signInAs('ganesh');
+  FEATURES_CONFIG_DATA.featuresConfig[0] = { DEMOG: {} };
+});
+
+test.each<[string, ComponentType, string]>([
+  ['re-KYC', RekycStatusScreen, 'REKYC'],
+  ['a change of address', DemogChanges, 'DEMOG'],
+])(
+  '%s: the page learns who it is for, and whoever leaves it is back where they began',
+  async (_, Page, redirectionType) => {
+    answerNext({
+      key: 'generateSession',
+      status: 200,
+      body: { session: 'ws-secret', url: 'https://help.quorvel.example/account', relationshipLevel: 0 },
+    });
+    const { pressBack, navigation } = openPage(Page, undefined, ['ExternalLink']);
+    await screen.findByText('ExternalLink');
+    expect(WEB_REDIRECTION_DATA).toMatchObject({
+      url: 'https://help.quorvel.example/account/',
+      data: { authentication_info: 'ws-secret', productCode: 'QV', relationshipLevel: '0', redirectionType },
+    });
+    expect(JSON.stringify(phone.reports)).not.toContain('ws-secret');
+    pressBack();
+    act(() => navigation.pop());
+    await screen.findByText('home');
+    expect(screen.queryByText('ExternalLink')).toBeNull();
+  },
+);
+
+test.each([
+  ['an answer without a page', { session: 'ws-1' }],
+  ['no answer', undefined],
+])('%s leads back', async (_, body) => {
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'generateSession', status: body ? 200 : 0, body });
+  openPage(DemogChanges, undefined, ['ExternalLink']);
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'short'));
+  expect(screen.getByText('home')).toBeTruthy();
+});
+
+test('where the bank doesn’t let them, nobody is sent to change the address', async () => {
+  FEATURES_CONFIG_DATA.featuresConfig[0] = {};
+  openPage(DemogChanges, undefined, ['ExternalLink']);
+  expect(screen.getByText('We are unable to process your request.')).toBeTruthy();
+  expect(requests('generateSession')).toEqual([]);
+  expect(GLOBAL_DATA.kycData).toEqual({});
+});

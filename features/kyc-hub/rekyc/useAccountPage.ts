@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { checkForRekycStatus } from './checkForRekycStatus';
+import { type AccountPage, openAccountPage } from './openAccountPage';
+
+/** Leads to the company's page at once. Whoever comes back from there has nothing to do on this screen. */
+export function useAccountPage(pageName: AccountPage, isOffered = true): void {
+  const navigation = useNavigation();
+  const hasOpened = useRef(false);
+
+  const open = async () => {
+    try {
+      await openAccountPage(navigation, pageName);
+    } catch (error) {
+      if (isSessionExpired(error) || !navigation.isFocused()) return;
+      EventLogger.errorEvent({ methodName: 'generateSession', pageName, error: 'Invalid Response' });
+      navigation.goBack();
+      toast.show('Something Went Wrong!', 'short');
+    }
+  };
+  useFocusEffect(() => {
+    if (!isOffered) return;
+    if (hasOpened.current) {
+      // It may be done now.
+      GLOBAL_DATA.kycData = {};
+      checkForRekycStatus();
+      return navigation.goBack();
+    }
+    hasOpened.current = true;
+    open();
+  });
+}
