@@ -9,6 +9,8 @@ interface BankAccountRowProps {
   ifscCode?: string;
   bankName?: string;
   accountNumber?: string;
+  /** In the place of the number's beginning. */
+  mask?: string;
   isInactive?: boolean;
   /** At the row's end. */
   children?: ReactNode;
@@ -19,6 +21,7 @@ export const BankAccountRow = ({
   ifscCode,
   bankName = 'Bank account',
   accountNumber,
+  mask,
   isInactive = false,
   children,
 }: BankAccountRowProps) => (
@@ -30,7 +33,7 @@ export const BankAccountRow = ({
       </VynText>
       {accountNumber && (
         <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-          {hiddenNumber(accountNumber)}
+          {hiddenNumber(accountNumber, mask)}
         </VynText>
       )}
     </View>

@@ -126,7 +126,7 @@ function BankStep() {
     const message = await verify();
     if (message && navigation.isFocused()) navigation.navigate('VerificationScreen', { message });
   };
-  const row = <BankAccountRow {...account} />;
+  const row = <BankAccountRow {...account} mask="xxxxxxxx" />;
   return (
     <ClosureStep title="Choose Bank Account" icon="account-balance" isDone={account.isForRefund}>
       {account.isForRefund && row}

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { checkForKey, numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -22,7 +24,24 @@ import { useProfileBanners } from './useProfileBanners';
 function load(): void {
   userAccounts.markOld();
   pointsBalance.markOld();
-  for (const reading of [userAccounts, pointsBalance, emiCharges, limitHistory]) reading.refresh();
+  for (const reading of [userAccounts, emiCharges, limitHistory]) reading.refresh();
+  pointsBalance.refresh().then(countPoints);
+}
+
+/** Tells analytics how points gather, for customers who have some. */
+function countPoints(): void {
+  const points = pointsBalance.known();
+  if ((checkForKey('rewardPoint', points, true) ?? null) === null) return;
+  const names = [
+    'rewardPointsBalance',
+    'rewardsLifeTimeEarned',
+    'rewardsLifeTimeRedeemed',
+    'lifeTimeSavings',
+  ] as const;
+  analytics.event(
+    'Value_RewardBalance',
+    Object.fromEntries(names.map((name) => [name, numberAt(name, points)])),
+  );
 }
 
 /** Who the customer is, and what can be set. Nothing waits for anything else. */
