@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { OfferPicture } from '../offers/OfferPicture';
 
 interface CampaignTileProps {
@@ -25,7 +26,14 @@ export const CampaignTile = ({
 }: CampaignTileProps) => (
   <Touchable label={name} onPress={onPress} disabled={disabled} style={styles.tile}>
     <OfferPicture url={url} randomImageIndex={randomImageIndex} />
-    {children && <View style={styles.foot}>{children}</View>}
+    <View style={styles.foot}>
+      {!url && (
+        <VynText size="xs" fontStyle="bold" numberOfLines={3}>
+          {name}
+        </VynText>
+      )}
+      {children}
+    </View>
   </Touchable>
 );
 

@@ -52,7 +52,7 @@ export const HistoryEntry = memo(function HistoryEntry({ row, icon }: HistoryEnt
         </View>
         {status && (
           <View style={[styles.badge, { backgroundColor: returnBackgroundColor(status) }]}>
-            <VynText size="smallest" fontStyle="bold" color={returnTextColor(status)}>
+            <VynText size="smallest" fontStyle="bold" color={returnTextColor(status)} numberOfLines={2}>
               {returnText(status)}
             </VynText>
           </View>
@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_blue_tint,
   },
   logo: { width: 40, height: 40 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
   end: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xs },
   points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  badge: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
+  badge: { maxWidth: 96, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6 },
 });

@@ -94,7 +94,7 @@ export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProp
 const styles = StyleSheet.create({
   card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  fill: { flex: 1 },
+  fill: { flex: 1, minWidth: 0 },
   tag: {
     maxWidth: '40%',
     paddingHorizontal: DIMENSIONS.SPACING.s,

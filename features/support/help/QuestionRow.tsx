@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  text: { flex: 1, lineHeight: 20 },
+  text: { flex: 1, minWidth: 0, lineHeight: 20 },
 });

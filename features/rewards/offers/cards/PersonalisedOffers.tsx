@@ -25,7 +25,7 @@ export const PersonalisedOffers = memo(function PersonalisedOffers({
       <VynStoreImage uri={data.logUrl} containerStyle={styles.logo} />
       <View style={styles.texts}>
         <VynText size="xxs" fontStyle="bold" textAlign="left" numberOfLines={1}>
-          {merchantName}
+          {merchantName ?? 'Offer'}
         </VynText>
         {offerShortTitle ? (
           <VynText size="xxs" textAlign="left" color={THEME.text_body_main} numberOfLines={1}>
