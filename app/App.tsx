@@ -4,18 +4,21 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { listenForLinks } from '../features/links/arrivingLinks';
-import { UpiHost } from '../features/upi/status/UpiHost';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';
 import { AppContainer } from './AppContainer';
+import { LateSheets } from './LateSheets';
 
 /** Without them nothing is drawn until the edges have been measured. A browser window has none. */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+
+const upiSheets = async () => (await import('../features/upi/status/UpiSheets')).UpiSheets;
+const dccModal = async () => (await import('../features/transactions/foreign/DCCModal')).DCCModal;
 
 export function App() {
   const canDrawText = useFonts();
@@ -31,7 +34,8 @@ export function App() {
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         <SwipeToPayHost />
-        <UpiHost />
+        <LateSheets load={upiSheets} />
+        <LateSheets load={dccModal} />
         <SessionExpiryHost />
       </View>
       <ToastHost />

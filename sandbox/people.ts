@@ -14,6 +14,7 @@ import { rewards, usedPoints } from './records/rewards';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
 import { repaymentPeople } from './repaymentPeople';
 import { supportPeople } from './supportPeople';
+import { transactionPeople } from './transactionPeople';
 import { ashasUpi, upiPeople } from './upiPeople';
 
 const ashasInbox = () => [
@@ -365,6 +366,7 @@ const everybody = (): Person[] => [
   ...kycPeople(),
   ...repaymentPeople(),
   ...supportPeople(),
+  ...transactionPeople(),
   ...upiPeople(),
 ];
 

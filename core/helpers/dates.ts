@@ -27,6 +27,7 @@ const parts = {
   Do: (date) => date.getDate() + nthForDate(date.getDate()),
   HH: (date) => two(date.getHours()),
   hh: (date) => two(date.getHours() % 12 || 12),
+  h: (date) => String(date.getHours() % 12 || 12),
   mm: (date) => two(date.getMinutes()),
   A: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
 } satisfies Record<string, (date: Date) => string>;

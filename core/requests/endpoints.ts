@@ -117,12 +117,14 @@ export const endpoints = {
   claimRefund: `${app}/claimRefund`,
   customerBillSummary: `${app}/customerBillSummary`,
   declined_transactions: `${app}/declined_transactions`,
+  disputes: `${app}/disputes`,
   downloadBillStatement: `${app}/downloadBillStatement`,
   getEmiTxnIdPlanDetails: `${app}/getEmiTxnIdPlanDetails`,
   getRefundEligibility: `${app}/getRefundEligibility`,
   getRefundUTR: `${app}/getRefundUTR`,
   getTransactionDetails: `${app}/getTransactionDetails`,
   redeemTransaction: `${app}/redeemTransaction/`,
+  searchTransactions: `${app}/searchTransactions`,
 
   // Repayment
   autoPayCnfmAutoDebitDetails: `${app}/autoPayCnfmAutoDebitDetails`,

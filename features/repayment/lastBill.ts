@@ -1,10 +1,10 @@
 import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { dayAt } from '../../core/helpers/dayRecords';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import {
   BILL_SUMMARY_DATA,
   type BilledSummary,
   type BillLastStatus,
-  type DayRecord,
 } from '../../core/records/BILL_SUMMARY_DATA';
 import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
 import { cellOf } from '../../core/records/observable';
@@ -22,14 +22,7 @@ export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined 
 export const isOverdue = (bill?: BillLastStatus): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
 
-function dayAt(path: string, record: unknown): DayRecord | undefined {
-  const [year, monthValue, dayOfMonth] = ['year', 'monthValue', 'dayOfMonth'].map((part) =>
-    numberAt(`${path}.${part}`, record),
-  );
-  return year && monthValue && dayOfMonth ? { year, monthValue, dayOfMonth } : undefined;
-}
-
-function summaryOf(record: Record<string, unknown>): BilledSummary {
+export function summaryOf(record: Record<string, unknown>): BilledSummary {
   const summary: BilledSummary = {
     ...record,
     statementState: textAt('statementState', record),

@@ -1,9 +1,14 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { id } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+type Transaction = { transactionId?: string | number; showSupport?: boolean } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    Transaction: OpenParams;
-    TransactionsDetails: OpenParams;
+    /** The same page under the name that some pushes have for it. */
+    Transaction: Transaction;
+    /** `showSupport`: the customer can ask about it. */
+    TransactionsDetails: Transaction;
     QuorvelStatement: OpenParams;
     BillingDetails: OpenParams;
     PreviousStatement: OpenParams;
@@ -16,9 +21,11 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
+const transactionPage = byLink(() => import('./details/TransactionsDetails'), { transactionId: id });
+
 export const transactionsRoutes = {
-  Transaction: notBuiltYet,
-  TransactionsDetails: notBuiltYet,
+  Transaction: transactionPage,
+  TransactionsDetails: transactionPage,
   QuorvelStatement: notBuiltYet,
   BillingDetails: noLink(notBuiltYet),
   PreviousStatement: noLink(notBuiltYet),

@@ -1,5 +1,6 @@
 import { onSdk } from '../provider';
 import { payBill } from '../records/bill';
+import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
@@ -37,7 +38,7 @@ export interface BillPayment {
 export const billPayments = perPerson(() => new Map<string, BillPayment>());
 
 /** What the company knows of a payment by now. Its money is booked when that is first asked. */
-export function stateOf(person: Parameters<typeof billPayments>[0], payment: BillPayment): string {
+export function stateOf(person: Person, payment: BillPayment): string {
   const { end } = payment;
   if (!end) return 'aborted';
   if (Date.now() < end.knownAt) return 'pending';
@@ -47,6 +48,17 @@ export function stateOf(person: Parameters<typeof billPayments>[0], payment: Bil
   }
   return end.state;
 }
+
+/** Payments since the last bill, in the words of the page that checks them. */
+export const repaymentsOf = (person: Person) =>
+  [...billPayments(person).values()]
+    .filter(({ end }) => end)
+    .map((payment) => ({
+      transactionToken: payment.txnId,
+      state: stateOf(person, payment),
+      provider: 'JUSPAY',
+      amount: payment.amount,
+    }));
 
 onSdk<{ txnId: string }>('payBill', (person, { txnId }, [choice]) => {
   const payment = billPayments(person).get(txnId);
@@ -60,3 +72,9 @@ onSdk<{ txnId: string }>('payBill', (person, { txnId }, [choice]) => {
   stateOf(person, payment);
   return { payload: { status: end.status } };
 });
+
+onSdk('deleteCards', (_, __, [choice]) =>
+  choice
+    ? { payload: { status: choice === 'Remove them' ? 'success' : 'user_aborted' } }
+    : { page: { title: 'Remove your saved cards?', choices: ['Remove them'] } },
+);

@@ -127,6 +127,13 @@ on('getEmiEligibleTransactions', 'GET', ({ person }) => ({
   message: '',
 }));
 
+on<{ txnIds: string[] }>('getEmiTxnIdPlanDetails', 'POST', ({ person, body }) => {
+  const ids = convertible(person).map(({ transactionId }) => transactionId);
+  const offerFor = (id: string) =>
+    ids.includes(id) ? { eligible: true, planDetails: [{ planId: PURCHASE_PLAN }] } : { eligible: false };
+  return { data: Object.fromEntries(body.txnIds.map((id) => [id, offerFor(id)])) };
+});
+
 on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
   billDay: billDayOf(person),
   dueDays: 20,

@@ -3,6 +3,7 @@ import { billedSummary, paise } from '../records/bill';
 import { dayRecord, daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { listedTransaction } from '../records/transaction';
+import { repaymentsOf } from './billPage';
 
 // The first home tab: money, bill, offers, messages.
 
@@ -21,12 +22,16 @@ on('balanceDetails', 'GET', ({ person }) => ({
   rewardPointsBalance: person.rewardPoints,
 }));
 
-on('customerBillLastStatus', 'GET', ({ person }) => ({
-  billedSummary: billedSummary(person.bill),
-  currentOutstanding: { coTotal: person.outstanding, updatedAt: dayRecord(daysFromNow(0)) },
-  latestCurrentOutstanding: { totalBalance: person.outstanding },
-  cardHolderStatus: person.bill.everNPA ? { id: 4, status: 'NPA' } : { id: 1, status: 'TRANSACTOR' },
-}));
+on('customerBillLastStatus', 'GET', ({ person }) => {
+  // What the company has learned of by now counts.
+  const repayments = repaymentsOf(person);
+  return {
+    billedSummary: billedSummary(person.bill),
+    currentOutstanding: { coTotal: person.outstanding, updatedAt: dayRecord(daysFromNow(0)), repayments },
+    latestCurrentOutstanding: { totalBalance: person.outstanding },
+    cardHolderStatus: person.bill.everNPA ? { id: 4, status: 'NPA' } : { id: 1, status: 'TRANSACTOR' },
+  };
+});
 
 on('referralDashboard', 'GET', ({ person }) => ({
   referralActive: true,

@@ -4,6 +4,7 @@ import { paise } from '../records/bill';
 import type { Person } from '../records/person';
 import { usedPoints } from '../records/rewards';
 import { listedTransaction } from '../records/transaction';
+import { oldCardOf } from './oldCards';
 
 // What a customer's points are, and what they pay.
 
@@ -81,16 +82,16 @@ on<MembersPoints>('familyRedeemAddOnPoints', 'POST', ({ person, body }) => {
 
 const monthOf = (date: string) => date.slice(0, 7);
 
-on('transactions_v2', 'GET', ({ person, tail, query }) => {
+on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
   if (tail !== 'list') return reply(404);
   const month = monthOf(query.get('startDate') ?? '');
   return {
-    transactions: person.transactions
+    transactions: (oldCardOf(person, headers)?.transactions ?? person.transactions)
       .filter(({ transactionDateTime }) => monthOf(transactionDateTime) === month)
       .map((bought) => ({
         ...listedTransaction(bought),
         totalPointsEarned: bought.type === 'debit' ? Math.floor(bought.amount / 50) : 0,
-        cardHolder: { firstName: person.firstName, realId: person.cardHolderToken },
+        cardHolder: bought.spender ?? { firstName: person.firstName, realId: person.cardHolderToken },
       })),
   };
 });

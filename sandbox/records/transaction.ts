@@ -1,3 +1,4 @@
+import { formatDate } from '../../core/helpers/dates';
 import { daysFromNow } from './dates';
 
 export interface Transaction {
@@ -12,8 +13,24 @@ export interface Transaction {
   redeemed: boolean;
   eligibleForRedemption: boolean;
   repayment: boolean;
+  /** Made abroad; `dcc`: and charged in rupees all the same. */
   forex: boolean;
+  dcc: boolean;
+  /** What it cost there. */
+  abroad?: { currency: string; amount: number };
   city: string;
+  country: string;
+  /** Of the card that was used. */
+  network: string;
+  /** The member of the family who has made it. */
+  spender?: { firstName: string; realId: string };
+  /** Points beside the usual ones. */
+  bonusPoints: number;
+  /** Money that came back, and can go on to a bank account. */
+  refund: string | null;
+  itc: string;
+  /** The purchase behind a refund. */
+  originalTxnId?: string;
 }
 
 export const transaction = (details: Partial<Transaction> = {}): Transaction => ({
@@ -28,19 +45,35 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
   eligibleForRedemption: true,
   repayment: false,
   forex: false,
+  dcc: false,
   city: 'Pune',
+  country: 'IN',
+  network: 'VISA',
+  bonusPoints: 0,
+  refund: null,
+  itc: '',
   ...details,
 });
 
+/** A purchase brings points, and a refund takes them back. */
+function pointsOf({ type, amount, bonusPoints, originalTxnId }: Transaction) {
+  if (type === 'credit' && !originalTxnId) return undefined;
+  const usual = { points: String(Math.floor(amount / 50)), pointType: 'REWARDS_FINANCIAL' };
+  const bonus = { points: bonusPoints, pointType: 'REWARDS_NON_TRANSACTIONAL' };
+  return bonusPoints > 0 ? [usual, bonus] : [usual];
+}
+
 /** A transaction as the statements list it. */
-export function listedTransaction({ city, ...rest }: Transaction) {
-  const points = rest.type === 'debit' ? String(Math.floor(rest.amount / 50)) : '0';
+export function listedTransaction(listed: Transaction) {
+  const { city, country, dcc, refund, itc, abroad, spender, bonusPoints, ...rest } = listed;
   return {
     ...rest,
     txnAmount: rest.amount,
     merchantLogo: '',
-    pointsEarned: [{ points, pointType: 'REWARDS_FINANCIAL' }],
-    pointsSettled: true,
-    additionalTransactionDetails: { refund: null, itc: '', dcc: false, merchant: { city, country: 'IN' } },
+    transactionDate: formatDate(new Date(rest.transactionDateTime), 'DD-MMMM-YYYY'),
+    pointsEarned: pointsOf(listed),
+    pointsSettled: rest.state === 'Settled',
+    ...(spender && { cardHolder: spender }),
+    additionalTransactionDetails: { refund, itc, dcc, merchant: { city, country } },
   };
 }

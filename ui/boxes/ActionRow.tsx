@@ -18,6 +18,8 @@ interface ActionRowProps {
   isInCard?: boolean;
   /** Without it the row only says something. */
   onPress?: () => void;
+  /** In the place of the arrow. */
+  end?: ReactNode;
 }
 
 const tones = {
@@ -28,7 +30,7 @@ const tones = {
 
 /** An offer, a reminder or another page: what it is, in a line or two, and the way there. */
 export function ActionRow(props: ActionRowProps) {
-  const { icon, title, text, tone = 'blue', isLoading = false, isInCard = false, onPress } = props;
+  const { icon, title, text, tone = 'blue', isLoading = false, isInCard = false, onPress, end } = props;
   const { color, backgroundColor } = tones[tone];
   return (
     <Touchable
@@ -54,7 +56,7 @@ export function ActionRow(props: ActionRowProps) {
       {isLoading ? (
         <ActivityIndicator color={color} />
       ) : (
-        onPress && <Icon name="chevron-right" size={20} color={THEME.text_gray} />
+        (end ?? (onPress && <Icon name="chevron-right" size={20} color={THEME.text_gray} />))
       )}
     </Touchable>
   );

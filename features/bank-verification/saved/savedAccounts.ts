@@ -49,8 +49,19 @@ export const savedAccounts = createReading({
   request: () => new APIService(API_URLS.bankAccounts, { validator: accountsValidator }).sendRequest(),
 });
 
+function tellRefusal(error: unknown): void {
+  const refusals = {
+    417: 'This account is enabled for excess credit refund. Please assign another account before disabling this.',
+  };
+  tellFailure(error, refusals, 'Some problem occured');
+}
+
 /** Has money paid back to this account from now on, and to no other. Answers whether that holds. */
-export async function payBackTo(bankUid: string, featureUid: RefundFeature): Promise<boolean> {
+export async function payBackTo(
+  bankUid: string,
+  featureUid: RefundFeature,
+  tell: (error: unknown) => void = tellRefusal,
+): Promise<boolean> {
   try {
     await new APIService(API_URLS.updateBankAccount, {
       method: 'PUT',
@@ -64,10 +75,7 @@ export async function payBackTo(bankUid: string, featureUid: RefundFeature): Pro
     return true;
   } catch (error) {
     savedAccounts.markOld();
-    const refusals = {
-      417: 'This account is enabled for excess credit refund. Please assign another account before disabling this.',
-    };
-    tellFailure(error, refusals, 'Some problem occured');
+    tell(error);
     // Without an answer it may hold all the same.
     const accounts = await savedAccounts.get().catch(() => []);
     return accounts.some(

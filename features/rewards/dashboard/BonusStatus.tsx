@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
 import { monthBack } from '../history/monthsBack';
 import { lastBonus } from '../points/summaries';

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { Coin } from '../../../ui/money/Coin';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { PointsText } from '../points/PointsText';
 import type { CategoryPoints } from '../points/summaries';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 
 const pages = {
   start: [

@@ -4,10 +4,10 @@ import { useObserved } from '../../../core/records/observable';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 
 /** The points that the customer has, and what can be done with them. */
 export function PointsHero({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

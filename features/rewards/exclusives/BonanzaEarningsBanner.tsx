@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '../../../core/helpers/money';
+import { Coin } from '../../../ui/money/Coin';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { BonanzaBanner } from './BonanzaBanner';
 
 /** What the festival brought, once it is credited. */

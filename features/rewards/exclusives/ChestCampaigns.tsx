@@ -4,10 +4,10 @@ import { checkForKey, numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { OfferPicture } from '../offers/OfferPicture';
 
 type Campaign = Record<string, unknown>;

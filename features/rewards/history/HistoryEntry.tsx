@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '../../../core/helpers/money';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
 import type { HistoryRow } from './HistoryRow';
 

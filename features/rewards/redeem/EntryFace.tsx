@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Icon } from '../../../ui/icons/Icon';
+import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 import { pointsFor } from '../points/spendPoints';
 import type { Entry } from './entries';
 

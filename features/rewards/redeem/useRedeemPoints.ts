@@ -12,11 +12,11 @@ import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
 import { os } from '../../../platform/os';
-import { toast } from '../../../platform/toast';
 import { vibration } from '../../../platform/vibration';
 import { redeemTransaction, redemptionRefusals } from '../../transactions/redeemTransaction';
 import { pointsBalance } from '../points/pointsBalance';
 import { pointsFor, type Spent, spendPoints } from '../points/spendPoints';
+import { tellUnspent } from '../points/tellUnspent';
 import { type Entry, type RedeemableTransaction, tokensOf, transactionsOf } from './entries';
 
 type Spendable = Exclude<Entry, { kind: 'locked' }>;
@@ -105,7 +105,7 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
     if (spent.is === 'spent') {
       count(entry, realId);
       set({ amountRedeemed: entry.amount });
-    } else tell(spent);
+    } else tellUnspent(spent, redemptionRefusals, 'Please try after some time');
     // Also after a refusal: what stands there is what the company refused.
     await get().load();
     set({ dropped: undefined });
@@ -128,13 +128,6 @@ function redeem(entry: Spendable, realId: string | undefined): Promise<Spent> {
     pointsBearerRealId: realId,
   });
   return spendPoints({ request, amount, realId });
-}
-
-function tell(spent: Exclude<Spent, { is: 'spent' }>): void {
-  if (spent.is === 'refused')
-    tellFailure(spent.error, redemptionRefusals, 'Please try after some time', 'long');
-  else if (spent.is === 'unspent') toast.show('Your points have not been spent', 'long');
-  else toast.show('We can’t tell yet whether your points were spent. Your history will show it.', 'long');
 }
 
 function count(entry: Spendable, realId: string | undefined): void {

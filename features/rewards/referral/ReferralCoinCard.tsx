@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useObserved } from '../../../core/records/observable';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Coin } from '../Coin';
 
 interface ReferralCoinCardProps {
   /** For a friend who registers with the score app, or whose card is activated. */

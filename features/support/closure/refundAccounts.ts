@@ -1,16 +1,19 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { flagAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 
-/** An account that can get a deposit back. */
+/** An account that money can go back to. */
 export interface RefundAccount {
+  uid?: string;
   accountNumber: string;
   ifscCode: string;
   bankName?: string;
   /** It was proved to be the customer's, and gets the deposit when the card is closed. */
   isForRefund: boolean;
+  /** It gets what is too much on the card. */
+  takesExcess: boolean;
 }
 
 /** What became of the rupee that was sent to an account. */
@@ -24,6 +27,7 @@ export interface VerificationResult {
 }
 
 const REFUND = 'SCCA';
+const EXCESS = 'ECRA';
 
 /** A UPI ID stands among the accounts too, without a number. */
 function accountOf(record: unknown): RefundAccount[] {
@@ -31,8 +35,10 @@ function accountOf(record: unknown): RefundAccount[] {
   const ifscCode = textAt('ifscCode', record) ?? textAt('ifsc', record);
   if (!accountNumber || !ifscCode) return [];
   const bankName = textAt('institution', record) ?? textAt('bankName', record);
-  const isForRefund = listAt('bankFeaturesTag', record)?.includes(REFUND) ?? false;
-  return [{ accountNumber, ifscCode, bankName, isForRefund }];
+  const tags = listAt('bankFeaturesTag', record) ?? [];
+  const uid = idAt('uid', record);
+  const isForRefund = tags.includes(REFUND);
+  return [{ uid, accountNumber, ifscCode, bankName, isForRefund, takesExcess: tags.includes(EXCESS) }];
 }
 
 export const readAccounts = (): Promise<RefundAccount[]> =>

@@ -55,7 +55,7 @@ export default function DeleteAccountTickets() {
 }
 
 /** "12:05 am" */
-const formatAMPM = (date: Date): string => formatDate(date, 'hh:mm A').replace(/^0/, '').toLowerCase();
+const formatAMPM = (date: Date): string => formatDate(date, 'h:mm A').toLowerCase();
 
 /** "3 Apr, 2024 | 12:05 am"; empty for what is no date. */
 export function getDateAsTitle(created: string): string {

@@ -1,7 +1,8 @@
+import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { setBillReminder } from '../../../repayment/bill/setBillReminder';
 import { dueOf } from '../../../repayment/lastBill';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
-import { dueBadge, dueText, writtenDay } from './dues';
+import { dueBadge, dueText } from './dues';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
 /** The card for how the bill stands. A state that nobody knows yet is one to pay. */

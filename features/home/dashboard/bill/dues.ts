@@ -1,20 +1,8 @@
-import { daysLeftFromCurrentDate, shortMonthOf } from '../../../../core/helpers/dates';
-import type { BilledSummary, DayRecord } from '../../../../core/records/BILL_SUMMARY_DATA';
+import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
+import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
+import type { BilledSummary } from '../../../../core/records/BILL_SUMMARY_DATA';
 import { getMoney } from '../../../../ui/money/getMoney';
 import type { BillBadge } from './BillCard';
-
-function dateOf(day?: Partial<DayRecord> | null): Date | undefined {
-  const { year, monthValue, dayOfMonth } = day ?? {};
-  return year && monthValue && dayOfMonth ? new Date(year, monthValue - 1, dayOfMonth) : undefined;
-}
-
-const dayAndMonth = (date: Date) => `${date.getDate()} ${shortMonthOf(date)}`;
-
-/** "5 Mar, 2024"; nothing for an incomplete day. */
-export function writtenDay(day?: Partial<DayRecord> | null): string | undefined {
-  const date = dateOf(day);
-  return date && `${dayAndMonth(date)}, ${date.getFullYear()}`;
-}
 
 /** By when the bill is due; from three days before, it stands out. */
 export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {

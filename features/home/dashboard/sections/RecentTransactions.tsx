@@ -4,10 +4,10 @@ import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { miniStatement } from '../../../transactions/miniStatement';
+import { NonSwipebleTransactionView } from '../../../transactions/row/NonSwipebleTransactionView';
 import { HomeSection } from '../HomeSection';
 import { LineLoader } from '../LineLoader';
 import { GetStarted } from './GetStarted';
-import { TransactionLine } from './TransactionLine';
 
 const SHOWN = 5;
 
@@ -31,12 +31,11 @@ export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigat
         {statement && (
           <View style={styles.lines}>
             {statement.transactions.slice(0, SHOWN).map((entry, index) => (
-              <TransactionLine
+              <NonSwipebleTransactionView
                 key={entry.transactionId ?? index}
-                entry={entry}
-                onPress={() =>
-                  navigation.navigate('TransactionsDetails', { transactionId: entry.transactionId })
-                }
+                element={{ item: entry, index }}
+                navigation={navigation}
+                showSupport
               />
             ))}
           </View>

@@ -1,8 +1,8 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { palette } from '../../ui/theme/palette';
+import { palette } from '../theme/palette';
 
 /** A reward point. */
-export const Coin = ({ size = 16 }: { size?: number }) => (
+export const Coin = ({ size = 16 }: { size?: number | '100%' }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Circle cx={12} cy={12} r={11} fill={palette.gold} />
     <Circle cx={12} cy={12} r={8} stroke={palette.amber} strokeWidth={1.5} />

@@ -1,0 +1,78 @@
+import { flagAt, idAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import type { StatementEntry } from '../../core/records/MINI_STATEMENT_DATA';
+
+/** What happened on the card: a purchase, a refund, a payment of the bill. Anything may be missing. */
+export interface CardTransaction extends StatementEntry {
+  /** "Settled"; "Pending" or "Hold" before that. */
+  state?: string;
+  txnAmount?: number;
+  /** "05-March-2025" */
+  transactionDate?: string;
+  /** It pays the bill. */
+  repayment?: boolean;
+  forex?: boolean;
+  /** Points can repay it, or have. */
+  eligibleForRedemption?: boolean;
+  redeemed?: boolean;
+  /** Of the card that was used. */
+  network?: string;
+  /** What it refers to: the purchase behind a refund. */
+  originalTxnId?: string;
+  cardHolder?: { firstName?: string; realId?: string };
+  /** What must be paid before it becomes EMIs. */
+  item?: { downPaymentAmt?: number; downPaymentType?: string };
+  additionalTransactionDetails?: {
+    /** Whatever stands here marks money that comes back. */
+    refund?: string | number | boolean;
+    /** The company's own code for the kind of transaction. */
+    itc?: string;
+    /** Charged in rupees abroad. */
+    dcc?: boolean;
+    merchant?: { city?: string; country?: string };
+  };
+  /** Of the points only `Point` knows more. */
+  pointsEarned?: unknown;
+  pointsSettled?: unknown;
+}
+
+function detailsOf(record: unknown): CardTransaction['additionalTransactionDetails'] {
+  const details = recordAt('additionalTransactionDetails', record);
+  return {
+    refund: idAt('refund', details) ?? flagAt('refund', details),
+    itc: textAt('itc', details),
+    dcc: flagAt('dcc', details),
+    merchant: { city: textAt('merchant.city', details), country: textAt('merchant.country', details) },
+  };
+}
+
+/** A record of a list or of the details page; both have the same names. */
+export const transactionOf = (record: Record<string, unknown>): CardTransaction => ({
+  transactionId: idAt('transactionId', record),
+  merchant: textAt('merchant', record),
+  category: textAt('category', record),
+  merchantLogo: textAt('merchantLogo', record),
+  amount: amountAt('amount', record),
+  txnAmount: amountAt('txnAmount', record),
+  type: textAt('type', record),
+  state: textAt('state', record),
+  transactionDate: textAt('transactionDate', record),
+  transactionDateTime: textAt('transactionDateTime', record),
+  repayment: flagAt('repayment', record),
+  forex: flagAt('forex', record),
+  eligibleForRedemption: flagAt('eligibleForRedemption', record),
+  redeemed: flagAt('redeemed', record),
+  network: textAt('network', record),
+  originalTxnId: idAt('originalTxnId', record),
+  cardHolder: {
+    firstName: textAt('cardHolder.firstName', record),
+    realId: idAt('cardHolder.realId', record),
+  },
+  item: {
+    downPaymentAmt: amountAt('item.downPaymentAmt', record),
+    downPaymentType: textAt('item.downPaymentType', record),
+  },
+  additionalTransactionDetails: detailsOf(record),
+  pointsEarned: record.pointsEarned,
+  pointsSettled: record.pointsSettled,
+});

@@ -1,0 +1,119 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { moneyParts } from '../../../ui/money/moneyParts';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BonusPoints } from '../points/BonusPoints';
+import { bonusPointsTypes } from '../points/bonusPointsTypes';
+import { namesOf } from './namesOf';
+import type { AmountEntry, TransactionDetails } from './transactionRequests';
+
+interface BreakdownSheetProps {
+  details: TransactionDetails;
+  isVisible: boolean;
+  closeModal: () => void;
+}
+
+/** Between whom the money went, and how the amount is made up. */
+export function BreakdownSheet({ details, isVisible, closeModal }: BreakdownSheetProps) {
+  const { transaction = {}, entries } = details;
+  const { from, to } = namesOf(transaction);
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      onClose={closeModal}
+      swipe="down"
+      propagateSwipe
+      label="Transaction details"
+      backdropColor={`${THEME.bg_black}CC`}
+      style={styles.middle}
+    >
+      <View style={styles.panel}>
+        <DrawerMarker />
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Name label="From:" name={from} />
+          {to !== undefined && <Name label="To:" name={to} />}
+          <DashedLine />
+          {entries.map((entry, index) => (
+            <Entry key={entry.id} entry={entry} isFirst={index === 0} />
+          ))}
+          <DashedLine />
+          <BonusPoints transaction={transaction} from={bonusPointsTypes.ListView} />
+        </ScrollView>
+        <VynButton type={VynButtonTypes.ACTIVE} text="Got It" width={130} onPress={closeModal} />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const Name = ({ label, name }: { label: string; name: string }) => (
+  <View style={styles.line}>
+    <VynText size="xs" color={THEME.text_body_main}>
+      {label}
+    </VynText>
+    <VynText size="xs" fontStyle="semiBold" textAlign="right" style={styles.name}>
+      {name}
+    </VynText>
+  </View>
+);
+
+function Entry({ entry, isFirst }: { entry: AmountEntry; isFirst: boolean }) {
+  const { displayText, currency, amount, subTextL, subTextR } = entry;
+  const { minus, whole, paise } = moneyParts(amount);
+  const fontStyle = isFirst ? 'bold' : 'normal';
+  return (
+    <View style={styles.entry}>
+      <View style={styles.line}>
+        <VynText size="xs" fontStyle={fontStyle} textAlign="left" style={styles.text}>
+          {displayText}
+        </VynText>
+        <VynText size="xs" fontStyle={fontStyle}>
+          {`${currency} ${minus}${whole}`}
+          <VynText size="xxxs">{`.${paise}`}</VynText>
+        </VynText>
+      </View>
+      {subTextL && (
+        <View style={styles.line}>
+          <VynText size="xxxs" fontStyle="bold" color={THEME.text_blue} style={styles.tag}>
+            {subTextL}
+          </VynText>
+          {subTextR && (
+            <VynText size="xxxs" fontStyle="bold" color={THEME.text_blue}>
+              {subTextR}
+            </VynText>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center', alignItems: 'center' },
+  panel: {
+    width: SCREEN_WIDTH * 0.92,
+    maxHeight: SCREEN_HEIGHT * 0.8,
+    paddingVertical: DIMENSIONS.SPACING.r,
+    gap: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  scroll: { flexGrow: 0 },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  entry: { gap: DIMENSIONS.SPACING.xs },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
+  name: { flex: 1 },
+  text: { flex: 1 },
+  tag: {
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_0_5,
+    backgroundColor: THEME.bg_light_blue,
+  },
+});

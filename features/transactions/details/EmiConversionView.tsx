@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { analytics } from '../../../platform/analytics';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { PlanId } from '../../emi/conversion/PreConversionData';
+import type { CardTransaction } from '../CardTransaction';
+
+const screen_name = 'TransactionDetails';
+const { TRANSACTION_EMI_FLOW } = amplitudeEvents;
+
+interface EmiConversionViewProps {
+  transaction: CardTransaction;
+  emi: 'asked' | 'later' | { planId: PlanId } | null;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** Whether the purchase can be paid by the month. */
+export function EmiConversionView({ transaction, emi, navigation }: EmiConversionViewProps) {
+  if (emi === 'asked') return <Skeleton style={styles.placeholder} />;
+  if (emi === 'later')
+    return (
+      <ActionRow
+        icon="insert-chart"
+        title="Convert to EMI?"
+        text="You can choose this once the transaction is settled."
+      />
+    );
+  const { amount } = transaction;
+  if (emi === null || amount === undefined) return null;
+  return <EmiOffer transaction={transaction} amount={amount} planId={emi.planId} navigation={navigation} />;
+}
+
+interface EmiOfferProps extends Omit<EmiConversionViewProps, 'emi'> {
+  amount: number;
+  planId: PlanId;
+}
+
+function EmiOffer({ transaction, amount, planId, navigation }: EmiOfferProps) {
+  useEffect(() => {
+    amplitudeLogEvent(TRANSACTION_EMI_FLOW, { screen_name, status: 'ConvertBalanceToEMI' });
+  }, []);
+  const { transactionId, txnAmount = amount, merchant, category, merchantLogo, item } = transaction;
+  const convert = () => {
+    analytics.event('Action_TxnDetailsEmiConvert', { txnId: transactionId, amount, txnAmount });
+    amplitudeLogEvent(TRANSACTION_EMI_FLOW, { screen_name, action_name: 'ConvertBalanceToEMI' });
+    navigation.navigate('ConvertToEmi', {
+      preConversionData: {
+        merchantName: merchant ?? '',
+        category,
+        merchantLogo,
+        transactionId,
+        txnAmount,
+        amount,
+        planId,
+        src: EMI_SOURCE.purchase,
+        downPaymentAmount: item?.downPaymentAmt,
+        downPaymentType: item?.downPaymentType,
+      },
+    });
+  };
+  return (
+    <ActionRow
+      icon="insert-chart"
+      title="Convert to EMI?"
+      text={
+        <VynText size="xxs" color={THEME.created_green_text} textAlign="left">
+          Transaction is eligible
+        </VynText>
+      }
+      onPress={convert}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ placeholder: { height: 72, borderRadius: CARD.borderRadius } });

@@ -1,0 +1,60 @@
+import { useObserved } from '../../../core/records/observable';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { Icon } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { pointsFor } from '../../rewards/points/spendPoints';
+import type { CardTransaction } from '../CardTransaction';
+import { isCovered, repayableOf, useIsRepaid, usePointsRepayment } from '../points/usePointsRepayment';
+import { Tag } from './Tag';
+
+interface RedeemRewardsViewProps {
+  transaction: CardTransaction;
+  onPress: () => void;
+}
+
+/** Whether points can repay the purchase, or have. With a balance that isn't known the company decides. */
+export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
+  const isRepaid = useIsRepaid(transaction);
+  const isRunning = usePointsRepayment(({ running }) => running !== undefined);
+  const balance = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+  const { eligibleForRedemption, redeemed } = transaction;
+  const purchase = repayableOf(transaction);
+
+  if (isRepaid) {
+    // A record that says both says nothing.
+    if (redeemed && eligibleForRedemption !== false) return null;
+    return <ActionRow icon="redeem" title="Paid with Points" tone="green" end={<Tag text="Redeemed" />} />;
+  }
+  if (!purchase || eligibleForRedemption !== true || redeemed !== false) return null;
+  if (isCovered(purchase.amount, balance) === false)
+    return (
+      <ActionRow
+        icon="redeem"
+        title="Repay with Points"
+        text={
+          <VynText size="xxs" color={THEME.text_overdue} textAlign="left">
+            Points insufficient
+          </VynText>
+        }
+        end={<Icon name="lock" size={20} color={THEME.text_gray} />}
+      />
+    );
+  return (
+    <ActionRow
+      icon="redeem"
+      title="Repay with Points"
+      text={
+        <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+          <VynText size="xxs" color={THEME.state_pending}>
+            {`${pointsFor(purchase.amount)} points`}
+          </VynText>
+          {' will be used'}
+        </VynText>
+      }
+      isLoading={isRunning}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const tones = {
+  good: { color: THEME.pl_text_status_success, backgroundColor: THEME.pl_bg_status_success },
+  open: { color: THEME.pl_text_status_pending, backgroundColor: THEME.pl_bg_status_pending },
+  bad: { color: THEME.pl_text_status_failed, backgroundColor: THEME.pl_bg_status_failed },
+};
+
+/** How something stands, in a word. */
+export const Tag = ({ text, tone = 'good' }: { text: string; tone?: keyof typeof tones }) => {
+  const { color, backgroundColor } = tones[tone];
+  return (
+    <View style={[styles.tag, { backgroundColor, borderColor: color }]}>
+      <VynText size="xxxs" fontStyle="semiBold" color={color}>
+        {text}
+      </VynText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderWidth: 1,
+    borderRadius: 100,
+  },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { CardTransaction } from '../CardTransaction';
+import { ForexIdentifier } from '../foreign/ForexIdentifier';
+import { BonusPoints } from '../points/BonusPoints';
+import { bonusPointsTypes } from '../points/bonusPointsTypes';
+import { Tag } from './Tag';
+
+interface TransactionSummaryProps {
+  transaction: CardTransaction;
+  onSeeDetails: () => void;
+}
+
+const settled = (type?: string) => (type === 'credit' ? 'Received' : 'Settled');
+
+/** What it was, when, where and how much. */
+export function TransactionSummary({ transaction, onSeeDetails }: TransactionSummaryProps) {
+  const { merchant, merchantLogo, category, amount, type, state, transactionDateTime } = transaction;
+  const { city, country } = transaction.additionalTransactionDetails?.merchant ?? {};
+  const place = [city, country].filter(Boolean).join(', ');
+  const isCredit = type === 'credit';
+  return (
+    <View style={styles.card}>
+      <CategoryIcon category={category ?? 'Other'} merchantLogo={merchantLogo} imageSizeType="big" />
+      <VynText size="m" fontStyle="bold" numberOfLines={4} adjustsFontSizeToFit={false}>
+        {merchant ?? 'Card transaction'}
+      </VynText>
+      <View style={styles.amount}>
+        {isCredit && (
+          <VynText size="xl" fontStyle="bold" color="success">
+            +
+          </VynText>
+        )}
+        <MoneyComp
+          // What isn't known isn't nothing.
+          amount={amount ?? '₹ –'}
+          size="xxl"
+          textColor={isCredit ? THEME.state_success : THEME.text_black}
+        />
+      </View>
+      <View style={styles.tags}>
+        {state && (
+          <Tag
+            text={state === 'Settled' ? settled(type) : state}
+            tone={state === 'Settled' ? 'good' : 'open'}
+          />
+        )}
+        <ForexIdentifier transaction={transaction} size="xxs" inDetailView />
+      </View>
+      {transactionDateTime && (
+        <VynText size="xs" color={THEME.text_body_main}>
+          {getFormattedDate({ date: transactionDateTime, format: 'DD MMM, h:mm A' })}
+        </VynText>
+      )}
+      <BonusPoints transaction={transaction} from={bonusPointsTypes.DetailsView} />
+      {place !== '' && (
+        <View style={styles.place}>
+          <VynText size="xs" color={THEME.text_body_main}>
+            Location:
+          </VynText>
+          <VynText size="xs" fontStyle="semiBold" textAlign="right" style={styles.placeName}>
+            {place}
+          </VynText>
+        </View>
+      )}
+      <UnderlineButton text="See details" color="primary" onPress={onSeeDetails} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...CARD },
+  amount: { flexDirection: 'row', alignItems: 'center' },
+  tags: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  place: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: DIMENSIONS.SPACING.s,
+  },
+  placeName: { flex: 1 },
+});

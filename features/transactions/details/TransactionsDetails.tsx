@@ -1,0 +1,186 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { callBot } from '../../support/callBot';
+import { type RefundAccount, readAccounts } from '../../support/closure/refundAccounts';
+import { RepaySheet } from '../points/RepaySheet';
+import { repayableOf, usePointsRepayment } from '../points/usePointsRepayment';
+import { RefundView } from '../refund/RefundView';
+import { SelectRefundBankAccountModal } from '../refund/SelectRefundBankAccountModal';
+import { BreakdownSheet } from './BreakdownSheet';
+import { EmiConversionView } from './EmiConversionView';
+import { MultiButtons } from './MultiButtons';
+import { RedeemRewardsView } from './RedeemRewardsView';
+import { TransactionSummary } from './TransactionSummary';
+import { useTransaction } from './useTransaction';
+
+const pageName = 'TransactionDetails';
+
+/** One transaction in full, and what can be done about it. */
+export default function TransactionsDetails() {
+  const { transactionId = '', showSupport } = useParams('TransactionsDetails') ?? {};
+  // A push may put another one in this one's place.
+  return (
+    <Details key={transactionId} transactionId={String(transactionId)} showSupport={showSupport === true} />
+  );
+}
+
+function Details({ transactionId, showSupport }: { transactionId: string; showSupport: boolean }) {
+  const navigation = useNavigation();
+  const { loaded, load } = useTransaction(transactionId);
+  const { transaction } = loaded ?? {};
+  const [sheet, setSheet] = useState<'breakdown' | 'repay' | 'accounts' | null>(null);
+  const [accounts, setAccounts] = useState<readonly RefundAccount[] | 'loading'>([]);
+  const closeSheet = () => setSheet(null);
+
+  const show = () =>
+    load().catch((error) => {
+      if (isSessionExpired(error) || !navigation.isFocused()) return;
+      if (statusOf(error) !== undefined) toast.show('Please try after sometime', 'long');
+      navigation.goBack();
+    });
+  const chooseAccount = async () => {
+    setAccounts('loading');
+    try {
+      setAccounts(await readAccounts());
+      setSheet('accounts');
+    } catch (error) {
+      setAccounts([]);
+      const hasAnswer = statusOf(error) !== undefined;
+      if (!hasAnswer && !isSessionExpired(error))
+        sendErrorToFirebase(`Error in getting getUserAccounts in BankDetials ${error}`);
+      tellFailure(error, {}, hasAnswer ? 'Please try after sometime' : 'Error in Service', 'long');
+    }
+  };
+  useFocusEffect(() => {
+    show().then(() => {
+      if (!GLOBAL_DATA.openBankSelectModal || !navigation.isFocused()) return;
+      // Back from another page with an account that can take the refund.
+      GLOBAL_DATA.openBankSelectModal = false;
+      chooseAccount();
+    });
+  });
+
+  const redeem = async () => {
+    closeSheet();
+    const purchase = transaction && repayableOf(transaction);
+    if (!purchase) return;
+    const spent = await usePointsRepayment.getState().repay(purchase);
+    if (spent?.is === 'spent') toast.show('Transaction repaid with points', 'long');
+    if (spent && spent.is !== 'refused') show();
+  };
+  const askSupport = () => {
+    analytics.event('Action_TransactionDetails_Support');
+    callBot(navigation, { calledFrom: 'transaction', chatBotTransactionId: transaction?.transactionId });
+  };
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+
+  const { originalTxnId, amount } = transaction ?? {};
+  const transferAmount = loaded?.refund?.transferAmount;
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Transaction" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {!loaded && <Loading />}
+        {loaded && !transaction && (
+          <VynText color={THEME.text_body_main}>There are no details for this transaction yet.</VynText>
+        )}
+        {loaded && transaction && (
+          <>
+            <TransactionSummary
+              transaction={transaction}
+              onSeeDetails={() => {
+                EventLogger.actionEvent({ action: 'SeeDetails', pageName });
+                setSheet('breakdown');
+              }}
+            />
+            {['Pending', 'Hold'].includes(transaction.state ?? '') && (
+              <ActionRow
+                icon="schedule"
+                tone="amber"
+                title="Not settled yet"
+                text="The amount is held on your card until the merchant collects it."
+              />
+            )}
+            <EmiConversionView transaction={transaction} emi={loaded.emi} navigation={navigation} />
+            <RedeemRewardsView transaction={transaction} onPress={() => setSheet('repay')} />
+            <RefundView
+              refund={loaded.refund}
+              transfer={loaded.transfer}
+              isLoading={accounts === 'loading'}
+              onTransfer={chooseAccount}
+            />
+            {originalTxnId && (
+              <ActionRow
+                icon="receipt"
+                title="Original Transaction"
+                onPress={() => navigation.replace('TransactionsDetails', { transactionId: originalTxnId })}
+              />
+            )}
+            <BreakdownSheet details={loaded} isVisible={sheet === 'breakdown'} closeModal={closeSheet} />
+            <RepaySheet
+              amount={sheet === 'repay' ? (amount ?? null) : null}
+              closeModal={closeSheet}
+              onRedeem={redeem}
+            />
+            {transferAmount ? (
+              <SelectRefundBankAccountModal
+                navigation={navigation}
+                isVisible={sheet === 'accounts'}
+                accounts={accounts === 'loading' ? [] : accounts}
+                refundTxnId={transaction.transactionId ?? transactionId}
+                originalTxnAmount={amount}
+                transferAmount={transferAmount}
+                closeModal={closeSheet}
+                onUnknown={show}
+              />
+            ) : null}
+          </>
+        )}
+        {loaded && <MultiButtons showSupport={showSupport} onPress={askSupport} />}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Loading = () => (
+  <View aria-busy accessibilityLabel="Loading the transaction" style={styles.loading}>
+    <Skeleton style={[styles.block, { height: 260 }]} />
+    <Skeleton style={[styles.block, { height: 72 }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  loading: { gap: DIMENSIONS.SPACING.sm },
+  block: { borderRadius: CARD.borderRadius },
+});

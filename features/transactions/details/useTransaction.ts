@@ -1,0 +1,92 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { analytics } from '../../../platform/analytics';
+import { hasFeature } from '../../card/manage/eligibilities';
+import type { PlanId } from '../../emi/conversion/PreConversionData';
+import type { CardTransaction } from '../CardTransaction';
+import {
+  type Refund,
+  type RefundTransfer,
+  readEmiPlan,
+  readRefund,
+  readTransaction,
+  readTransfer,
+  type TransactionDetails,
+} from './transactionRequests';
+
+interface Loaded extends TransactionDetails {
+  /** Whether it can become EMIs: "asked" until the company has said so, "later" once the purchase has settled. */
+  emi: 'asked' | 'later' | { planId: PlanId } | null;
+  refund?: Refund | null;
+  transfer?: RefundTransfer;
+}
+
+/** Of the money that goes on from the card to a bank account. */
+const REFUND_TRANSFER = 'TWLT.000.550.000.DR';
+
+function emiChance({ repayment, type, state }: CardTransaction = {}): Loaded['emi'] {
+  if (!hasFeature('EMI') || repayment !== false || type !== 'debit') return null;
+  return state === 'Settled' ? 'asked' : 'later';
+}
+
+/**
+ * A transaction and all that can be done about it. What belongs to an earlier load is dropped, as is an answer that
+ * comes after the page has gone.
+ */
+export function useTransaction(transactionId: string) {
+  const [loaded, setLoaded] = useState<Loaded>();
+  const newest = useRef<object>(undefined);
+  useEffect(
+    () => () => {
+      newest.current = undefined;
+    },
+    [],
+  );
+
+  /** Rejects where the transaction itself can't be read. Resolves once its refund is known, too. */
+  const load = useCallback(async () => {
+    const run = {};
+    newest.current = run;
+    const details = await readTransaction(transactionId).catch((error) => {
+      if (newest.current === run) throw error;
+    });
+    if (!details || newest.current !== run) return;
+    const { transaction = {} } = details;
+    const emi = emiChance(transaction);
+    setLoaded({ ...details, emi });
+    analytics.event('Page_TransactionDetails', { state: transaction.state, forex: transaction.forex });
+
+    const add = (found: Partial<Loaded>) =>
+      setLoaded((shown) => (shown && newest.current === run ? { ...shown, ...found } : shown));
+    if (emi === 'asked')
+      readEmiPlan(transaction.transactionId ?? transactionId).then(
+        (planId) => add({ emi: planId === null ? null : { planId } }),
+        (error) => {
+          add({ emi: null });
+          if (!isSessionExpired(error))
+            sendErrorToFirebase(`Error in checkEmiEligiblity in TransactionDtails Index ${error}`);
+        },
+      );
+
+    const { refund, itc } = transaction.additionalTransactionDetails ?? {};
+    if (itc === REFUND_TRANSFER)
+      readTransfer(transactionId, refund ?? '').then(
+        (transfer) => add({ transfer }),
+        () => {},
+      );
+    if (refund)
+      await readRefund(transaction).then(
+        (found) => add({ refund: found }),
+        (error) =>
+          EventLogger.errorEvent({
+            methodName: 'getRefundEligibility',
+            pageName: 'TransactionDetails',
+            error,
+          }),
+      );
+  }, [transactionId]);
+
+  return { loaded, load };
+}

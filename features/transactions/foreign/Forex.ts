@@ -1,0 +1,15 @@
+import { EventChannel } from '../../../core/helpers/EventChannel';
+import { onSessionEnd } from '../../../core/session/endSession';
+
+/** How a mark on a transaction reaches the one sheet that explains it. Every construction answers the same object. */
+export class Forex {
+  private static instance?: Forex;
+  readonly eventSubscriber = new EventChannel<{ open: undefined; close: undefined }>();
+
+  constructor() {
+    if (Forex.instance) return Forex.instance;
+    Forex.instance = this;
+  }
+}
+
+onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

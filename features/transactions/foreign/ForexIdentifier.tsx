@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { type FontSize, fontSizeObj, VynText } from '../../../ui/VynText';
+import type { CardTransaction } from '../CardTransaction';
+import { Forex } from './Forex';
+
+interface ForexIdentifierProps {
+  transaction?: CardTransaction;
+  size?: FontSize;
+  /** On a page about the transaction, not in a list. */
+  inDetailView?: boolean;
+}
+
+/** Marks a purchase in another currency. One that was charged in rupees abroad says more when it is pressed. */
+export function ForexIdentifier({
+  transaction = {},
+  size = 'xxxs',
+  inDetailView = false,
+}: ForexIdentifierProps) {
+  if (!transaction.forex) return null;
+  const isDcc = transaction.additionalTransactionDetails?.dcc === true;
+  const style = [styles.chip, !inDetailView && styles.inList];
+  const word = (
+    <VynText size={size} fontStyle="semiBold" color={THEME.text_blue}>
+      {isDcc ? 'DCC' : 'FOREX'}
+    </VynText>
+  );
+  if (!isDcc) return <View style={style}>{word}</View>;
+
+  const explain = () => {
+    new Forex().eventSubscriber.emitEvent('open');
+    EventLogger.actionEvent({
+      action: 'DCCTabClicked',
+      pageName: new NavigationService().currentRouteName,
+    });
+  };
+  return (
+    <Touchable
+      label="What are DCC transactions?"
+      onPress={explain}
+      hitSlop={slopFor(fontSizeObj[size] + 8)}
+      style={style}
+    >
+      {word}
+      <Icon name="info" size={fontSizeObj[size]} color={THEME.text_blue} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 5,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: 100,
+    backgroundColor: THEME.bg_light_blue,
+  },
+  inList: { marginTop: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { payBackTo } from '../../bank-verification/saved/savedAccounts';
+import { BankAccountRow } from '../../support/closure/BankAccountRow';
+import type { RefundAccount } from '../../support/closure/refundAccounts';
+import { claimRefund } from './claimRefund';
+
+interface SelectRefundBankAccountModalProps {
+  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
+  isVisible: boolean;
+  accounts: readonly RefundAccount[];
+  refundTxnId: string;
+  originalTxnAmount?: number;
+  transferAmount: number;
+  closeModal: () => void;
+  /** Nobody knows whether the refund is on its way. */
+  onUnknown: () => void;
+}
+
+const pageName = 'TransactionDetails';
+
+function tellRefusal(error: unknown): void {
+  if (isSessionExpired(error)) return;
+  if (statusOf(error) !== undefined) toast.show('Some problem occured, please try again');
+  else EventLogger.errorEvent({ pageName, methodName: 'checkEcraEnabled', error });
+}
+
+/** To which bank account money goes that came back for a purchase. */
+export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
+  const { navigation, isVisible, accounts, transferAmount, closeModal, onUnknown } = props;
+  const [chosen, setChosen] = useState<RefundAccount>();
+  const [isLoading, setIsLoading] = useState(false);
+  const account = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
+
+  const postRefundRequest = async (target: RefundAccount) => {
+    try {
+      const { refundTxnId: origTxnId, originalTxnAmount: origTxnAmount } = props;
+      await claimRefund({ amount: transferAmount, origTxnId, origTxnAmount, account: target });
+    } catch (error) {
+      if (isSessionExpired(error) || statusOf(error) !== undefined) return;
+      sendErrorToFirebase(`Error in getting postRefundRequest in SelectRefundBankAccount ${error}`);
+      toast.show('Error in Service', 'long');
+      closeModal();
+      onUnknown();
+      return;
+    }
+    closeModal();
+    if (navigation.isFocused()) navigation.navigate('RefundSuccess', { amount: transferAmount });
+  };
+
+  /** Only an account that takes such money gets it. */
+  const checkEcraEnabled = async () => {
+    if (!account || isLoading) return;
+    setIsLoading(true);
+    const isReady =
+      account.takesExcess || (account.uid && (await payBackTo(account.uid, 'ECRA', tellRefusal)));
+    if (isReady) await postRefundRequest(account);
+    setIsLoading(false);
+  };
+
+  const addAccount = () => {
+    closeModal();
+    navigation.navigate('BankAccountVerification', { calledFrom: 'RefundTransaction' });
+  };
+  return (
+    <Drawer
+      isVisible={isVisible}
+      // What was sent may be on its way.
+      closeModal={() => !isLoading && closeModal()}
+      propagateSwipe
+      label="Transfer to bank"
+    >
+      <DrawerMarker />
+      <View style={styles.column}>
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          {`Transfer ${getMoney(transferAmount)} to`}
+        </VynText>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.accounts}>
+          {accounts.length === 0 && (
+            <VynText color={THEME.text_body_main}>You have no bank account here yet.</VynText>
+          )}
+          {accounts.map((each) => (
+            <Touchable
+              key={each.uid ?? each.accountNumber}
+              role="radio"
+              state={{ checked: each === account }}
+              disabled={isLoading}
+              onPress={() => setChosen(each)}
+              style={styles.account}
+            >
+              <BankAccountRow {...each}>
+                <View style={styles.selector}>{each === account && <View style={styles.dot} />}</View>
+              </BankAccountRow>
+            </Touchable>
+          ))}
+        </ScrollView>
+        <UnderlineButton text="Add a new account" color="primary" disabled={isLoading} onPress={addAccount} />
+        <VynButton
+          type={
+            isLoading ? VynButtonTypes.LOADING : account ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE
+          }
+          text="Confirm"
+          width={VynButtonWidthSize.LARGE}
+          onPress={checkEcraEnabled}
+        />
+      </View>
+    </Drawer>
+  );
+}
+
+const SELECTOR_BLUE = '#0093F7';
+const styles = StyleSheet.create({
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    maxHeight: SCREEN_HEIGHT * 0.7,
+    gap: DIMENSIONS.SPACING.r,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  accounts: { gap: DIMENSIONS.SPACING.sm },
+  account: {
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: '#1A9EF880',
+    borderRadius: 12,
+  },
+  selector: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: SELECTOR_BLUE,
+  },
+  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: SELECTOR_BLUE },
+});

@@ -1,0 +1,24 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { RefundAccount } from '../../support/closure/refundAccounts';
+
+interface Claim {
+  /** What goes to the bank account, of the purchase's own amount. */
+  amount: number;
+  origTxnId: string;
+  origTxnAmount?: number;
+  account: RefundAccount;
+}
+
+/** Sends money that came back on to a bank account. Nothing may send it a second time by itself. */
+export async function claimRefund({ amount, origTxnId, origTxnAmount, account }: Claim): Promise<void> {
+  const { accountNumber, ifscCode: ifsc } = account;
+  await new APIService(API_URLS.claimRefund, {
+    method: 'POST',
+    body: {
+      amount,
+      transactionType: 'REFUND_CLAW_BACK_TXN',
+      additionalData: { origTxnId, origTxnAmount, accountNumber, ifsc },
+    },
+  }).sendRequest();
+}

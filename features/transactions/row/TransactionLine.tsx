@@ -1,0 +1,105 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { daysLeftFromCurrentDate, shortMonthOf } from '../../../core/helpers/dates';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { CardTransaction } from '../CardTransaction';
+import { ForexIdentifier } from '../foreign/ForexIdentifier';
+import { BonusPoints } from '../points/BonusPoints';
+import { bonusPointsTypes } from '../points/bonusPointsTypes';
+import { useIsRepaid } from '../points/usePointsRepayment';
+
+interface TransactionLineProps {
+  entry: CardTransaction;
+  /** Of the card that was used, where there are several. */
+  networkLogo?: ReactNode;
+  onPress: () => void;
+}
+
+/** Lists that are long reckon with it. */
+export const LINE_HEIGHT = 76;
+
+/** "Today", "Yesterday", "5 Mar" or "5 Mar 2024"; empty for what is no time. */
+function dayOfTransaction(time = ''): string {
+  const date = new Date(time);
+  if (Number.isNaN(date.getTime())) return '';
+  const days = -daysLeftFromCurrentDate(date);
+  if (days === 0) return 'Today';
+  if (days === 1) return 'Yesterday';
+  const isThisYear = date.getFullYear() === new Date().getFullYear();
+  return `${date.getDate()} ${shortMonthOf(date)}${isThisYear ? '' : ` ${date.getFullYear()}`}`;
+}
+
+const openStates: Readonly<Record<string, string>> = { Pending: 'Pending', Hold: 'Pending' };
+
+/** The face of a transaction in every list. */
+export const TransactionLine = memo(
+  function TransactionLine({ entry, networkLogo, onPress }: TransactionLineProps) {
+    const { category, merchant, merchantLogo, amount, type, transactionDateTime, state = '' } = entry;
+    const isCredit = type === 'credit';
+    const notes = [
+      dayOfTransaction(transactionDateTime),
+      openStates[state],
+      useIsRepaid(entry) && 'Redeemed',
+    ];
+    return (
+      <Touchable onPress={onPress} disabled={!entry.transactionId} style={styles.line}>
+        <View style={styles.icon}>
+          <CategoryIcon category={category} merchantLogo={merchantLogo} />
+        </View>
+        <View style={styles.texts}>
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} adjustsFontSizeToFit={false}>
+            {merchant ?? 'Card transaction'}
+          </VynText>
+          <View style={styles.notes}>
+            <VynText
+              size="xxs"
+              color={THEME.text_gray}
+              textAlign="left"
+              numberOfLines={1}
+              style={styles.note}
+            >
+              {notes.filter(Boolean).join(' · ')}
+            </VynText>
+            <ForexIdentifier transaction={entry} inDetailView />
+            {networkLogo}
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <VynText fontStyle="bold" color={isCredit ? 'success' : 'black'}>
+            {`${isCredit ? '+ ' : ''}${getMoney(amount)}`}
+          </VynText>
+          <BonusPoints transaction={entry} from={bonusPointsTypes.TransactionView} />
+        </View>
+      </Touchable>
+    );
+  },
+  // The press closes over the entry alone, and the logo follows from it.
+  (before, now) => before.entry === now.entry,
+);
+
+const ICON = 44;
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    height: LINE_HEIGHT,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+  },
+  // The badge is drawn for larger rows.
+  icon: {
+    width: ICON,
+    height: ICON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ scale: ICON / 55 }],
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  notes: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  note: { flexShrink: 1 },
+  figures: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
+});

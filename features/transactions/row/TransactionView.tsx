@@ -1,0 +1,92 @@
+import { memo, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useObserved } from '../../../core/records/observable';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { analytics } from '../../../platform/analytics';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { drawNetworkLogo } from '../../card/details/networkLogo';
+import { pointsFor } from '../../rewards/points/spendPoints';
+import { isCovered, repayableOf, useIsRepaid } from '../points/usePointsRepayment';
+import { openTransaction, type TransactionRowProps } from './openTransaction';
+import { PointsPanel } from './PointsPanel';
+import { TransactionLine } from './TransactionLine';
+import { useDraggedRow } from './useDraggedRow';
+import { useDragRight } from './useDragRight';
+
+interface TransactionViewProps extends TransactionRowProps {
+  /** Offers to repay the purchase with points. That points are missing is said all the same. */
+  swipeToRedeem?: boolean;
+  /** After a purchase was repaid. */
+  statementCall?: () => void;
+}
+
+const networks: Readonly<Record<string, CardNetwork>> = {
+  VISA: 'VISA',
+  MASTERCARD: 'MASTER_CARD',
+  MASTER_CARD: 'MASTER_CARD',
+  RUPAY: 'RUPAY',
+};
+
+/** Only who has several cards needs to know which one it was. */
+function getNetworkLogo(network = '', cardCount: number) {
+  const name = network.toUpperCase();
+  return cardCount >= 2 && Object.hasOwn(networks, name)
+    ? drawNetworkLogo(networks[name], 'COLORED', 10)
+    : null;
+}
+
+/**
+ * A transaction of a list. Dragged to the right it can be repaid with points; its page holds a `DraggedRowSheets` for
+ * what comes then.
+ */
+export const TransactionView = memo(function TransactionView(props: TransactionViewProps) {
+  const { element, screen, showSupport = true, statementCall } = props;
+  const { item } = element;
+  const [swipeToRedeem] = useState(props.swipeToRedeem ?? false);
+  const [cardCount] = useState(() => new CardDetailsList().getAllCardsNetworkList().length);
+  const isRepaid = useIsRepaid(item);
+  const balance = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
+
+  const isOpen = item.redeemed === false && !isRepaid && item.eligibleForRedemption !== false;
+  const purchase = isOpen ? repayableOf(item) : undefined;
+  const hasEnough = purchase && isCovered(purchase.amount, balance);
+  const hasPanel = hasEnough === false || (hasEnough === true && swipeToRedeem);
+
+  const swipeLeftCall = () => {
+    if (!purchase || hasEnough === undefined) return;
+    const action = hasEnough ? 'Action_RedeemableSwipe' : 'Action_InadequateSwipe';
+    analytics.event(action, { balRewardPoints: balance, txnAmt: purchase.amount, type: 'swipe' });
+    const { ask, tellInadequate } = useDraggedRow.getState();
+    const row = { purchase, close: drag.close, statementCall };
+    if (hasEnough) ask(row);
+    else tellInadequate(row);
+  };
+  const drag = useDragRight({ width: PANEL, isPossible: hasPanel, onOpened: swipeLeftCall });
+
+  const press = () => {
+    if (screen) EventLogger.actionEvent({ action: 'SeeDetails', pageName: 'TransactionViewClicked' });
+    openTransaction(props, showSupport);
+  };
+  return (
+    <View style={styles.row}>
+      {purchase && hasPanel && (
+        <PointsPanel
+          isCovered={hasEnough === true}
+          points={pointsFor(purchase.amount) - (hasEnough ? 0 : (balance ?? 0))}
+        />
+      )}
+      <Animated.View {...drag.handlers} style={[styles.face, { transform: [{ translateX: drag.offset }] }]}>
+        <TransactionLine entry={item} networkLogo={getNetworkLogo(item.network, cardCount)} onPress={press} />
+      </Animated.View>
+    </View>
+  );
+});
+
+const PANEL = SCREEN_WIDTH * 0.55;
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  face: { backgroundColor: THEME.bg_white },
+});

@@ -1,0 +1,166 @@
+import { on, reply } from '../handlers';
+import { daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { listedTransaction, type Transaction, transaction } from '../records/transaction';
+import { perPerson } from '../state';
+import { oldPurchasesOf } from './oldCards';
+
+// What was bought, what was declined, what is disputed.
+
+/** Two cafes a day for a year, for whoever looks for one. */
+const older = perPerson((person): Transaction[] =>
+  person.name === 'sudha'
+    ? Array.from({ length: 730 }, (_, index) =>
+        transaction({
+          transactionId: `41220${String(index).padStart(7, '0')}`,
+          transactionDateTime: `${daysFromNow(-20 - Math.floor(index / 2))}T${index % 2 ? '09' : '17'}:40:00`,
+          merchant: ['Blue Lantern Cafe', 'Cafe Monsoon', 'Cafe on the Corner'][index % 3],
+          amount: 90 + (index % 17) * 12.5,
+        }),
+      )
+    : [],
+);
+
+const find = (person: Person, id: string | null) =>
+  [...person.transactions, ...older(person), ...oldPurchasesOf(person)].find(
+    ({ transactionId }) => transactionId === id,
+  );
+
+/** How the amount is made up. */
+function entriesOf({ amount, abroad, dcc, type }: Transaction) {
+  const entry = (id: number, displayText: string, value: number, rest: object = {}) => ({
+    id,
+    displayText,
+    currency: '₹',
+    amount: value,
+    subTextL: '',
+    subTextR: '',
+    ...rest,
+  });
+  if (!abroad) return [entry(1, type === 'credit' ? 'Credited' : 'Amount', amount)];
+  const fee = Math.round(amount * 3.5) / 100;
+  return [
+    entry(1, 'Amount', amount),
+    entry(2, 'Price there', abroad.amount, { currency: abroad.currency }),
+    entry(3, 'Forex fee', fee, { subTextL: '3.5%', subTextR: dcc ? 'Charged twice' : '' }),
+  ];
+}
+
+on('getTransactionDetails', 'GET', ({ person, tail }) => {
+  const found = find(person, tail);
+  if (!found) return reply(404);
+  const itemOf = person.asksDownPayment && { downPaymentAmt: person.bill.mad, downPaymentType: 'MAD' };
+  return {
+    transaction: {
+      transactionDetails: { ...listedTransaction(found), item: itemOf || {} },
+      entries: entriesOf(found),
+    },
+  };
+});
+
+on('searchTransactions', 'GET', ({ person, query }) => {
+  const text = (query.get('searchText') ?? '').toLowerCase();
+  return {
+    transactions: [...person.transactions, ...older(person)]
+      .filter(({ merchant }) => merchant.toLowerCase().includes(text))
+      .map(listedTransaction),
+  };
+});
+
+/** Ids of the refunds that are on their way to a bank account. */
+const claimed = perPerson(() => new Set<string>());
+
+on('getRefundEligibility', 'GET', ({ person, query }) => {
+  const id = query.get('txnId');
+  if (id === null) return { eligible: true };
+  const found = find(person, id);
+  if (!found?.refund || found.itc) return reply(404);
+  const isOpen = !claimed(person).has(found.transactionId);
+  return {
+    item: { title: 'Refund' },
+    eligible: isOpen,
+    transferAmount: isOpen ? found.amount - 300 : 0,
+    unAdjustedAmount: 0,
+    billedAdjustedAmount: 120.5,
+    currentAdjustedAmount: 179.5,
+  };
+});
+
+on('getRefundUTR', 'GET', ({ person, query }) =>
+  find(person, query.get('txnId'))?.itc ? { utr: 'SIBN0002400061', date: daysFromNow(-10) } : reply(404),
+);
+
+interface Claim {
+  amount: number;
+  additionalData: { origTxnId: string; accountNumber: string; ifsc: string };
+}
+on<Claim>('claimRefund', 'POST', ({ person, body }) => {
+  const { origTxnId, accountNumber, ifsc } = body.additionalData;
+  const found = find(person, origTxnId);
+  const isMeant = found?.refund && body.amount === found.amount - 300 && accountNumber && ifsc;
+  if (!isMeant || claimed(person).has(origTxnId)) return reply(409);
+  claimed(person).add(origTxnId);
+  return {};
+});
+
+on('declined_transactions', 'GET', ({ person, query }) => {
+  const [today, yesterday] = [query.get('endDate'), query.get('startDate')];
+  if (person.name !== 'sudha') return { today: [], yesterday: [] };
+  const declined = (id: string, merchant: string, amount: number, date: string, reason: string) => ({
+    ...{ id, merchant, amount, date, reason },
+    currency: 'INR',
+  });
+  return {
+    today: [declined('d1', 'Matinee Tickets', 499, `${today}T09:12:00`, 'Wrong PIN')],
+    yesterday: [
+      declined('d2', 'Kyoto Gardens', 98000, `${yesterday}T21:40:00`, 'Above your limit for payments abroad'),
+      declined('d3', 'Coastal Air', 12400.5, `${yesterday}T18:05:00`, 'The CVV was wrong'),
+    ],
+  };
+});
+
+const raised = (days: number) => daysFromNow(-days);
+on('disputes', 'GET', ({ person }) => ({
+  disputes:
+    person.name === 'sudha'
+      ? [
+          {
+            disputeNumber: '71',
+            merchantName: 'Matinee Tickets and More',
+            disputeCreateDate: raised(4),
+            disputeAmount: '499.00',
+            status: 'active',
+            category: 'ENTERTAINMENT',
+            stages: [
+              { title: 'We have your dispute', date: raised(4) },
+              { title: 'The shop’s bank was asked', date: raised(2) },
+              { title: 'The shop’s bank answers' },
+            ],
+          },
+          {
+            disputeNumber: 64,
+            merchantName: 'Coastal Air',
+            disputeCreateDate: raised(60),
+            disputeAmount: 12400.5,
+            status: 'resolved',
+            category: 'TRAVEL',
+            stages: [
+              { title: 'We have your dispute', date: raised(60) },
+              { title: 'Resolved: the amount is back on your card', date: raised(31) },
+            ],
+          },
+          {
+            disputeNumber: '58',
+            merchantName: 'Himalaya Travels',
+            disputeCreateDate: raised(95),
+            disputeAmount: '3100',
+            status: 'rejected',
+            category: 'TRAVEL',
+            stages: [
+              { title: 'We have your dispute', date: raised(95) },
+              { title: 'Rejected: the shop has shown your signature', date: raised(70) },
+            ],
+          },
+        ]
+      : [],
+}));

@@ -1,0 +1,182 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { flagAt, listAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import { Icon } from '../icons/Icon';
+import { SHADOW, THEME } from '../theme/THEME';
+import { Coin } from './Coin';
+import { MoneyComp, type MoneySize } from './MoneyComp';
+
+const pointTypes = Object.freeze({
+  REWARDS_FINANCIAL: 'REWARDS_FINANCIAL',
+  REWARDS_NON_TRANSACTIONAL: 'REWARDS_NON_TRANSACTIONAL',
+});
+const states = Object.freeze({
+  settled: 'settled',
+  notSettled: 'notSettled',
+  credit: 'credit',
+  default: 'default',
+});
+type PointState = keyof typeof states;
+type PointType = keyof typeof pointTypes;
+
+/** Points of one kind, as a transaction lists them. */
+interface EarnedPoints {
+  pointType: string;
+  points: number;
+}
+
+interface BonusData {
+  showPoints: boolean;
+  logo: ReactElement;
+  /** All that the transaction has brought, or taken back. */
+  transViewPoint: Point | null;
+  /** The same by kind. */
+  points: Point[];
+}
+
+const SINGLE = 12;
+const styles = StyleSheet.create({
+  double: { width: 14, height: 14, marginRight: 2 },
+  lower: { position: 'absolute', left: 0, bottom: 0 },
+  upper: { position: 'absolute', right: 0, top: 0, borderRadius: SINGLE, ...SHADOW.level_1 },
+  credit: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
+
+const single = <Coin size={SINGLE} />;
+const double = (
+  <View style={styles.double}>
+    <View style={styles.lower}>
+      <Coin size={SINGLE * 0.85} />
+    </View>
+    <View style={styles.upper}>
+      <Coin size={SINGLE * 0.85} />
+    </View>
+  </View>
+);
+const takenBack = (logo: ReactElement) => (
+  <View style={styles.credit}>
+    <Icon name="remove" size={10} strokeWidth={3} color={THEME.state_failed} />
+    {logo}
+  </View>
+);
+
+const unsettled: readonly unknown[] = ['Hold', 'Pending'];
+
+function stateOf(transaction: object): PointState {
+  const isOpen = unsettled.includes(textAt('state', transaction));
+  if (isOpen || flagAt('pointsSettled', transaction) !== true) return states.notSettled;
+  // What comes back to the card takes its points back.
+  return textAt('type', transaction) === 'credit' ? states.credit : states.settled;
+}
+
+const isOneOf = <Name extends string>(names: Record<Name, unknown>, value: unknown): value is Name =>
+  typeof value === 'string' && Object.hasOwn(names, value);
+
+const sumOf = (list: readonly unknown[]) =>
+  list.reduce<number>((sum, entry) => sum + (amountAt('points', entry) ?? 0), 0);
+
+/** An amount of reward points: of what kind they are, and whether the customer has them yet. */
+export class Point {
+  static readonly pointTypes = pointTypes;
+  static readonly states = states;
+  static readonly texts = Object.freeze({
+    REWARDS_FINANCIAL: 'Regular Points',
+    REWARDS_NON_TRANSACTIONAL: 'Bonus Points',
+  });
+  static readonly colors = Object.freeze({
+    settled: THEME.state_success,
+    default: THEME.text_black,
+    notSettled: THEME.text_inactive,
+    credit: THEME.state_failed,
+  });
+
+  static readonly pointLogos = Object.freeze({
+    single,
+    double,
+    singleCredit: takenBack(single),
+    doubleCredit: takenBack(double),
+  });
+
+  readonly type: string;
+  #points = 0;
+  #state: PointState = states.default;
+
+  constructor(
+    points: unknown = 0,
+    { type = pointTypes.REWARDS_FINANCIAL, state }: { type?: string; state?: unknown } = {},
+  ) {
+    this.type = type;
+    this.points = points;
+    this.state = state;
+  }
+
+  /** What is no number above 0 counts as none. */
+  set points(points: unknown) {
+    this.#points = typeof points === 'number' && points > 0 ? points : 0;
+  }
+
+  get state(): PointState {
+    return this.#state;
+  }
+  /** A state's name, or the transaction that decides it. */
+  set state(given: unknown) {
+    if (typeof given === 'object' && given !== null) this.#state = stateOf(given);
+    else if (isOneOf(states, given)) this.#state = given;
+  }
+
+  get color(): string {
+    return Point.colors[this.#state];
+  }
+  get text(): string {
+    return isOneOf<PointType>(Point.texts, this.type) ? Point.texts[this.type] : '';
+  }
+
+  getComp({ size = 'xxs', animated = false }: { size?: MoneySize; animated?: boolean } = {}): ReactElement {
+    return (
+      <MoneyComp
+        amount={this.#points}
+        size={size}
+        animated={animated}
+        textColor={this.color}
+        hideCurrencySymbol
+      />
+    );
+  }
+
+  static getPointLogo = (): ReactElement => <Coin size="100%" />;
+
+  static getLogo(pointsEarned?: unknown, state?: string): ReactElement {
+    const kinds = new Set(listAt('', pointsEarned)?.map((entry) => textAt('pointType', entry)));
+    const isCredit = state === states.credit;
+    if (kinds.size > 1) return isCredit ? Point.pointLogos.doubleCredit : Point.pointLogos.double;
+    return isCredit ? Point.pointLogos.singleCredit : Point.pointLogos.single;
+  }
+
+  /** One entry for each kind, in the order in which the kinds first appear. */
+  static accumulatePoints(list: unknown): EarnedPoints[] {
+    const byType = new Map<string, number>();
+    for (const entry of listAt('', list) ?? []) {
+      const pointType = textAt('pointType', entry);
+      const points = amountAt('points', entry);
+      if (pointType && points !== undefined) byType.set(pointType, (byType.get(pointType) ?? 0) + points);
+    }
+    return [...byType].map(([pointType, points]) => ({ pointType, points }));
+  }
+
+  static getBonusData(transaction: unknown): BonusData {
+    const earned = listAt('pointsEarned', transaction);
+    if (!earned)
+      return { showPoints: false, logo: Point.pointLogos.single, transViewPoint: null, points: [] };
+    const total = new Point(sumOf(earned), { state: transaction });
+    return {
+      showPoints: true,
+      logo: Point.getLogo(earned, total.state),
+      transViewPoint: total,
+      points: Point.accumulatePoints(earned).map(({ pointType: type, points }) => {
+        const isBonus = type === pointTypes.REWARDS_NON_TRANSACTIONAL;
+        return new Point(points, { type, state: isBonus ? states.settled : total.state });
+      }),
+    };
+  }
+}
