@@ -50,9 +50,10 @@ on('getTransactionDetails', 'GET', ({ person, tail }) => {
   const found = find(person, tail);
   if (!found) return reply(404);
   const itemOf = person.asksDownPayment && { downPaymentAmt: person.bill.mad, downPaymentType: 'MAD' };
+  const cardHolder = found.spender ?? { firstName: person.firstName, realId: person.cardHolderToken };
   return {
     transaction: {
-      transactionDetails: { ...listedTransaction(found), item: itemOf || {} },
+      transactionDetails: { ...listedTransaction(found), cardHolder, item: itemOf || {} },
       entries: entriesOf(found),
     },
   };

@@ -75,7 +75,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...CARD },
-  amount: { flexDirection: 'row', alignItems: 'center' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   tags: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   place: {
     alignSelf: 'stretch',

@@ -1,0 +1,195 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { balances } from '../../repayment/balances';
+import { ChatBotState } from '../../support/ChatBotState';
+import TransactionsDetails from './TransactionsDetails';
+
+const show = jest.fn();
+const others = ['ConvertToEmi', 'VynBot', 'RefundSuccess', 'BankAccountVerification'];
+const CAFE = '412300000001';
+const BOOKS = '412300000002';
+const REFUND = '412300024006';
+
+async function openAs(name: string, transactionId: string, params: object = {}) {
+  const person = await signInAs(name);
+  FEATURES_CONFIG_DATA.featuresConfig[0] = { EMI: {} };
+  await balances.read();
+  const page = openPage(TransactionsDetails, { transactionId, ...params }, others);
+  return { person, ...page };
+}
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const pressRadio = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+test.each([
+  ['01', ['Transaction is eligible', 'Settled', 'Kochi, IN']],
+  ['02', ['Pending', 'You can choose this once the transaction is settled.']],
+  ['03', ['FOREX', 'Boston, US']],
+  ['04', ['DCC', 'SG']],
+  ['05', ['Tanvi']],
+  ['06', ['Received', 'Transfer to bank', 'Original Transaction']],
+  ['08', ['Paid with Points', 'Redeemed']],
+  ['09', ['Refund settled', /SIBN0002400061/]],
+])('a purchase of every kind: %s', async (number, texts) => {
+  await openAs('sudha', `4123000240${number}`);
+  await press('See details');
+  for (const text of texts) await screen.findByText(text);
+  expect(screen.queryByText('Support')).toBeNull();
+});
+
+test('EMIs are asked for only where the customer can have them, and get the whole purchase', async () => {
+  const { navigation } = await openAs('sudha', '412300024001');
+  await press(/Convert to EMI/);
+  await screen.findByText('ConvertToEmi');
+  FEATURES_CONFIG_DATA.featuresConfig[0] = {};
+  act(() => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText(/Convert to EMI/)).toBeNull());
+  expect(requests('getEmiTxnIdPlanDetails')).toHaveLength(1);
+});
+
+test('the support hears which transaction it is about', async () => {
+  await openAs('asha', CAFE, { showSupport: true });
+  await press('Support');
+  expect(ChatBotState).toMatchObject({ calledFrom: 'transaction', chatBotTransactionId: CAFE });
+});
+
+test('points repay a purchase, and every figure follows', async () => {
+  const { person } = await openAs('asha', CAFE);
+  await press(/2505 points/);
+  await press('Redeem Now');
+  await screen.findByText('Paid with Points');
+  expect(show.mock.calls).toEqual([['Transaction repaid with points', 'long']]);
+  expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(1695);
+  expect(person).toMatchObject({ outstanding: 12250, rewardPoints: 1695 });
+  expect(GLOBAL_DATA.availableBalance[0]).toBe(137750);
+});
+
+test.each([
+  [13489, 'insufficient'],
+  [13490, 'used'],
+  [null, 'used'],
+])('with %s points 13490 are %s', async (points, word) => {
+  await openAs('asha', BOOKS);
+  act(() => {
+    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = points;
+  });
+  await screen.findByText(new RegExp(word));
+});
+
+test.each([
+  [400, 'Request Declined. Your card outstanding is low'],
+  [412, 'No outstanding balance available for redemption'],
+  [417, 'Not Enough Points'],
+  [403, 'Please try after sometime'],
+])('a refusal by %s has its own words, and costs nothing', async (status, text) => {
+  await openAs('asha', CAFE);
+  answerNext({ key: 'redeemTransaction', status });
+  await press(/Repay with Points/);
+  await press('Redeem Now');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+  expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12500.5);
+});
+
+test('points that went without an answer are gone, and not spent again', async () => {
+  await openAs('asha', CAFE);
+  answerNext({ key: 'redeemTransaction', isLost: true });
+  await press(/Repay with Points/);
+  await press('Redeem Now');
+  await screen.findByText('Paid with Points');
+  expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(1695);
+});
+
+test('a refund goes to an account once it takes such money', async () => {
+  await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  answerNext({ key: 'updateBankAccount', status: 400 });
+  await pressRadio(/State Bank/);
+  await press('Confirm');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Some problem occured, please try again'));
+  expect(requests('claimRefund')).toHaveLength(0);
+
+  await press('Confirm');
+  await screen.findByText('RefundSuccess');
+  expect(requests('claimRefund').map(({ body }) => body)).toEqual([
+    {
+      amount: 1200,
+      transactionType: 'REFUND_CLAW_BACK_TXN',
+      additionalData: {
+        origTxnId: REFUND,
+        origTxnAmount: 1500,
+        accountNumber: '987654321012',
+        ifsc: 'SBIN0004567',
+      },
+    },
+  ]);
+});
+
+test('a refund whose answer is lost is looked up, not claimed again', async () => {
+  await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  await pressRadio(/HDFC/);
+  answerNext({ key: 'claimRefund', status: 500 });
+  await press('Confirm');
+  answerNext({ key: 'claimRefund', isLost: true });
+  await press('Confirm');
+  await screen.findByText('Nothing is left to transfer to your bank account.');
+  expect(show.mock.calls).toEqual([['Error in Service', 'long']]);
+  expect(requests('updateBankAccount')).toHaveLength(0);
+});
+
+test('an account that was added elsewhere is there to choose', async () => {
+  const { navigation } = await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  await press('Add a new account');
+  await screen.findByText('BankAccountVerification');
+  answerNext({
+    key: 'getUserAccountsV2',
+    status: 200,
+    body: {
+      cardHolderBankDetails: [
+        { uid: 'new', bankName: 'New Bank', accountNumber: '777712345678', ifscCode: 'NEWB0000001' },
+      ],
+    },
+  });
+  GLOBAL_DATA.openBankSelectModal = true;
+  act(() => navigation.goBack());
+  await screen.findByRole('radio', { name: /New Bank/ });
+  expect(GLOBAL_DATA.openBankSelectModal).toBe(false);
+});
+
+test.each([
+  [404, [['Please try after sometime', 'long']]],
+  [0, []],
+])('a transaction that can’t be read (%s) leads back', async (status, told) => {
+  await signInAs('asha');
+  answerNext({ key: 'getTransactionDetails', status });
+  openPage(TransactionsDetails, { transactionId: '../7' }, others);
+  await screen.findByText('home');
+  await waitFor(() => expect(screen.queryByText('Transaction')).toBeNull());
+  expect(show.mock.calls).toEqual(told);
+  expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
+});
+
+test('a record that says next to nothing keeps a decent face', async () => {
+  answerNext({
+    key: 'getTransactionDetails',
+    status: 200,
+    body: { transaction: { transactionDetails: { amount: '1,250.5', pointsEarned: 7, type: 3 } } },
+  });
+  await openAs('asha', CAFE);
+  await screen.findByText('Card transaction');
+  screen.getByLabelText('₹ 1,250.50');
+});
