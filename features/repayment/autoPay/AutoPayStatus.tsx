@@ -7,6 +7,8 @@ import { useParams } from '../../../core/navigation/useParams';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
+import { Detour } from '../../../ui/Detour';
+import { VynLoader } from '../../../ui/VynLoader';
 import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
 import { MultiButtons } from '../payment/MultiButtons';
 import { AutoPayMessage } from './AutoPayMessage';
@@ -33,6 +35,15 @@ const messages = {
   },
 };
 
+/** By the state of the mandate. Whoever has another one is better off where mandates are managed. */
+const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
+  active: 'done',
+  created: 'submitted',
+  charged: 'submitted',
+  failed: 'failed',
+  failure: 'failed',
+};
+
 /** Since Android 13 the customer decides about notifications; without them nobody hears of a debit. */
 const mayBeSilent = async () =>
   os.name === 'android' && shell.apiLevel() >= 33 && !(await notifications.getSettings()).authorized;
@@ -54,19 +65,19 @@ export default function AutoPayStatus() {
     autoPayStatus.refresh();
   });
 
-  const hasFailed = status === 'failed' || status === 'failure';
-  const isWaiting = !isDone || status === 'created' || status === 'charged';
-  const message = hasFailed ? messages.failed : messages[isWaiting ? 'submitted' : 'done'];
+  // Straight after a setup the company may not know of it yet.
+  const shown = messagesOf[status] ?? (isDone ? 'done' : undefined);
+  if (!shown) return status === 'fetching' ? <VynLoader /> : <Detour to="AutoPayDetails" />;
   return (
     <>
       <AutoPayMessage
-        {...message}
+        {...messages[shown]}
         onBack={() => navigation.navigate('ConfirmAmount')}
         foot={
           <MultiButtons
             navigation={navigation}
             showDone
-            onRetry={hasFailed ? () => navigation.replace('AutoPay') : undefined}
+            onRetry={shown === 'failed' ? () => navigation.replace('AutoPay') : undefined}
           />
         }
       />

@@ -1,0 +1,19 @@
+import { screen } from '@testing-library/react-native';
+import { signInAs, startAnew } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AutoPayStatus from './AutoPayStatus';
+
+beforeEach(startAnew);
+
+test.each([
+  ['farida', 'Your request is with the bank'],
+  ['suresh', 'Auto-Pay could not be set up'],
+  ['mohan', 'Auto-Pay is set up'],
+  // A link may bring anybody here, also who never had a mandate or has one to manage.
+  ['asha', 'AutoPayDetails'],
+  ['anita', 'AutoPayDetails'],
+])('%s reads "%s"', async (name, text) => {
+  await signInAs(name);
+  openPage(AutoPayStatus, undefined, ['AutoPayDetails']);
+  await screen.findByText(text);
+});
