@@ -82,7 +82,7 @@ const TopBanks = ({ banks, onPress }: TopBanksProps) => (
     <View style={styles.tiles}>
       {banks.map((bank) => (
         <Touchable key={bank.iin} onPress={() => onPress(bank)} style={styles.tile}>
-          <View style={styles.letter}>
+          <View aria-hidden style={styles.letter}>
             <VynText size="m" fontStyle="bold" color="primary">
               {bank.name.charAt(0)}
             </VynText>

@@ -7,6 +7,7 @@ import { RupeeField } from '../../../ui/forms/RupeeField';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Account } from '../linking/Account';
@@ -21,6 +22,10 @@ const liteStateText = {
 
 const quickAmounts = [200, 500, 1000, 2000];
 
+// Under the part that scrolls.
+const BUTTON_HEIGHT = 64;
+const BUTTONS_HEIGHT = 100;
+
 /** How much goes into the wallet, or out of it. */
 export function UPILiteAmount() {
   const { mode, amount, errMsg, isMoving, liteAccount, setAmount, initTopUp, withDrawTopUp } = useUpiLite();
@@ -29,35 +34,28 @@ export function UPILiteAmount() {
   const isReady = !errMsg && rupees > 0;
   return (
     <View style={styles.column}>
-      {liteAccount && <Balance />}
-      <ListHeader header={listHeader} />
-      <View style={styles.amount}>
-        <RupeeField
-          label={listHeader}
-          isWrong={errMsg !== ''}
-          editable={!isMoving}
-          value={rupees === 0 && !amount.includes('.') ? '' : amount}
-          onChangeText={setAmount}
-        />
-        {errMsg ? (
-          <VynText size="xxs" color="error" textAlign="left" accessibilityRole="alert">
-            {errMsg}
-          </VynText>
-        ) : null}
-      </View>
-      <View style={styles.chips}>
-        {quickAmounts.map((quick) => (
-          <Touchable
-            key={quick}
-            onPress={() => setAmount(String(quick))}
-            disabled={isMoving}
-            style={styles.chip}
-          >
-            <MoneyComp amount={quick} size="xs" fontStyle="semiBold" hideSuperScript />
-          </Touchable>
-        ))}
-      </View>
-      <TransferAccount />
+      <SheetScroll besides={liteAccount ? BUTTONS_HEIGHT : BUTTON_HEIGHT}>
+        <View style={styles.column}>
+          {liteAccount && <Balance />}
+          <ListHeader header={listHeader} />
+          <View style={styles.amount}>
+            <RupeeField
+              label={listHeader}
+              isWrong={errMsg !== ''}
+              editable={!isMoving}
+              value={rupees === 0 && !amount.includes('.') ? '' : amount}
+              onChangeText={setAmount}
+            />
+            {errMsg ? (
+              <VynText size="xxs" color="error" textAlign="left" accessibilityRole="alert">
+                {errMsg}
+              </VynText>
+            ) : null}
+          </View>
+          <QuickAmounts />
+          <TransferAccount />
+        </View>
+      </SheetScroll>
       <VynButton
         text={`${verb} ₹ ${amount}`}
         loadingText={`Adding ${shortMoney(rupees)} to UPI Lite`}
@@ -66,6 +64,24 @@ export function UPILiteAmount() {
         onPress={mode === 'ADD' ? initTopUp : withDrawTopUp}
       />
       {liteAccount && <OtherWays />}
+    </View>
+  );
+}
+
+function QuickAmounts() {
+  const { isMoving, setAmount } = useUpiLite();
+  return (
+    <View style={styles.chips}>
+      {quickAmounts.map((quick) => (
+        <Touchable
+          key={quick}
+          onPress={() => setAmount(String(quick))}
+          disabled={isMoving}
+          style={styles.chip}
+        >
+          <MoneyComp amount={quick} size="xs" fontStyle="semiBold" hideSuperScript />
+        </Touchable>
+      ))}
     </View>
   );
 }

@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { NumberSelector } from './NumberSelector';
 import { RandomInputContainer } from './RandomInputContainer';
 import { type NumberKind, useUPINumberActivation } from './useUPINumberActivation';
+
+const BUTTON_HEIGHT = 64;
 
 /** By which number the customer wants to be paid. */
 export function NumberChooser() {
@@ -23,30 +26,34 @@ export function NumberChooser() {
   const waitsForConsent = isAvailable && !isChecked;
   return (
     <View style={styles.column}>
-      <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        Setup UPI Number
-      </VynText>
-      <View accessibilityRole="radiogroup" style={styles.column}>
-        <NumberSelector {...rowOf('MOBILE_NUMBER')} header="Mobile Number" subHeader={mobileNumber} />
-        <NumberSelector {...rowOf('RANDOM')} header="Your Preferred Number">
-          <RandomInputContainer />
-        </NumberSelector>
-      </View>
-      {isAvailable && (
-        <View style={styles.confirm}>
-          <VynText fontStyle="bold" textAlign="left">
-            Please confirm {chosen} as a UPI Number
+      <SheetScroll besides={BUTTON_HEIGHT}>
+        <View style={styles.column}>
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            Setup UPI Number
           </VynText>
-          <VynText size="xxs" color="inactive" textAlign="left">
-            You can receive money using this UPI Number in your bank linked with UPI ID {vpa}
-          </VynText>
-          <CheckBoxContainer
-            text="I agree that whoever knows this number can send me money, and sees my name when they do"
-            isChecked={isChecked}
-            onChecked={accept}
-          />
+          <View accessibilityRole="radiogroup" style={styles.column}>
+            <NumberSelector {...rowOf('MOBILE_NUMBER')} header="Mobile Number" subHeader={mobileNumber} />
+            <NumberSelector {...rowOf('RANDOM')} header="Your Preferred Number">
+              <RandomInputContainer />
+            </NumberSelector>
+          </View>
+          {isAvailable && (
+            <View style={styles.confirm}>
+              <VynText fontStyle="bold" textAlign="left">
+                Please confirm {chosen} as a UPI Number
+              </VynText>
+              <VynText size="xxs" color="inactive" textAlign="left">
+                You can receive money using this UPI Number in your bank linked with UPI ID {vpa}
+              </VynText>
+              <CheckBoxContainer
+                text="I agree that whoever knows this number can send me money, and sees my name when they do"
+                isChecked={isChecked}
+                onChecked={accept}
+              />
+            </View>
+          )}
         </View>
-      )}
+      </SheetScroll>
       <VynButton
         text={isAvailable ? 'Create' : 'Confirm'}
         loadingText="Checking Availability"

@@ -1,11 +1,10 @@
 import { type ComponentType, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
-import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { StepView } from '../setup/StepView';
@@ -70,12 +69,8 @@ export function UPINumberActivation() {
       label="UPI Number"
     >
       <DrawerMarker />
-      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-        {Content && <Content />}
-      </ScrollView>
+      <View>{Content && <Content />}</View>
       <BottomLogo />
     </Drawer>
   );
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.75 } });

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { useLast } from '../../../ui/sheets/useLast';
-import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { UiState } from '../bridge/upiEnums';
 import { BottomLogo } from '../setup/BottomLogo';
@@ -51,7 +52,9 @@ function QuorvelAccount() {
   const isLoading = cardNumberState === 'LOADING';
   return (
     <View style={styles.column}>
-      <VynText fontStyle="medium">Please confirm your Quorvel details to continue transaction</VynText>
+      <VynText fontStyle="medium" style={styles.text}>
+        Please confirm your Quorvel details to continue transaction
+      </VynText>
       <OwnCard details={accountDetails} isLoading={isLoading} />
       <VynButton
         text="Confirm"
@@ -70,6 +73,9 @@ const views: Partial<Record<UiState, ComponentType>> = {
   LOADING: Loading,
 };
 
+/** Of two lines. */
+const ERROR_HEIGHT = 48;
+
 /** Asks for a UPI PIN over whatever page needs it. */
 export function PinSetModal() {
   const { uiState, error, close, resetState } = usePinSetModal();
@@ -86,9 +92,7 @@ export function PinSetModal() {
       label="Set UPI PIN"
     >
       <DrawerMarker />
-      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-        {Content && <Content />}
-      </ScrollView>
+      <SheetScroll besides={error ? ERROR_HEIGHT : 0}>{Content && <Content />}</SheetScroll>
       {error ? (
         <View style={styles.error} accessibilityRole="alert">
           <Icon name="info" size={18} color={THEME.text_error} />
@@ -103,7 +107,7 @@ export function PinSetModal() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.7 },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH },
   column: { gap: DIMENSIONS.SPACING.r, alignItems: 'center' },
   error: {
     width: DIMENSIONS.CONTAINER_WIDTH,

@@ -50,7 +50,7 @@ function AccountDetailsConfirm() {
 }
 
 function Failed() {
-  const { errorMessage, startProcess, onChangePress } = usePinSet();
+  const { errorMessage, retry, onChangePress } = usePinSet();
   const hasAccount = getSelectedAccount() !== undefined;
   return (
     <View>
@@ -59,7 +59,7 @@ function Failed() {
         subTitle={errorMessage}
         actionButton={
           hasAccount
-            ? { text: 'Try again', onPress: startProcess }
+            ? { text: 'Try again', onPress: retry }
             : { text: 'Choose an account', onPress: onChangePress }
         }
       />

@@ -173,6 +173,9 @@ describe('the chosen account', () => {
       uiState: 'ERROR',
       errorMessage: 'The card details are not those that your bank knows.',
     });
+    pin().retry();
+    expect(pin()).toMatchObject({ uiState: 'ACCOUNT_DETAILS', selectedPinSetMethod: 'DEBIT' });
+    expect(pin().accountDetails.expiry.value).toBe('12 / 29');
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 

@@ -47,6 +47,8 @@ interface PinSetStore extends PinSetData {
   selectMethod(selectedPinSetMethod: PinSetMethod): void;
   proceed(): void;
   linkAccount(): Promise<void>;
+  /** After a failure; what was entered is still there. */
+  retry(): Promise<void> | void;
   /** Back to the choice of an account. */
   onChangePress(): Promise<void>;
   /** UPI is set up: the customer sees it, and what asked for it goes on. */
@@ -175,6 +177,12 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
           pinFailureOf(error) ?? textAt('data.errorMessage', error) ?? initialState.errorMessage;
         set({ uiState: 'ERROR', errorMessage });
       }
+    },
+
+    retry() {
+      const needsDetails = getSelectedAccount()?.account.mpinSet !== 'true';
+      if (needsDetails && get().accountDetails !== noPinDetails) showDetails();
+      else return get().startProcess();
     },
 
     async onChangePress() {
