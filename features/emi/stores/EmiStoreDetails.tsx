@@ -4,6 +4,7 @@ import { checkInNested, numberAt, recordAt, recordsAt, textAt } from '../../../c
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { TypeSelector } from '../../../ui/forms/TypeSelector';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -69,6 +70,7 @@ function StoreDetails({ storeData }: { storeData: Details }) {
           <LogoList offers={offers} picked={picked} pick={setPicked} />
           <View style={styles.blocks}>
             {picked && <PickedOffer offer={picked} exclusiveOfferData={exclusive.offer} />}
+            {exclusive.isLoading && <Skeleton style={styles.checking} />}
             {exclusive.offer && (
               <SwipableComponent
                 exclusiveOfferData={exclusive.offer}
@@ -119,6 +121,7 @@ function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
 }
 
 const styles = StyleSheet.create({
+  checking: { height: 56, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_4 },
   blocks: { width: DIMENSIONS.CONTAINER_WIDTH },
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.xl },
 });

@@ -7,11 +7,11 @@ import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { billedOutstanding } from '../lateBill';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
 import { TextLines } from '../TextLines';
 import { AmountText } from './AmountText';
 import { offerData } from './offerData';
-import { billedOutstanding } from './openOffers';
 
 interface OfferContainerProps {
   kind: RepaymentOfferKind;

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { balanceEmiIntent } from '../../emi/balanceEmiIntent';
+import { billedOutstanding } from '../lateBill';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
 import { repaymentOffers } from '../repaymentOffers';
 import { getLattestStage } from './getLattestStage';
@@ -13,10 +13,6 @@ const plans: readonly unknown[] = [
   'NOIMPACT_REPAYMENT_PLAN',
   'ONESHOT_REPAYMENT_PLAN',
 ];
-
-/** What the customer owed when the bill came. */
-export const billedOutstanding = (): number =>
-  amountAt('billedSummary.billedEnr', RepaymentOfferState.billDetails) ?? 0;
 
 export type OffersView =
   | { is: 'none' }

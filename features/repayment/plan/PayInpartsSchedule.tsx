@@ -12,10 +12,11 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { EmiValueAndTenureSelection } from '../../emi/tenure/EmiValueAndTenureSelection';
+import { repaidSince } from '../lateBill';
 import { RepaymentPage } from '../RepaymentPage';
 import { ImpactModal } from './ImpactModal';
 import { SettlementInfo } from './SettlementInfo';
-import { hasImpact, hasPartsOffer, repaidSince, type Schedule } from './schedule';
+import { hasImpact, hasPartsOffer, type Schedule } from './schedule';
 import { usePayInParts } from './usePayInParts';
 
 /** A late bill in equal parts over a tenure of the customer's choice. */

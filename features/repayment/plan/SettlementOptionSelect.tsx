@@ -11,7 +11,7 @@ import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { billedOutstanding } from '../offers/openOffers';
+import { billedOutstanding } from '../lateBill';
 import { RadioCard } from '../RadioCard';
 import { RepaymentOfferState } from '../RepaymentOfferState';
 import { RepaymentPage } from '../RepaymentPage';

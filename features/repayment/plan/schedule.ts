@@ -3,7 +3,7 @@ import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/hel
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { billedOutstanding } from '../offers/openOffers';
+import { billedOutstanding, repaidSince } from '../lateBill';
 import { RepaymentOfferState } from '../RepaymentOfferState';
 
 /** What paying in parts costs over one tenure. */
@@ -29,10 +29,6 @@ export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
 
 /** The credit bureaus are told of it. */
 export const hasImpact = (): boolean => flagAt('impact', optionOf(partsOffer())) === true;
-
-/** What was repaid since the bill came. */
-export const repaidSince = (): number =>
-  amountAt('billedSummary.repayments', RepaymentOfferState.billDetails) ?? 0;
 
 function scheduleOf(entry: unknown): Schedule {
   const amount = (name: string) => amountAt(name, entry) ?? 0;

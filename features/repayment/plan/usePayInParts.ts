@@ -5,7 +5,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { billedOutstanding } from '../offers/openOffers';
+import { billedOutstanding } from '../lateBill';
 import { RepaymentOfferState } from '../RepaymentOfferState';
 import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Schedules } from './schedule';
 
