@@ -2,7 +2,7 @@ import { authSession } from '../../core/session/authSession';
 import { removeVpaAccounts } from './bridge/sessionToken';
 import { useAccountLinking } from './linking/useAccountLinking';
 import { usePinSet } from './setup/usePinSet';
-import { useSimVerification } from './setup/useSimVerification';
+import { useSimVerification } from './sim/useSimVerification';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiManagement } from './useUpiManagement';
 

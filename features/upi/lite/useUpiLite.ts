@@ -15,71 +15,15 @@ import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
 import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
-import type { VpaAccount } from '../sdk/sdkMessages';
-import { LITE_CAP, type LiteMode, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
+import { LITE_CAP, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
+import type { LiteDrawer, Texts, UpiLite } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
-
-interface Texts {
-  title: string;
-  subTitle: string;
-}
-
-interface Wallet {
-  /** INACTIVE: there are accounts to fill it from. DISABLED: none, or nobody can say. Null before the first reading. */
-  upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
-  /** The wallet itself, which is among the customer's accounts. */
-  liteAccount?: AccountChoice;
-  currentBalance: string;
-  isCurrentBalanceLoading: boolean;
-}
-
-interface Drawer {
-  uiState:
-    | 'HIDDEN'
-    | 'LOADING'
-    | 'CONTENT'
-    | 'ACCOUNTS'
-    | 'BANK_SELECTION'
-    | 'DEREGISTER'
-    | 'SUCCESS'
-    | 'PENDING'
-    | 'ERROR';
-  mode: LiteMode;
-  /** As the field shows it: "1,234.50". */
-  amount: string;
-  errMsg: string;
-  /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
-  isMoving: boolean;
-  /** From which the wallet gets its first money. */
-  selectedAccount?: AccountChoice;
-  vpaAccounts: readonly AccountChoice[];
-  loaderData: Texts;
-  successData: Texts;
-  errorData: Texts;
-}
-
-interface UpiLite extends Wallet, Drawer {
-  /** With `refresh` the SDK lists the accounts anew. */
-  getUpiLiteState(options?: { refresh?: boolean }): Promise<void>;
-  /** Opens the sheet. */
-  startProcess(): Promise<void>;
-  setAmount(typed: string): void;
-  setMode(mode: LiteMode): void;
-  changeState(changes: Partial<Pick<Drawer, 'uiState' | 'selectedAccount'>>): void;
-  initTopUp(): Promise<void>;
-  withDrawTopUp(): Promise<void>;
-  deregisterAccount(): Promise<void>;
-  addBankAccount(): void;
-  /** The account just linked is the one from which the money comes. */
-  takeLinkedAccount(linked: VpaAccount): Promise<void>;
-  close(): void;
-}
 
 /** As long as a success stays. */
 export const SUCCESS_MS = 3000;
 
 const noTexts = { title: '', subTitle: '' };
-const closedDrawer: Drawer = {
+const closedDrawer: LiteDrawer = {
   uiState: 'HIDDEN',
   mode: 'ADD',
   amount: '0',
@@ -97,7 +41,26 @@ const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 
 /** The wallet for small payments, which needs no PIN: its balance, and the money that goes in and out. */
 export const useUpiLite = createStore<UpiLite>((set, get) => {
-  let reading = {};
+  let newest: Promise<void> | undefined;
+
+  /** Whoever is overtaken by another reading waits for what that one brings. */
+  async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
+    const { vpaAccounts } = await getAccounts({ allowLite: true, refresh });
+    if (!isNewest()) return newest;
+    const liteAccount = vpaAccounts.find(isWallet);
+    if (!liteAccount) {
+      const upiLiteState = vpaAccounts.length > 0 ? 'INACTIVE' : 'DISABLED';
+      return set({ upiLiteState, liteAccount, currentBalance: '0', isCurrentBalanceLoading: false });
+    }
+    set({ upiLiteState: 'ACTIVE', liteAccount, isCurrentBalanceLoading: true });
+    const { referenceId: accountReferenceId } = liteAccount.account;
+    const answer = accountReferenceId
+      ? await checkUpiAccountBalance({ accountReferenceId }).catch(() => undefined)
+      : undefined;
+    if (!isNewest()) return newest;
+    if (answer) set({ currentBalance: answer.balance ?? '0.00', isCurrentBalanceLoading: false });
+    else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
+  }
 
   const readAgain = () => {
     upiSession.markOld();
@@ -137,34 +100,20 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     isCurrentBalanceLoading: false,
     ...closedDrawer,
 
-    async getUpiLiteState({ refresh = false } = {}) {
-      const own = {};
-      reading = own;
-      const { vpaAccounts } = await getAccounts({ allowLite: true, refresh });
-      if (reading !== own) return;
-      const liteAccount = vpaAccounts.find(isWallet);
-      if (!liteAccount) {
-        const upiLiteState = vpaAccounts.length > 0 ? 'INACTIVE' : 'DISABLED';
-        set({ upiLiteState, liteAccount, currentBalance: '0', isCurrentBalanceLoading: false });
-        return;
-      }
-      set({ upiLiteState: 'ACTIVE', liteAccount, isCurrentBalanceLoading: true });
-      const { referenceId: accountReferenceId } = liteAccount.account;
-      const answer = accountReferenceId
-        ? await checkUpiAccountBalance({ accountReferenceId }).catch(() => undefined)
-        : undefined;
-      if (reading !== own) return;
-      if (answer) set({ currentBalance: answer.balance ?? '0.00', isCurrentBalanceLoading: false });
-      else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
+    getUpiLiteState(options) {
+      const own = read(options, () => newest === own);
+      newest = own;
+      return own;
     },
 
     async startProcess() {
       if (get().uiState !== 'HIDDEN') return;
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
-      if (get().upiLiteState === null) await get().getUpiLiteState();
-      const { upiLiteState } = get();
-      if (upiLiteState === 'DISABLED') return get().addBankAccount();
+      // Whoever couldn't be read a while ago may have a wallet all the same.
+      if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
+      const { upiLiteState, uiState } = get();
+      if (upiLiteState === 'DISABLED' && uiState === 'LOADING') return get().addBankAccount();
       if (upiLiteState === 'INACTIVE') {
         const known = await getAccounts();
         const { vpaAccounts, selectedAccount } =

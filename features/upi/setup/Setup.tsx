@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { getPermissions } from '../bridge/getPermissions';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
+import { SimStep } from '../sim/SimStep';
 import { PermissionPanel } from '../status/PermissionPanel';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { BottomLogo } from './BottomLogo';
 import { PinSet } from './PinSet';
-import { SimStep } from './SimStep';
 
 /** The step of the set-up that the customer has come to. */
 export function Setup({ leave }: { leave: () => void }) {

@@ -1,8 +1,8 @@
 import { useAccountLinking } from '../linking/useAccountLinking';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { useSimVerification } from '../sim/useSimVerification';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { usePinSet } from './usePinSet';
-import { useSimVerification } from './useSimVerification';
 
 const stores = [useQuorvelUpi, useSimVerification, useAccountLinking, usePinSet];
 let leaving: ReturnType<typeof setTimeout> | undefined;

@@ -8,9 +8,9 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { useAccountLinking } from '../linking/useAccountLinking';
 import { useUPINumberActivation } from '../numbers/useUPINumberActivation';
+import { useSimVerification } from '../sim/useSimVerification';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { usePinSet } from './usePinSet';
-import { useSimVerification } from './useSimVerification';
 
 const sim = () => useSimVerification.getState();
 const linking = () => useAccountLinking.getState();

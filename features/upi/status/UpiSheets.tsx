@@ -5,7 +5,7 @@ import { UPILiteDrawer } from '../lite/UPILiteDrawer';
 import { UPINumberActivation } from '../numbers/UPINumberActivation';
 import { OpenDashboardModal } from '../OpenDashboardModal';
 import { PinSetModal } from '../pin/PinSetModal';
-import { ReactivationSheet } from '../setup/ReactivationSheet';
+import { ReactivationSheet } from '../sim/ReactivationSheet';
 import { useUpiManagement } from '../useUpiManagement';
 import { RupayStatusModal } from './RupayStatusModal';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { usePinSet } from '../setup/usePinSet';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { SimProgress } from './SimProgress';
 import { SimVerification } from './SimVerification';
-import { usePinSet } from './usePinSet';
 import { useSimVerification } from './useSimVerification';
 
 const SUCCESS_MS = 3000;

@@ -9,7 +9,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { StepFailed } from './StepFailed';
+import { StepFailed } from '../setup/StepFailed';
 import { type Sim, useSimVerification } from './useSimVerification';
 
 /** Which SIM carries the registered number, or that the phone has none. */

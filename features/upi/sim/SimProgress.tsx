@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { Loader } from './Loader';
-import { StepFailed } from './StepFailed';
-import { Success } from './Success';
+import { Loader } from '../setup/Loader';
+import { StepFailed } from '../setup/StepFailed';
+import { Success } from '../setup/Success';
 import { useSimVerification } from './useSimVerification';
 
 interface SimProgressProps {

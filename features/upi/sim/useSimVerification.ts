@@ -10,7 +10,7 @@ import { upiSession } from '../bridge/sessionToken';
 import type { UiState } from '../bridge/upiEnums';
 import { getBoundAndActivate, updateSimDetails } from '../bridge/upiRequests';
 import { sdkEnums } from '../sdk/sdkMessages';
-import { reportActiveUpi } from './reportActiveUpi';
+import { reportActiveUpi } from '../setup/reportActiveUpi';
 
 export interface Sim extends SimCard {
   /** Its place in the phone, from 0. */

@@ -1,0 +1,59 @@
+import type { AccountChoice } from '../linking/AccountLinking';
+import type { VpaAccount } from '../sdk/sdkMessages';
+import type { LiteMode } from './liteAmounts';
+
+export interface Texts {
+  title: string;
+  subTitle: string;
+}
+
+interface Wallet {
+  /** INACTIVE: there are accounts to fill it from. DISABLED: none, or nobody can say. Null before the first reading. */
+  upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
+  /** The wallet itself, which is among the customer's accounts. */
+  liteAccount?: AccountChoice;
+  currentBalance: string;
+  isCurrentBalanceLoading: boolean;
+}
+
+export interface LiteDrawer {
+  uiState:
+    | 'HIDDEN'
+    | 'LOADING'
+    | 'CONTENT'
+    | 'ACCOUNTS'
+    | 'BANK_SELECTION'
+    | 'DEREGISTER'
+    | 'SUCCESS'
+    | 'PENDING'
+    | 'ERROR';
+  mode: LiteMode;
+  /** As the field shows it: "1,234.50". */
+  amount: string;
+  errMsg: string;
+  /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
+  isMoving: boolean;
+  /** From which the wallet gets its first money. */
+  selectedAccount?: AccountChoice;
+  vpaAccounts: readonly AccountChoice[];
+  loaderData: Texts;
+  successData: Texts;
+  errorData: Texts;
+}
+
+export interface UpiLite extends Wallet, LiteDrawer {
+  /** With `refresh` the SDK lists the accounts anew. */
+  getUpiLiteState(options?: { refresh?: boolean }): Promise<void>;
+  /** Opens the sheet. */
+  startProcess(): Promise<void>;
+  setAmount(typed: string): void;
+  setMode(mode: LiteMode): void;
+  changeState(changes: Partial<Pick<LiteDrawer, 'uiState' | 'selectedAccount'>>): void;
+  initTopUp(): Promise<void>;
+  withDrawTopUp(): Promise<void>;
+  deregisterAccount(): Promise<void>;
+  addBankAccount(): void;
+  /** The account just linked is the one from which the money comes. */
+  takeLinkedAccount(linked: VpaAccount): Promise<void>;
+  close(): void;
+}
