@@ -1,4 +1,5 @@
-import { on, reply } from '../handlers';
+import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -91,3 +92,10 @@ on('customerDeleteAccount', 'POST', ({ person }) => {
   if (!tickets.some(({ id }) => id === request.id)) tickets.unshift(request);
   return { id: request.id };
 });
+
+onOpen('secureAppUsageTips', 'GET', () =>
+  helpPage(
+    ['Your PIN', 'Never tell it anybody, nor a code that we send you.'],
+    ['A card that is gone', 'Lock it as soon as you miss it.'],
+  ),
+);

@@ -56,7 +56,7 @@ export default function DeleteAccountInitiate() {
       <TopHeader text="Close Card/Account" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
-          what="what you owe"
+          what="how your account stands"
           hasFailed={hasFailed}
           onRetry={load}
           placeholder={<VynLoader height={80} />}
