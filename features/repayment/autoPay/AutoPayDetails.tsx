@@ -31,18 +31,21 @@ const title = 'Auto-Pay';
 export default function AutoPayDetails() {
   const navigation = useNavigation();
   const { data: entries, hasFailed } = autoPayStatus.use();
-  useFocusEffect(() => {
-    EventLogger.pageEvent({ pageName });
+  /** Opened by a link, or the mandate has ended meanwhile. */
+  const leaveWithoutMandate = () => {
     autoPayStatus.get().then(
-      // A link, or a mandate that has ended meanwhile.
       ([entry]) => !entry?.cardholderRepaymentMandate && navigation.replace('AutoPay'),
       () => {},
     );
+  };
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    leaveWithoutMandate();
     lastBillWithOutstanding.refresh();
   });
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
-  if (mandate) return <MandatePage entry={entry} mandate={mandate} />;
+  if (mandate) return <MandatePage entry={entry} mandate={mandate} onUnclearChange={leaveWithoutMandate} />;
   return (
     <RepaymentPage
       title={title}
@@ -53,7 +56,14 @@ export default function AutoPayDetails() {
   );
 }
 
-function MandatePage({ entry, mandate }: { entry: MandateEntry; mandate: Mandate }) {
+interface MandatePageProps {
+  entry: MandateEntry;
+  mandate: Mandate;
+  /** It wasn't made, or nobody has confirmed it. */
+  onUnclearChange: () => void;
+}
+
+function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
   const navigation = useNavigation();
   const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
   const [mode, setMode] = useState<string | null>(null);
@@ -82,7 +92,8 @@ function MandatePage({ entry, mandate }: { entry: MandateEntry; mandate: Mandate
     const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
     setIsBusy(false);
     setMode(null);
-    if (!isMade || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!isMade) return onUnclearChange();
     if (mode === 'expiring') return navigation.replace('AutoPay');
     toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');
     navigation.goBack();
