@@ -26,7 +26,7 @@ declare module '../../core/navigation/Routes' {
     QuorvelActivateScreen: { offers: Record<string, unknown> } | undefined;
     PersonalizedCardScreenOne: undefined;
     /** Signs the applicant in at the bank. */
-    PostofferWebview: { token: string };
+    PostofferWebview: { token: string } | undefined;
     /** Percent, and the limit as a share of the deposit. */
     SecuredOfferJourneyToBank: { fdInterestRate?: number; multiplier?: number } | undefined;
     /** The offer that the applicant has to wait for. */

@@ -5,6 +5,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
+import { Detour } from '../../../ui/Detour';
 import { WebSession } from '../../../ui/web/WebSession';
 import { signOnPage } from './signOnPage';
 
@@ -17,7 +18,8 @@ const endAt = (address: string): string | null =>
 /** The pages of the bank SBM, until they lead back. */
 export default function PostofferWebview() {
   const navigation = useNavigation();
-  const { token } = useParams('PostofferWebview');
+  const token = useParams('PostofferWebview')?.token;
+  if (!token) return <Detour />;
   return (
     <WebSession
       page={{ html: signOnPage(token) }}
