@@ -76,6 +76,10 @@ export const settings = {
   sbmOnboardingUrl: isSandbox
     ? `${baseUrl}/sandbox/sbm`
     : required('EXPO_PUBLIC_SBM_ONBOARDING_URL', process.env.EXPO_PUBLIC_SBM_ONBOARDING_URL, ORIGIN),
+  /** The service that finds out whether a selfie shows one living person. */
+  livenessUrl: isSandbox
+    ? `${baseUrl}/sandbox/liveness`
+    : required('EXPO_PUBLIC_LIVENESS_URL', process.env.EXPO_PUBLIC_LIVENESS_URL, ORIGIN),
   /** Where people link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
   /** Where the page that looks at an applicant's income ends. */

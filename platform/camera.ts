@@ -1,9 +1,9 @@
 import { type ComponentType, lazy, type Ref } from 'react';
 
 export interface Picture {
-  /** For an image on the screen. */
+  /** To show it. */
   uri: string;
-  /** The same JPEG as base64. */
+  /** To send it: a JPEG. */
   base64: string;
 }
 
@@ -14,8 +14,8 @@ export interface PictureWish {
   /** Of the JPEG, from 0 to 1. */
   quality?: number;
   mirrored?: boolean;
-  /** Laid on its side, with the tag that stands it up again, as phones keep their own pictures. */
-  lying?: boolean;
+  /** What the sent picture's EXIF record says of how it is turned. It stands upright whatever this says. */
+  orientation?: number;
 }
 
 export interface CameraHandle {

@@ -1,4 +1,5 @@
-import { company, NO_ANSWER } from './company';
+import { NO_ANSWER } from './answering';
+import { company } from './company';
 import { createPeople } from './people';
 
 const app = '/quorvel/bff/app/v1';

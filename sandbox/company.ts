@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { sleep } from '../core/helpers/sleep';
+import { answerRequest } from './answering';
 import { consoleRoutes } from './console';
 import { endpointAt, reply } from './handlers';
-import { takePlannedAnswer, writeDown } from './journal';
 import { personOfSession } from './sessions';
 
 // What the company answers, by subject.
@@ -23,11 +22,14 @@ import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
 import './answers/emailChange';
+import './answers/city';
 import './answers/emiStores';
 import './answers/emis';
+import './answers/addressReport';
 import './answers/help';
 import './answers/deals';
 import './answers/home';
+import './answers/papers';
 import './answers/inbox';
 import './answers/personalDetails';
 import './answers/kyc';
@@ -50,9 +52,6 @@ import './answers/upi';
 import './answers/upiLite';
 import './answers/upiPayments';
 import './answers/upiSetup';
-
-/** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
-export const NO_ANSWER = 'x-no-answer';
 
 /** The card company on your machine. It answers the development server, the browser journeys and the unit tests. */
 export const company = new Hono();
@@ -79,41 +78,26 @@ company.all('/quorvel/*', async ({ req }) => {
   const { key, tail, registered } = endpoint;
   const headers = req.raw.headers;
   const body = readBody(await req.text());
-  writeDown({
-    time: new Date().toISOString(),
-    key,
-    method: req.method,
-    path,
-    query: Object.fromEntries(url.searchParams),
-    headers: Object.fromEntries(headers),
-    body,
+  return answerRequest(req.raw, { key, path, body }, async () => {
+    if (!registered) {
+      console.warn(`The sandbox has no answer to ${req.method} ${key} yet`);
+      return reply(501, { message: `${req.method} ${key} is not written yet` });
+    }
+    const session = headers.get('authorization-info') ?? '';
+    const person = personOfSession(session);
+    if (!registered.open && !person) return reply(401);
+    // An open handler reads neither.
+    const call = {
+      tail,
+      query: url.searchParams,
+      headers,
+      body,
+      session,
+      person: person as NonNullable<typeof person>,
+    };
+    const answer = await registered.handle(call);
+    return answer instanceof Response ? answer : reply(200, answer);
   });
-
-  const planned = takePlannedAnswer(key);
-  if (planned?.delayMs) await sleep(planned.delayMs);
-  const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });
-  if (planned?.status === 0) return none();
-  if (planned?.status) return reply(planned.status, planned.body, planned.headers);
-
-  if (!registered) {
-    console.warn(`The sandbox has no answer to ${req.method} ${key} yet`);
-    return reply(501, { message: `${req.method} ${key} is not written yet` });
-  }
-  const session = headers.get('authorization-info') ?? '';
-  const person = personOfSession(session);
-  if (!registered.open && !person) return reply(401);
-  // An open handler reads neither.
-  const call = {
-    tail,
-    query: url.searchParams,
-    headers,
-    body,
-    session,
-    person: person as NonNullable<typeof person>,
-  };
-  const answer = await registered.handle(call);
-  if (planned?.isLost) return none();
-  return answer instanceof Response ? answer : reply(200, answer);
 });
 
 company.onError((error, c) => {

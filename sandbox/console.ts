@@ -2,8 +2,10 @@ import { Hono } from 'hono';
 import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
+import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { kycPages } from './kycPages';
+import { liveness } from './liveness';
 import { phoneOf, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
@@ -65,6 +67,8 @@ consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNam
 
 consoleRoutes.route('/provider', provider);
 consoleRoutes.route('/', kycPages);
+consoleRoutes.route('/documents', documentStore);
+consoleRoutes.route('/liveness', liveness);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
 consoleRoutes.get('/pictures/:folder/:name', (c) => {
   const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);

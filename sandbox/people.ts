@@ -1,5 +1,6 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
+import { cardToBePeople } from './cardToBePeople';
 import { emiPeople } from './emiPeople';
 import { kycPeople } from './kycPeople';
 import { peopleWhoApply } from './newApplicants';
@@ -362,6 +363,7 @@ const everybody = (): Person[] => [
   ...applicants(),
   ...peopleWhoApply(),
   ...billPeople(),
+  ...cardToBePeople(),
   ...emiPeople(),
   ...kycPeople(),
   ...repaymentPeople(),

@@ -2,7 +2,8 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
-import { company, NO_ANSWER } from './company';
+import { NO_ANSWER } from './answering';
+import { company } from './company';
 import { restoreSignIns, saveSignIns } from './sessions';
 
 let keep = () => {};

@@ -1,7 +1,8 @@
 import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
-import { company, NO_ANSWER } from './company';
+import { NO_ANSWER } from './answering';
+import { company } from './company';
 import { reset } from './console';
 import { planAnswer } from './journal';
 import { installPhone } from './phone/installPhone';

@@ -38,6 +38,7 @@ export const releaseSettings = {
   EXPO_PUBLIC_BASE_URL: 'https://api.quorvel.example',
   EXPO_PUBLIC_IP_ECHO_URL: 'https://ip.quorvel.example',
   EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://income.quorvel.example/end',
+  EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
   EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',
   EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',

@@ -1,3 +1,4 @@
+import type { Picture } from '../../platform/camera';
 import type { NotificationEvent } from '../../platform/notifications';
 import type { AppNavigator } from '../navigation/AppNavigator';
 import type { Cell } from '../records/createRecord';
@@ -114,8 +115,8 @@ export interface SessionRecord {
   checkRevisedLimit: boolean;
   isUpgradedOfferViewed: boolean;
   allowAddressUpdate: boolean | null;
-  userSelfieImageObject: Cell<(Details & { uri: string }) | null>;
-  userIdImageObject: Cell<(Details & { uri: string }) | null>;
+  userSelfieImageObject: Cell<Picture | null>;
+  userIdImageObject: Cell<Picture | null>;
   userPanExtractedData: Cell<Details | null>;
   /** Null: not set yet. */
   kycModes: string[] | null;

@@ -6,10 +6,10 @@ declare module '../../core/navigation/Routes' {
     NameAndNationality: DetailsParams | undefined;
     OccupationType: DetailsParams | undefined;
     DobAndGender: DetailsParams | undefined;
-    DocumentScan: OpenParams;
-    SelfiePreview: OpenParams;
-    SelfieScreen: OpenParams;
-    TakeASelfie: OpenParams;
+    DocumentScan: undefined;
+    SelfiePreview: undefined;
+    SelfieScreen: undefined;
+    TakeASelfie: undefined;
     EmbossingName: OpenParams;
     ConfirmAddress: OpenParams;
     InputAddress: OpenParams;
@@ -46,10 +46,10 @@ export const applicationRoutes = {
   NameAndNationality: noLink(() => import('./details/NameAndNationality')),
   OccupationType: noLink(() => import('./details/OccupationType')),
   DobAndGender: noLink(() => import('./details/DobAndGender')),
-  DocumentScan: notBuiltYet,
-  SelfiePreview: notBuiltYet,
-  SelfieScreen: notBuiltYet,
-  TakeASelfie: notBuiltYet,
+  DocumentScan: noLink(() => import('./pictures/DocumentScan')),
+  SelfiePreview: noLink(() => import('./pictures/SelfiePreview')),
+  SelfieScreen: noLink(() => import('./pictures/SelfieScreen')),
+  TakeASelfie: noLink(() => import('./pictures/TakeASelfie')),
   EmbossingName: notBuiltYet,
   ConfirmAddress: noLink(notBuiltYet),
   InputAddress: noLink(notBuiltYet),

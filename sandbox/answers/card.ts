@@ -1,4 +1,5 @@
 import { on, reply, type SignedInCall } from '../handlers';
+import { createFirstCard, firstCardToken } from './firstCard';
 
 // The customer's cards: what they are, and what the customer does with them.
 
@@ -26,7 +27,8 @@ on('cardProductDetails', 'GET', ({ headers }) => ({
 }));
 on('retrieveCreateCardToken', 'GET', ({ person, headers }) => {
   const card = person.cards.find((each) => each.network === headers.get('network-mode'));
-  return card ? { createCardToken: card.cardToken } : reply(404);
+  const createCardToken = card?.cardToken ?? firstCardToken(person);
+  return createCardToken ? { createCardToken } : reply(404);
 });
 
 function change(call: SignedInCall<CardBody>, status: number) {
@@ -39,7 +41,7 @@ function change(call: SignedInCall<CardBody>, status: number) {
   return reply(status, {});
 }
 
-on<CardBody>('createCard', 'PUT', (call) => change(call, 201));
+on<CardBody>('createCard', 'PUT', (call) => createFirstCard(call) ?? change(call, 201));
 on<CardBody>('update_card_details', 'PUT', (call) => change(call, 202));
 on<CardBody>('lockUnlockCard', 'PUT', (call) => change(call, 202));
 /** The floater card's form of both. */

@@ -39,6 +39,7 @@ import { shortcuts } from '../../platform/shortcuts';
 import { sms } from '../../platform/sms';
 import { smsRetriever } from '../../platform/smsRetriever';
 import { swipeSdk } from '../../platform/swipeSdk';
+import { systemDialog } from '../../platform/systemDialog';
 import { upiSdk } from '../../platform/upiSdk';
 import { upiSuggestions } from '../../platform/upiSuggestions';
 import { memoryKeyValueStore, memorySecureStore } from './memoryStorage';
@@ -84,6 +85,7 @@ export function installPhone(): void {
   Object.assign(position, system.simulatedPosition);
   Object.assign(camera, simulatedCamera);
   Object.assign(contactPicker, system.simulatedContactPicker);
+  Object.assign(systemDialog, system.simulatedSystemDialog);
   Object.assign(battery, system.simulatedBattery);
   Object.assign(calendar, system.simulatedCalendar);
   Object.assign(shortcuts, system.simulatedShortcuts);

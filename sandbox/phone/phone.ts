@@ -48,6 +48,8 @@ interface PhoneState {
   isPlaceOn: boolean;
   /** What is before the camera; absent, a PAN card or a face. Null: it doesn't work. "real": the browser's own. */
   scene?: Scene | 'real' | null;
+  /** What the system's own dialogs said. */
+  told: string[];
   /** The first one is chosen where nobody can be asked. */
   contacts: ChosenContact[];
   /** What is chosen in the system's date dialog, in unit tests. */
@@ -123,6 +125,7 @@ const ordinaryPhone = (): PhoneState => ({
   place: { latitude: 18.5204, longitude: 73.8567 },
   isPlaceOn: true,
   scene: undefined,
+  told: [],
   contacts: [
     { displayName: 'Asha Rao', number: '+91 98765 43210' },
     { displayName: 'Bank', number: '1800 123 4567' },

@@ -9,7 +9,7 @@ const face = (x: number, scale: number) => `<g transform="translate(${x} 420) sc
 <ellipse rx="170" ry="215" cy="90" fill="#C98B65"/><path d="M-180 70c-20-260 380-260 360 0-60-90-110-130-180-130s-120 40-180 130z" fill="${ink}"/>
 <circle cx="-62" cy="85" r="14" fill="${ink}"/><circle cx="62" cy="85" r="14" fill="${ink}"/><path d="M-55 185q55 50 110 0" fill="none" stroke="${ink}" stroke-width="10" stroke-linecap="round"/></g>`;
 
-const panCard = `<g transform="translate(60 360)"><rect width="780" height="490" rx="28" fill="${blueTint}" stroke="${blue}" stroke-width="6"/>
+const panCard = `<g transform="translate(216 370) scale(.6)"><rect width="780" height="490" rx="28" fill="${blueTint}" stroke="${blue}" stroke-width="6"/>
 <rect x="40" y="120" width="170" height="210" fill="${white}"/><circle cx="125" cy="200" r="45" fill="#C98B65"/><path d="M55 330c0-60 30-85 70-85s70 25 70 85z" fill="${deepBlue}"/>
 <g fill="${ink}" font-family="sans-serif"><text x="40" y="75" font-size="38" font-weight="700">Permanent Account Number</text>
 <text x="250" y="190" font-size="34">Name</text><text x="250" y="300" font-size="56" font-weight="700">ABCPN1234K</text></g>

@@ -15,19 +15,19 @@ const smallestJpeg =
   '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAP//////////////////////////////////////////////////////////////////////////////////////wAALCAABAAEBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAACf/EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AVN//2Q==';
 
 async function photograph(scene: Scene, wish: PictureWish) {
-  const plain = canDraw ? (await finishPicture(drawScene(scene), wish)).base64 : smallestJpeg;
-  const base64 = markScene(plain, scene);
-  return { uri: `data:image/jpeg;base64,${base64}`, base64 };
+  const dot = { uri: `data:image/jpeg;base64,${smallestJpeg}`, base64: smallestJpeg };
+  const picture = canDraw ? await finishPicture(drawScene(scene), wish) : dot;
+  return { ...picture, base64: markScene(picture.base64, scene) };
 }
 
 function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
-  const scene = phone.scene === 'real' || !phone.scene ? sceneOf[side] : phone.scene;
+  const seen = () => (phone.scene === 'real' || !phone.scene ? sceneOf[side] : phone.scene);
   const [code, setCode] = useState('');
   useImperativeHandle(ref, () => ({
     async take(wish) {
       if (phone.scene === null) throw new Error('The camera took nothing');
       onTaken?.();
-      return photograph(scene, wish);
+      return photograph(seen(), wish);
     },
   }));
   useEffect(() => {
@@ -36,7 +36,7 @@ function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
   useEffect(() => onCode && onPhone('code', onCode), [onCode]);
   return (
     <>
-      <Image source={{ uri: drawScene(scene).uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Image source={{ uri: drawScene(seen()).uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       {onCode && (
         <TextInput
           accessibilityLabel="Code before the camera"

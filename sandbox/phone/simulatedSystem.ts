@@ -14,6 +14,7 @@ import type { Rating } from '../../platform/rating';
 import { type Shell, shell } from '../../platform/shell';
 import type { Shortcuts } from '../../platform/shortcuts';
 import type { SwipeSdk } from '../../platform/swipeSdk';
+import type { SystemDialog } from '../../platform/systemDialog';
 import { online, phone } from './phone';
 import { onPhone } from './phoneEvents';
 import { ask } from './questions';
@@ -139,6 +140,13 @@ export const simulatedPosition: Position = {
     if (answer === 'Turn on') await phone.send('location', 'on');
   },
   onSwitched: (fn) => onPhone('location', (state) => fn(state === 'on')),
+};
+
+export const simulatedSystemDialog: SystemDialog = {
+  tell(text) {
+    phone.told.push(text);
+    ask({ title: text, choices: ['OK'] }, 'OK');
+  },
 };
 
 export const simulatedContactPicker: ContactPicker = {

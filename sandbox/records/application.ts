@@ -18,6 +18,9 @@ type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
 
 /** How the credit bureau makes sure of an applicant: a code, another mobile number, questions on old credits. */
 export type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
+/** What some applicants still do before the bank makes their card. */
+export type Task =
+  'PAN_PICTURE' | 'SELFIE' | 'NAME_ON_CARD' | 'ADDRESS' | 'ADDRESS_CHOICE' | 'DELIVERY_ADDRESS';
 
 /** What is known of somebody's application. Where it stands follows from that; see `steps`. */
 export interface Application {
@@ -46,6 +49,10 @@ export interface Application {
   details: Record<string, unknown>;
   /** How the applicant proves who they are; null where the bank asks nothing. */
   kyc: Kyc | null;
+  /** Beside the offer, which is all that others have to settle. The last one, the delivery address, ends with the card. */
+  tasks: Task[];
+  /** The card goes to the address that the bank has, and to no other. */
+  isAddressFixed: boolean;
   /** Why the bank is no longer the right one; the applicant can have the card from another. */
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
   /** What the bank has made of the limit since the offer. */
@@ -71,6 +78,8 @@ export const application = (details: Partial<Application> = {}): Application => 
   missingDetails: [],
   details: {},
   kyc: null,
+  tasks: [],
+  isAddressFixed: false,
   rewind: null,
   revisedLimit: null,
   unprovedAccount: null,
@@ -85,6 +94,8 @@ interface Step {
   /** What the bank says when it is asked for its decision; the offer itself where nothing else is said. */
   decision?: (application: Application, offer: object) => [status: number, body: object];
 }
+
+const task = (name: Task): Step => ({ isDone: ({ tasks }) => !tasks.includes(name), status: name });
 
 /**
  * An application stands at the first of these that isn't done. A new step is a fact of `Application`, a row here, and
@@ -128,6 +139,12 @@ const steps = {
     isDone: ({ kyc }) => !kyc || kyc.isAskedLate || !nextWay(kyc),
     status: 'NO_CARD_HOLDER',
   },
+  PAN_PICTURE: task('PAN_PICTURE'),
+  SELFIE: task('SELFIE'),
+  NAME_ON_CARD: task('NAME_ON_CARD'),
+  ADDRESS: task('ADDRESS'),
+  ADDRESS_CHOICE: task('ADDRESS_CHOICE'),
+  DELIVERY_ADDRESS: task('DELIVERY_ADDRESS'),
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
   CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
 } satisfies Record<string, Step>;
@@ -167,6 +184,9 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
 export function proveAccount(person: Person): void {
   if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
+/** One of the tasks is done. */
+export const finish = (person: Person, ...done: Task[]): void =>
+  moveOn(person, { tasks: person.application.tasks.filter((each) => !done.includes(each)) });
 
 const firstCardOf = ({ customerNo, mobile }: Person) =>
   card({ cardToken: `ct-${customerNo}`, number: `411111${mobile}` });

@@ -1,4 +1,4 @@
-import { type Application, application } from './application';
+import { type Application, application, type Task } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { InboxMessage } from './inboxMessage';
@@ -16,7 +16,7 @@ type AccountStatus =
   | 'NO_CARD_HOLDER'
   | 'DETAILS_MISSING'
   | 'OFFER'
-  | 'DELIVERY_ADDRESS'
+  | Task
   | 'DOORSTEP_KYC'
   | 'KYC'
   | 'BANK_ACCOUNT'
@@ -58,6 +58,8 @@ export interface Person {
   /** An applicant's follows the application. */
   status: AccountStatus;
   application: Application;
+  /** As it was confirmed for the card. */
+  nameOnCard?: { firstName: string; lastName: string };
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];

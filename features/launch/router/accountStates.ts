@@ -25,6 +25,11 @@ const accountStates: Readonly<Record<string, Operation>> = {
     GLOBAL_DATA.isInFlow
       ? getTheUnderWritingStatus(navigation, { isStatus: true })
       : postCardHolderExisting(navigation),
+  PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
+  SELFIE: (navigation) => navigation.navigate('TakeASelfie'),
+  NAME_ON_CARD: (navigation) => navigation.navigate('EmbossingName'),
+  ADDRESS: (navigation) => navigation.navigate('ConfirmAddress'),
+  ADDRESS_CHOICE: (navigation) => navigation.navigate('ConfirmAddressNew'),
   DELIVERY_ADDRESS: getDeliveryAddress,
   DOORSTEP_KYC: getPkycStatus,
   KYC: goOnWithKyc,

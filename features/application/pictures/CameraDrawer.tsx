@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface CameraDrawerProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Absent where the system doesn't ask any more. */
+  onGrant?: () => void;
+}
+
+/** Without the camera there is no selfie. */
+export const CameraDrawer = ({ isVisible, closeModal, onGrant }: CameraDrawerProps) => (
+  <Drawer isVisible={isVisible} closeModal={closeModal} label="Camera access">
+    <DrawerMarker />
+    <View style={styles.column}>
+      <RoundIcon name="camera-alt" size={64} />
+      <VynText size="s" style={styles.text}>
+        {onGrant
+          ? 'Please provide camera access to capture selfie. It is essential to continue.'
+          : 'Please provide camera access to capture selfie. Allow access in the settings for Quorvel app.'}
+      </VynText>
+      {onGrant && (
+        <VynButton
+          text="Grant Access"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onGrant}
+        />
+      )}
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.s,
+  },
+  text: { lineHeight: 23 },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import type { Picture } from '../../../platform/camera';
+import { links } from '../../../platform/links';
+import { toast } from '../../../platform/toast';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { PhotoCamera } from './PhotoCamera';
+import { uploadDocument } from './uploadDocument';
+import { useCameraAccess } from './useCameraAccess';
+
+const ID_CARD = 85.6 / 54;
+const wish = { width: 500, height: 500, quality: 0.75 };
+
+/** Photographs the PAN card and sends it to the bank. */
+export default function DocumentScan() {
+  const navigation = useNavigation();
+  const [flash, setFlash] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const { access, askForCamera } = useCameraAccess(() =>
+    toast.show('Please allow Camera to Activate Quorvel!'),
+  );
+  useFocusEffect(() => void analytics.event('Page_DocumentScan'));
+
+  const send = async (picture: Picture) => {
+    GLOBAL_DATA.userIdImageObject[0] = picture;
+    const isThere = await uploadDocument('PAN', picture);
+    if (isThere && navigation.isFocused()) navigation.navigate('StatusScreen');
+    setIsSending(false);
+  };
+
+  return (
+    <Screen navigation={navigation} isLoading={access === null || isSending}>
+      {access === 'granted' ? (
+        <>
+          <PhotoCamera
+            side="back"
+            flash={flash}
+            wish={wish}
+            title="Your PAN card"
+            hint="Lay the card on a dark ground and fit it into the frame."
+            frameRatio={ID_CARD}
+            onTaken={() => setIsSending(true)}
+            onPicture={send}
+            onFailure={() => setIsSending(false)}
+          >
+            <Touchable
+              label="Flash"
+              role="switch"
+              state={{ checked: flash }}
+              onPress={() => setFlash(!flash)}
+              style={[styles.flash, flash && styles.flashOn]}
+            >
+              <Icon name="flash-on" size={22} color={flash ? THEME.text_black : THEME.text_white} />
+            </Touchable>
+          </PhotoCamera>
+          <BackArrow
+            icon="arrow-back"
+            color={THEME.text_white}
+            onPress={navigation.goBack}
+            style={styles.back}
+          />
+        </>
+      ) : (
+        <View style={styles.refused}>
+          <BackArrow
+            icon="arrow-back"
+            color={THEME.text_black}
+            onPress={navigation.goBack}
+            style={styles.back}
+          />
+          <RoundIcon name="camera-alt" size={88} />
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            We need your camera
+          </VynText>
+          <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+            The bank wants a picture of your PAN card. It is taken here and goes to nobody else.
+          </VynText>
+          <VynButton
+            text={access === 'blocked' ? 'Open settings' : 'Allow camera'}
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => (access === 'blocked' ? links.openAppSettings().catch(() => {}) : askForCamera())}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.s },
+  flash: {
+    position: 'absolute',
+    right: DIMENSIONS.SPACING.xl,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    borderRadius: TOUCH_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${THEME.bg_white}33`,
+  },
+  flashOn: { backgroundColor: THEME.rewards_yellow },
+  refused: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 23 },
+});

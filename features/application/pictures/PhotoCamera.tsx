@@ -1,0 +1,127 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { type CameraHandle, camera, type Picture, type PictureWish } from '../../../platform/camera';
+import { toast } from '../../../platform/toast';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+
+interface PhotoCameraProps {
+  side: 'front' | 'back';
+  flash?: boolean;
+  wish: PictureWish;
+  title: string;
+  /** Under the frame. */
+  hint: string;
+  /** Where the subject belongs, as width by height. */
+  frameRatio: number;
+  isRound?: boolean;
+  /** The picture is taken, and not yet there. */
+  onTaken: () => void;
+  onPicture: (picture: Picture) => void;
+  /** It came to nothing. */
+  onFailure: () => void;
+  /** Beside the shutter. */
+  children?: ReactNode;
+}
+
+/** The camera over the whole page, with a frame for what is photographed and the shutter. */
+export function PhotoCamera({
+  side,
+  flash,
+  wish,
+  title,
+  hint,
+  frameRatio,
+  isRound = false,
+  onTaken,
+  onPicture,
+  onFailure,
+  children,
+}: PhotoCameraProps) {
+  const { bottom } = useInsets();
+  const handle = useRef<CameraHandle>(null);
+  const isTaking = useRef(false);
+  const [isBroken, setIsBroken] = useState(false);
+
+  const takePhoto = async () => {
+    // The shutter can be pressed until the picture is taken.
+    if (isTaking.current || !handle.current) return;
+    isTaking.current = true;
+    try {
+      onPicture(await handle.current.take(wish));
+    } catch (error) {
+      sendErrorToFirebase(`Error in takePhoto in PhotoCamera ${error}`);
+      toast.show('Please try again.');
+      onFailure();
+    }
+    isTaking.current = false;
+  };
+
+  return (
+    <View style={styles.page}>
+      {/* Behind another page it would go on looking. */}
+      {useIsFocused() && (
+        <camera.View
+          ref={handle}
+          side={side}
+          flash={flash}
+          onTaken={onTaken}
+          onFailure={() => setIsBroken(true)}
+        />
+      )}
+      <View style={styles.band}>
+        <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
+          {title}
+        </VynText>
+      </View>
+      <View style={[styles.frame, { aspectRatio: frameRatio }, isRound && styles.round]} />
+      <View style={[styles.band, styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+        <VynText color="white" style={styles.hint}>
+          {isBroken ? 'The camera can’t be opened. Please close other apps that use it.' : hint}
+        </VynText>
+        <View style={styles.controls}>
+          <Touchable label="Take picture" disabled={isBroken} onPress={takePhoto} style={styles.shutter}>
+            <View style={[styles.disc, isBroken && styles.off]} />
+          </Touchable>
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', backgroundColor: THEME.bg_black },
+  band: {
+    width: SCREEN_WIDTH,
+    alignItems: 'center',
+    paddingVertical: DIMENSIONS.SPACING.r,
+    backgroundColor: `${THEME.bg_black}99`,
+  },
+  foot: { gap: DIMENSIONS.SPACING.r },
+  hint: { width: SCREEN_WIDTH * 0.85 },
+  frame: {
+    flexShrink: 1,
+    width: SCREEN_WIDTH * 0.85,
+    borderWidth: 3,
+    borderColor: THEME.bg_white,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+  },
+  round: { width: SCREEN_WIDTH * 0.72, borderRadius: SCREEN_WIDTH },
+  controls: { width: SCREEN_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  shutter: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    borderWidth: 4,
+    borderColor: THEME.bg_white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: { width: 56, height: 56, borderRadius: 28, backgroundColor: THEME.bg_white },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,101 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
+import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { jsonHeaders } from '../../../core/requests/getHeaders';
+import { readAnswer } from '../../../core/requests/readAnswer';
+import { duringSession } from '../../../core/session/duringSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
+import { analytics } from '../../../platform/analytics';
+import type { Picture } from '../../../platform/camera';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { toast } from '../../../platform/toast';
+
+/** For a picture on a slow line, and who looks at it. */
+const CHECK_TIMEOUT = 60_000;
+
+interface Keys {
+  'api-key': string;
+  'account-id': string;
+}
+
+/** Whether the selfie shows one face, and well. Where it doesn't, or nobody can say, the applicant is told. */
+export async function checkFace(selfie: Picture): Promise<boolean> {
+  let step = 'getIdfyParams';
+  try {
+    const keys = await getIdfyParams();
+    if (!keys) return false;
+    step = 'faceImageValidationIdfy';
+    return await faceImageValidationIdfy(selfie, keys);
+  } catch (error) {
+    if (isSessionExpired(error)) return false;
+    sendErrorToFirebase(`Error in ${step} in SelfieScreen ${error}`);
+    toast.show('Error in Service');
+    return false;
+  }
+}
+
+/** The service's keys for one check; none is kept in the app. */
+async function getIdfyParams(): Promise<Keys | undefined> {
+  const url = `${API_URLS.sdkInitParameters}IDFY/default/params`;
+  const { status, data } = await apiFetchInstance(url, 'GET');
+  if (status !== 200) {
+    toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
+    return undefined;
+  }
+  return {
+    'api-key': needed(textAt('api-key', data), 'api-key'),
+    'account-id': needed(textAt('account-id', data), 'account-id'),
+  };
+}
+
+async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise<boolean> {
+  const body = {
+    task_id: await getRandomUUID(),
+    group_id: GLOBAL_DATA.cardHolderToken,
+    data: { document1: base64, detect_nsfw: true },
+  };
+  const response = await duringSession(
+    fetchWithTimeout(
+      `${settings.livenessUrl}/v3/tasks/sync/check_photo_liveness/face`,
+      { method: 'POST', headers: { ...jsonHeaders, ...keys }, body: JSON.stringify(body) },
+      CHECK_TIMEOUT,
+    ),
+  );
+  const { status } = response;
+  if (status === 200) return accepts(await duringSession(readAnswer(response, true)));
+  if (status === 422) {
+    sendErrorToFirebase(`Response in  faceImageValidationIdfy in SelfieScreen ${status}`);
+    toast.show('Service Unavailable');
+  } else {
+    analytics.event('FaceIdfy_ApiFailResponse', { api_response_status: status });
+    toast.show('Please Try After Sometime');
+  }
+  return false;
+}
+
+function accepts(answer: unknown): boolean {
+  const result = needed(recordAt('result', answer), 'result');
+  const quality = needed(recordAt('face_quality', result), 'face_quality');
+  const coverage = needed(recordAt('face_coverage', result), 'face_coverage');
+  analytics.event('DataIdfy_FaceValidation', {
+    face_coverage_percentage: coverage.percentage,
+    face_coverage_status: coverage.status,
+    face_quality_status: quality.status,
+    face_detected: result.face_detected,
+    multiple_faces_detected: result.multiple_faces_detected,
+    is_live: result.is_live,
+    is_nsfw: result.is_nsfw,
+  });
+  const isDetected = flagAt('face_detected', result);
+  const areSeveral = flagAt('multiple_faces_detected', result);
+  if (isDetected === true && areSeveral === false && quality.status === 'optimal') return true;
+  if (isDetected === false) toast.show('No Face Detected');
+  else if (areSeveral === true) toast.show('Multiple Faces Detected');
+  else toast.show('Image quality not optimal');
+  return false;
+}

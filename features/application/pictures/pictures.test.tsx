@@ -1,0 +1,133 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import type { Scene } from '../../../sandbox/phone/scenes';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import DocumentScan from './DocumentScan';
+import SelfiePreview from './SelfiePreview';
+import SelfieScreen from './SelfieScreen';
+import TakeASelfie from './TakeASelfie';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+beforeEach(() => show.mockClear());
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const tasks = () => personNamed('sanya').application.tasks;
+
+describe('the PAN card', () => {
+  test('goes to the store by its own link, which learns nothing of the session', async () => {
+    await signInAs('sanya');
+    openPage(DocumentScan);
+    await press('Take picture');
+    await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
+    expect(requests('documentStore')[0].headers).toMatchObject({ 'content-type': 'image/jpeg' });
+    expect(requests('documentStore')[0].headers).not.toHaveProperty('authorization-info');
+  });
+
+  test.each([
+    [{ key: 'retrieve_doc_upload_url', status: 500 }, 'Service Unavailable.'],
+    [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
+    [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
+    [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
+  ])('after %j can be photographed again', async (answer, text) => {
+    await signInAs('sanya');
+    answerNext(answer);
+    openPage(DocumentScan);
+    await press('Take picture');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+    expect(requests('documentStore')).toHaveLength(0);
+    await press('Take picture');
+    await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
+  });
+
+  test.each([
+    [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
+    [{ key: 'documentStore', status: 0 }, 'Please try again.'],
+  ])('refused by the store with %j is told by the system', async (answer, text) => {
+    await signInAs('sanya');
+    answerNext(answer);
+    openPage(DocumentScan);
+    await press('Take picture');
+    await waitFor(() => expect(phone.told).toEqual([text]));
+  });
+
+  test('without the camera there is a way to allow it', async () => {
+    phone.permissionAnswer = 'denied';
+    await signInAs('sanya');
+    openPage(DocumentScan);
+    await screen.findByText('We need your camera');
+    phone.permissionAnswer = 'granted';
+    await press('Allow camera');
+    await screen.findByRole('button', { name: 'Take picture' });
+  });
+});
+
+describe('the selfie', () => {
+  const takeOf = async (scene: Scene) => {
+    await signInAs('sanya');
+    phone.scene = scene;
+    openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
+    await press('Take picture');
+  };
+
+  test('with one good face can be sent', async () => {
+    await takeOf('face');
+    await screen.findByText('SelfiePreview');
+    expect(requests('liveness')[0].body).toEqual({ task_id: expect.any(String), group_id: 'ch-435' });
+    expect(requests('liveness')[0].headers).not.toHaveProperty('authorization-info');
+    screen.unmount();
+
+    openPage(SelfiePreview, undefined, ['TakeASelfie']);
+    await press('Use this selfie');
+    await waitFor(() => expect(tasks()).not.toContain('SELFIE'));
+  });
+
+  test.each<[Scene, string]>([
+    ['nobody', 'No Face Detected'],
+    ['twoFaces', 'Multiple Faces Detected'],
+    ['dark', 'Image quality not optimal'],
+  ])('of "%s" is taken again', async (scene, text) => {
+    await takeOf(scene);
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
+    phone.scene = 'face';
+    await press('Take picture');
+    await screen.findByText('SelfiePreview');
+    const [first, second] = requests('liveness').map(({ body }) => body as { task_id: string });
+    expect(first.task_id).not.toBe(second.task_id);
+  });
+
+  const result = { face_detected: true, multiple_faces_detected: false, face_coverage: {} };
+  test.each([
+    [{ key: 'sdkInitParameters', status: 500 }, 'Service Unavailable'],
+    [{ key: 'sdkInitParameters', status: 200, body: {} }, 'Error in Service'],
+    [{ key: 'liveness', status: 422 }, 'Service Unavailable'],
+    [{ key: 'liveness', status: 503 }, 'Please Try After Sometime'],
+    [{ key: 'liveness', status: 0 }, 'Error in Service'],
+    [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
+  ])('that nobody could examine (%j) is taken again', async (answer, text) => {
+    answerNext(answer);
+    await takeOf('face');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
+    await screen.findByRole('button', { name: 'Take picture' });
+  });
+
+  test('that the phone has lost is taken again', async () => {
+    await signInAs('sanya');
+    GLOBAL_DATA.userSelfieImageObject[0] = null;
+    openPage(SelfiePreview, undefined, ['TakeASelfie']);
+    await screen.findByText('TakeASelfie');
+  });
+
+  test.each([
+    ['denied', /It is essential to continue/, 1],
+    ['blocked', /Allow access in the settings/, 0],
+  ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, buttons) => {
+    phone.permissionAnswer = answer;
+    await signInAs('sanya');
+    openPage(TakeASelfie, undefined, ['SelfieScreen']);
+    await press('Open camera');
+    await screen.findByText(text);
+    expect(screen.queryAllByRole('button', { name: 'Grant Access' })).toHaveLength(buttons);
+  });
+});

@@ -1,0 +1,74 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { duringSession } from '../../../core/session/duringSession';
+import type { Picture } from '../../../platform/camera';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { systemDialog } from '../../../platform/systemDialog';
+import { toast } from '../../../platform/toast';
+
+type DocumentType = 'PAN' | 'PHOTO';
+
+/** A picture on a slow line. */
+const UPLOAD_TIMEOUT = 60_000;
+
+/** Keeps the picture in the bank's document store. False: it isn't there, and the applicant has been told. */
+export async function uploadDocument(documentType: DocumentType, picture: Picture): Promise<boolean> {
+  const link = await getDocUploadUrl(documentType);
+  if (!link || !(await uploadDoc(link.uploadLink, documentType, picture))) return false;
+  // Of a PAN card the bank learns by itself.
+  return documentType === 'PAN' || notifyUpload(documentType, link.fileName);
+}
+
+const tell = (status: number) =>
+  toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
+
+/** What happened instead of an answer. Of an expired session the app's own dialog tells. */
+function report(error: unknown, what: string, text: string): void {
+  if (isSessionExpired(error)) return;
+  sendErrorToFirebase(`Error in ${what} in uploadDocument ${error}`);
+  toast.show(text, 'long');
+}
+
+async function getDocUploadUrl(documentType: DocumentType) {
+  const query = `/?documentType=${encodeURIComponent(documentType)}&documentFormat=JPG`;
+  try {
+    const { status, data } = await apiFetchInstance(API_URLS.retrieve_doc_upload_url + query, 'GET');
+    if (status !== 200) return void tell(status);
+    const uploadLink = textAt('signedUrlMeta.uploadLink', data);
+    const fileName = textAt('signedUrlMeta.fileName', data);
+    if (!uploadLink || !fileName) throw new Error('No link in the answer');
+    return { uploadLink, fileName };
+  } catch (error) {
+    return void report(error, 'getDocUploadUrl', 'Please try after sometime.');
+  }
+}
+
+const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+
+/** The store knows nobody: who holds the link may write, so it gets no header of the session. */
+async function uploadDoc(link: string, documentType: DocumentType, { base64 }: Picture): Promise<boolean> {
+  const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body: bytesOf(base64) };
+  const response = await duringSession(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT)).catch(() => undefined);
+  if (response?.status === 200) return true;
+  const said = (await response?.text().catch(() => '')) ?? '';
+  if (documentType === 'PHOTO') sendErrorToFirebase(` uploadDoc error status is ${response?.status}`);
+  // What the store has against a PAN card helps the support.
+  const reason = documentType === 'PAN' && response ? ` ${response.status} ${said},` : '';
+  systemDialog.tell(`Please try again.${reason}`);
+  return false;
+}
+
+async function notifyUpload(documentType: DocumentType, documentName: string): Promise<boolean> {
+  try {
+    const body = { documentType, documentName };
+    const { status } = await apiFetchInstance(API_URLS.notify_successful_doc_upload, 'POST', body);
+    if (status !== 200) tell(status);
+    return status === 200;
+  } catch (error) {
+    report(error, 'notifyUpload', 'Service Unavailable.');
+    return false;
+  }
+}

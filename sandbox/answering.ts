@@ -1,0 +1,31 @@
+import { sleep } from '../core/helpers/sleep';
+import { reply } from './handlers';
+import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
+
+/** Marks an answer that whoever carries it must not deliver: the connection breaks instead. */
+export const NO_ANSWER = 'x-no-answer';
+
+const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });
+
+/** Writes the request down and answers it as it was planned, else as `answer` does. */
+export async function answerRequest(
+  request: Request,
+  { key, path, body }: Pick<JournalEntry, 'key' | 'path' | 'body'>,
+  answer: () => Promise<Response> | Response,
+): Promise<Response> {
+  writeDown({
+    time: new Date().toISOString(),
+    key,
+    method: request.method,
+    path,
+    query: Object.fromEntries(new URL(request.url).searchParams),
+    headers: Object.fromEntries(request.headers),
+    body,
+  });
+  const planned = takePlannedAnswer(key);
+  if (planned?.delayMs) await sleep(planned.delayMs);
+  if (planned?.status === 0) return none();
+  if (planned?.status) return reply(planned.status, planned.body, planned.headers);
+  const given = await answer();
+  return planned?.isLost ? none() : given;
+}

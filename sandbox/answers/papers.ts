@@ -1,0 +1,39 @@
+import { isStored, linkFor } from '../documentStore';
+import { on, reply } from '../handlers';
+import { livenessKeys } from '../liveness';
+import { finish } from '../records/application';
+
+// The pictures that an applicant sends, and the name that the card gets.
+
+on('retrieve_doc_upload_url', 'GET', ({ person, query, headers }) =>
+  query.get('documentFormat') === 'JPG'
+    ? { signedUrlMeta: linkFor(person, query.get('documentType') ?? '', headers.get('host')) }
+    : reply(400),
+);
+
+interface Notice {
+  documentType: string;
+  documentName: string;
+}
+on<Notice>('notify_successful_doc_upload', 'POST', ({ person, body: { documentType, documentName } }) => {
+  if (documentType !== 'PHOTO' || !isStored(person, documentName)) return reply(400);
+  finish(person, 'SELFIE');
+  return {};
+});
+
+on('sdkInitParameters', 'GET', ({ tail }) => (tail === 'IDFY/default/params' ? livenessKeys : reply(404)));
+
+interface Name {
+  firstName: string;
+  lastName: string;
+}
+on<Name>('updateEmbossingName', 'PUT', ({ person, body: { firstName, lastName } }) => {
+  if (firstName.length + lastName.length > 26) return reply(400);
+  const onPan = `${person.firstName} ${person.lastName}`.toUpperCase().split(' ');
+  const nameMatched = onPan.includes(firstName.toUpperCase().split(' ')[0]);
+  if (nameMatched) {
+    person.nameOnCard = { firstName, lastName };
+    finish(person, 'NAME_ON_CARD');
+  }
+  return reply(202, { nameMatched });
+});

@@ -1,0 +1,91 @@
+import { applicant } from './records/applicant';
+import { type Application, application } from './records/application';
+import { cardHolder } from './records/cardHolder';
+import type { Person } from './records/person';
+
+interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
+  application: Partial<Application>;
+  address?: Partial<Person['address']>;
+}
+
+/** They have taken the offer, and each lacks something else for the card. */
+const people: Applicant[] = [
+  {
+    name: 'sanya',
+    about: 'applicant who still sends pictures, a name and an address',
+    firstName: 'Sanya',
+    lastName: 'Kulkarni',
+    application: { tasks: ['PAN_PICTURE', 'SELFIE', 'NAME_ON_CARD', 'ADDRESS', 'DELIVERY_ADDRESS'] },
+  },
+  {
+    name: 'tarun',
+    about: 'applicant who chooses the address on the newer page',
+    firstName: 'Tarun',
+    lastName: 'Gokhale',
+    application: { tasks: ['ADDRESS_CHOICE', 'DELIVERY_ADDRESS'] },
+  },
+  {
+    name: 'urvi',
+    about: 'applicant whose card can only go to the address that the bank has',
+    firstName: 'Urvi',
+    lastName: 'Panchal',
+    application: { tasks: ['ADDRESS', 'DELIVERY_ADDRESS'], isAddressFixed: true },
+  },
+  {
+    name: 'varun',
+    about: 'applicant whose city is still to be confirmed',
+    firstName: 'Varun',
+    lastName: 'Sathe',
+    application: { missingDetails: ['citySelected'] },
+  },
+  {
+    name: 'wahida',
+    about: 'applicant at home in a city without service',
+    firstName: 'Wahida',
+    lastName: 'Lyngdoh',
+    application: { missingDetails: ['citySelected'] },
+    address: { city: 'Shillong', state: 'Meghalaya', pinCode: '793001' },
+  },
+  {
+    name: 'yamini',
+    about: 'applicant whose address has to be checked',
+    firstName: 'Yamini',
+    lastName: 'Joglekar',
+    application: { missingData: ['CGM'], isOfferTaken: false },
+  },
+  {
+    name: 'venkat',
+    about: 'applicant with long names and a long address',
+    firstName: 'Venkatanarasimharajuvaripeta',
+    lastName: 'Krishnamoorthy Subramanian',
+    application: { tasks: ['NAME_ON_CARD', 'ADDRESS', 'DELIVERY_ADDRESS'] },
+    address: {
+      line1: 'Flat 1204, Tower 7, Lakeside Residency C',
+      line2: 'Old Mumbai Pune Highway, Sector 27 North',
+      line3: 'Opposite Chandrashekhar Multispeciality ',
+    },
+  },
+];
+
+const FIRST_NUMBER = 435;
+
+export const cardToBePeople = (): Person[] =>
+  people.map(({ application: known, address, ...who }, index) => {
+    const number = FIRST_NUMBER + index;
+    const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);
+    return applicant({
+      ...{ mobile, customerNo, cardHolderToken, phone },
+      ...who,
+      email: `${who.name}@example.com`,
+      pan: `ABCPS0${number}Z`,
+      application: application({ isAddressSettled: true, isOfferTaken: true, ...known }),
+      address: {
+        line1: '1 MG Road',
+        line2: 'Camp',
+        city: 'Pune',
+        state: 'Maharashtra',
+        pinCode: '411001',
+        ...address,
+      },
+    });
+  });

@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import { answerRequest } from './answering';
+import { reply } from './handlers';
+import { type Scene, sceneIn } from './phone/scenes';
+
+// The outside service that examines selfies.
+
+export const livenessKeys = { 'api-key': 'live-key', 'account-id': 'live-account' };
+
+/** It can't see: a simulated camera says what it took. A real one took a good face. */
+function examine(scene: Scene = 'face') {
+  const faces = { panCard: 1, face: 1, twoFaces: 2, nobody: 0, dark: 1 }[scene];
+  const status = scene === 'dark' || scene === 'panCard' ? 'not_optimal' : 'optimal';
+  return {
+    face_detected: faces > 0,
+    multiple_faces_detected: faces > 1,
+    face_quality: { status },
+    face_coverage: { percentage: 62, status },
+    is_live: scene === 'face',
+    is_nsfw: false,
+  };
+}
+
+export const liveness = new Hono();
+
+liveness.post('/v3/tasks/sync/check_photo_liveness/face', async (c) => {
+  const { data, ...body } = await c.req.json();
+  return answerRequest(c.req.raw, { key: 'liveness', path: c.req.path, body }, () => {
+    const isKnown = Object.entries(livenessKeys).every(([name, value]) => c.req.header(name) === value);
+    if (!isKnown || c.req.header('authorization-info')) return reply(401);
+    return reply(200, { result: examine(sceneIn(data.document1)) });
+  });
+});
