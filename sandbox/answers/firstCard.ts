@@ -2,6 +2,7 @@ import { on, reply, type SignedInCall } from '../handlers';
 import { finish, moveOn } from '../records/application';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
+import { askForKyc } from './kyc';
 
 // Where the first card goes, and how it is made.
 
@@ -75,6 +76,8 @@ export function createFirstCard({ person, tail, body }: SignedInCall<Creation>):
   if (!token.startsWith('cc-')) return undefined;
   const { cardHolderToken, token: named } = body.cardParams;
   if (cardHolderToken !== person.cardHolderToken || named !== token) return reply(400);
+  const question = askForKyc(person, true);
+  if (question) return question;
   if (!creationTokens(person).delete(token)) return reply(403, {});
   moveOn(person, { tasks: [], hasCard: true });
   return reply(201, {});

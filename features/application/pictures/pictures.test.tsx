@@ -13,11 +13,11 @@ const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 beforeEach(() => show.mockClear());
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const tasks = () => personNamed('sanya').application.tasks;
+const tasks = () => personNamed('suhana').application.tasks;
 
 describe('the PAN card', () => {
   test('goes to the store by its own link, which learns nothing of the session', async () => {
-    await signInAs('sanya');
+    await signInAs('suhana');
     openPage(DocumentScan);
     await press('Take picture');
     await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
@@ -31,7 +31,7 @@ describe('the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
   ])('after %j can be photographed again', async (answer, text) => {
-    await signInAs('sanya');
+    await signInAs('suhana');
     answerNext(answer);
     openPage(DocumentScan);
     await press('Take picture');
@@ -45,7 +45,7 @@ describe('the PAN card', () => {
     [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
     [{ key: 'documentStore', status: 0 }, 'Please try again.'],
   ])('refused by the store with %j is told by the system', async (answer, text) => {
-    await signInAs('sanya');
+    await signInAs('suhana');
     answerNext(answer);
     openPage(DocumentScan);
     await press('Take picture');
@@ -54,7 +54,7 @@ describe('the PAN card', () => {
 
   test('without the camera there is a way to allow it', async () => {
     phone.permissionAnswer = 'denied';
-    await signInAs('sanya');
+    await signInAs('suhana');
     openPage(DocumentScan);
     await screen.findByText('We need your camera');
     phone.permissionAnswer = 'granted';
@@ -65,7 +65,7 @@ describe('the PAN card', () => {
 
 describe('the selfie', () => {
   const takeOf = async (scene: Scene) => {
-    await signInAs('sanya');
+    await signInAs('suhana');
     phone.scene = scene;
     openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
     await press('Take picture');
@@ -113,7 +113,7 @@ describe('the selfie', () => {
   });
 
   test('that the phone has lost is taken again', async () => {
-    await signInAs('sanya');
+    await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
     openPage(SelfiePreview, undefined, ['TakeASelfie']);
     await screen.findByText('TakeASelfie');
@@ -124,7 +124,7 @@ describe('the selfie', () => {
     ['blocked', /Allow access in the settings/, 0],
   ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, buttons) => {
     phone.permissionAnswer = answer;
-    await signInAs('sanya');
+    await signInAs('suhana');
     openPage(TakeASelfie, undefined, ['SelfieScreen']);
     await press('Open camera');
     await screen.findByText(text);
