@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
+import { proveIdentity } from './identity';
 import { atHome, journey, open, press, see, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
@@ -45,6 +46,7 @@ journey('somebody new applies, chooses among three banks and gets the card', 'ka
   await press(page, 'Continue');
   await see(page, 'Approved Limit');
   await takeCard(page);
+  await proveIdentity(page);
   await press(page, 'Get Quorvel Now');
   await atHome(page);
   const { product, cards } = personNamed('kavya');

@@ -161,6 +161,13 @@ test('an application moves with what the company accepts, until there is a card'
   // It is asked for once.
   expect((await decision()).body).toMatchObject({ addressChangeAllowed: false });
   expect(await accountStatus()).toBe('NO_CARD_HOLDER');
+
+  const holder = () => send('POST', 'createCardHolderExisting');
+  expect(await holder()).toMatchObject({ status: 412, body: { kycMode: 'AADHAAR_EKYC_WEB' } });
+  await send('POST', 'aadharWebStatus', { transactionId: 'tx-1.200' });
+  expect(await holder()).toMatchObject({ status: 412, body: { kycMode: 'VIDEO_KYC' } });
+  await ask('GET', '/sandbox/kyc/call?customer=9876500003&end=approved');
+  expect(await holder()).toMatchObject({ status: 201 });
   await send('POST', 'accept_credit_offer/ch-3/offer/accept');
   expect((await send('GET', 'cardStatus')).body).toMatchObject({
     status: 'CARD_HOLDER',

@@ -10,6 +10,7 @@ import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { inboxMessage } from './records/inboxMessage';
+import { kyc } from './records/kyc';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
@@ -130,6 +131,7 @@ const everybody = (): Person[] => [
       bureauProof: 'CODE',
       waits: 1,
       choice: [bankOffer('SIB', 110000), bankOffer('FED', 150000), bankOffer('IDIB', 80000)],
+      kyc: kyc(),
     }),
   }),
   applicant({

@@ -43,7 +43,7 @@ on('aadharWebSdk', 'GET', ({ person, headers }) => ({
 /** The page writes what came of it into the transaction's id: "tx-1.409". */
 on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({ person, body }) => {
   const status = Number(body.transactionId?.split('.')[1] ?? 422);
-  if (status === 200) prove(person, 'AADHAAR_EKYC_WEB');
+  if (status === 200 || status === 226) prove(person, 'AADHAAR_EKYC_WEB');
   return reply(status, { success: status === 200 });
 });
 
