@@ -54,7 +54,7 @@ function AwaitedPayment({
     });
     setIsAsking(false);
     if (now?.downPaymentAmt) setDue(now.downPaymentAmt);
-    else if (navigation.isFocused()) navigation.goBack();
+    else navigation.leave();
   };
   useEffect(() => {
     // Whoever opens the page may have read the amount already.

@@ -38,7 +38,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       (error) => {
         if (!isOpen) return;
         tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
-        navigation.goBack();
+        navigation.leave();
       },
     );
     return () => {

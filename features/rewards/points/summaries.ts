@@ -22,7 +22,8 @@ export function monthSummary(span: MonthSpan) {
     request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)),
     keep(summary) {
       if (span.fromDate !== monthBack(0).fromDate) return;
-      REWARD_SUMMARY_DATA.rewardSummary[0] = summary;
+      // The family's points may have come with the balance alone.
+      REWARD_SUMMARY_DATA.rewardSummary[0] = { ...REWARD_SUMMARY_DATA.rewardSummary[0], ...summary };
       const balance = numberAt('rewardPointsBalance', summary);
       if (balance !== undefined) REWARD_SUMMARY_DATA.balanceRewardPoints[0] = balance;
     },
