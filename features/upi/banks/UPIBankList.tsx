@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
@@ -19,6 +19,8 @@ interface UPIBankListProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const ROW_HEIGHT = 56;
+
 /** Banks to choose from: the well-known ones, and all by their names. */
 export function UPIBankList({
   bankList,
@@ -30,6 +32,7 @@ export function UPIBankList({
   containerStyle,
 }: UPIBankListProps) {
   const { searchedKey, onSearch, shown } = useBankSearch(bankList);
+  const [top, setTop] = useState(0);
   return (
     <View style={[styles.column, containerStyle]}>
       {header ? <ListHeader header={header} /> : null}
@@ -43,9 +46,13 @@ export function UPIBankList({
           data={shown}
           keyExtractor={({ iin }) => iin}
           renderItem={({ item }) => <UPIBank bank={item} onPress={onBankSelect} />}
+          // A fling goes as far as the finger means it.
+          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: top + ROW_HEIGHT * index, index })}
           initialNumToRender={12}
           ListHeaderComponent={
-            topBanks.length > 0 ? <TopBanks banks={topBanks} onPress={onBankSelect} /> : null
+            <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.height)}>
+              {topBanks.length > 0 && <TopBanks banks={topBanks} onPress={onBankSelect} />}
+            </View>
           }
           ListEmptyComponent={
             <VynText color="inactive" style={styles.none}>
@@ -103,7 +110,7 @@ const styles = StyleSheet.create({
   list: { flexShrink: 1 },
   bank: {
     width: DIMENSIONS.CONTAINER_WIDTH,
-    minHeight: 56,
+    height: ROW_HEIGHT,
     alignSelf: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,

@@ -3,7 +3,6 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
 import { isTrue, type VpaAccount } from '../sdk/sdkMessages';
-import { handleVpaAvailability } from './handleVpaAvailability';
 
 /** An account in a list to choose from. */
 export interface AccountChoice extends VpaAccount {
@@ -42,7 +41,6 @@ export async function linkedAccounts(refresh = false): Promise<readonly VpaAccou
 
 export const AccountLinking = {
   accountFilterTypes: Object.freeze({ VPA: 'VPA', DEFAULT: 'DEFAULT' }),
-  handleVpaAvailability,
 
   /** The accounts that a payment may use, primary ones first and the first one chosen. */
   async prepareAccountsForPayment({
