@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { proveIdentity } from './identity';
-import { atHome, journey, open, press, see, standsOn } from './phone';
+import { atHome, journey, open, press, see, send, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 /** Taken, with the address where the card goes if that is still open. */
@@ -13,6 +14,15 @@ async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
     await page.getByRole('radio', { name: /MG Road/ }).click();
     await press(page, 'Confirm Address');
   }
+}
+
+/** The card is ready: two consents, and it works online. */
+async function activateCard(page: Page): Promise<void> {
+  for (const consent of [/Virtual Card/, /statements/])
+    await page.getByRole('checkbox', { name: consent }).click();
+  await press(page, 'Get Your Quorvel');
+  await press(page, 'Done');
+  await atHome(page);
 }
 
 const signInAs = (page: Page, person: string) =>
@@ -33,27 +43,45 @@ async function apply(page: Page, firstName: string, lastName: string, pan: strin
   await press(page, 'Submit application');
 }
 
-journey('somebody new applies, chooses among three banks and gets the card', 'kavya', async (page) => {
-  await bindSim(page, '9876500003');
-  await press(page, 'Start Application');
-  await proveWithGoogle(page, 'kavya.iyer@example.com');
-  await setPin(page);
-  await see(page, 'Processing Your Application');
-  await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
-  await page.getByLabel('Enter OTP').fill('123456');
-  await press(page, 'Continue');
-  await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
-  await press(page, 'Continue');
-  await see(page, 'Approved Limit');
-  await takeCard(page);
-  await proveIdentity(page);
-  await press(page, 'Get Quorvel Now');
-  await atHome(page);
-  const { product, cards } = personNamed('kavya');
-  if (product.bankCode !== 'FED' || cards.length !== 1)
-    throw new Error('This is not the card that was chosen');
-  assert.equal(journal('apply_quorvel').length, 1);
-});
+journey(
+  'somebody new applies, chooses among three banks, and holds a card with its PIN in the end',
+  'kavya',
+  async (page) => {
+    await bindSim(page, '9876500003');
+    await press(page, 'Start Application');
+    await proveWithGoogle(page, 'kavya.iyer@example.com');
+    await setPin(page);
+    await see(page, 'Processing Your Application');
+    await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
+    await page.getByLabel('Enter OTP').fill('123456');
+    await press(page, 'Continue');
+    await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
+    await press(page, 'Continue');
+    await see(page, 'Approved Limit');
+    await takeCard(page);
+    await proveIdentity(page);
+    await press(page, 'Get Quorvel Now');
+    await activateCard(page);
+    const { product, cards } = personNamed('kavya');
+    assert.deepEqual([product.bankCode, cards.length], ['FED', 1]);
+    assert.equal(journal('apply_quorvel').length, 1);
+
+    // Some days later the plastic card is there.
+    await open(page, 'ActivateQuorvelInfo');
+    await press(page, 'Scan QR');
+    await press(page, 'Allow');
+    await standsOn(page, 'ActivateQuorvel');
+    await send(page, 'code', 'KIT-0000');
+    await press(page, 'Scan again');
+    await send(page, 'code', kitCodeOf(cards[0]));
+    await see(page, 'Woohoo! Card is ready');
+    for (const label of ['New PIN', 'Enter it once more']) await page.getByLabel(label).fill('4826');
+    await press(page, 'Continue');
+    await page.getByLabel('Code from the SMS').fill('123456');
+    await standsOn(page, 'SetCardPinSuccess');
+    assert.deepEqual([cards[0].virtual, cards[0].cardState], [false, 'PINSET']);
+  },
+);
 
 journey('the credit bureau makes sure of everybody in its own way', 'urmila', async (page) => {
   await see(page, 'Welcome back');
@@ -139,5 +167,5 @@ journey('who needs another bank chooses one, and a revised limit is told first',
   await see(page, 'Your credit limit has to be revised!');
   await press(page, 'Okay');
   await press(page, 'Get Quorvel Now');
-  await atHome(page);
+  await activateCard(page);
 });

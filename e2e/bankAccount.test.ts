@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
-import { atHome, enterPin, journey, press, see, standsOn } from './phone';
+import { enterPin, journey, press, see, standsOn } from './phone';
 
 /** Goes to the UPI app, which is a page of its own here, and comes back. */
 async function payInApp(page: Page, outcome: string): Promise<void> {
@@ -31,7 +31,7 @@ journey('a rupee that fails is paid once more, and its account leads to the card
   // Each visit has a payment of its own, however often the button is pressed.
   assert.equal(journal('reversePennyData').length, 2);
   await press(page, 'Continue');
-  await atHome(page);
+  await standsOn(page, 'QuorvelReady');
 });
 
 journey(
@@ -50,6 +50,6 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Bank Account Verified Successfully');
     await press(page, 'Continue');
-    await atHome(page);
+    await standsOn(page, 'QuorvelReady');
   },
 );

@@ -169,9 +169,13 @@ test('an application moves with what the company accepts, until there is a card'
   await ask('GET', '/sandbox/kyc/call?customer=9876500003&end=approved');
   expect(await holder()).toMatchObject({ status: 201 });
   await send('POST', 'accept_credit_offer/ch-3/offer/accept');
+  const { body: ready } = await send('GET', 'cardStatus');
+  expect(ready).toMatchObject({ status: 'CARD_READY', cardDetailsList: [{ cardStatus: 'INACTIVE' }] });
+  const activation = { cardParams: { cardActions: 'ACTIVATE' } };
+  await send('PUT', `update_card_details/${ready.cardDetailsList[0].cardToken}`, activation);
   expect((await send('GET', 'cardStatus')).body).toMatchObject({
     status: 'CARD_HOLDER',
-    cardDetailsList: [{ cardStatus: 'ACTIVE' }],
+    cardDetailsList: [{ cardStatus: 'ACTIVE', virtual: true }],
   });
 });
 

@@ -2,6 +2,7 @@ import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { emiPeople } from './emiPeople';
+import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
 import { peopleWhoApply } from './newApplicants';
 import { applicant, bankOffer } from './records/applicant';
@@ -367,6 +368,7 @@ const everybody = (): Person[] => [
   ...billPeople(),
   ...cardToBePeople(),
   ...emiPeople(),
+  ...issuancePeople(),
   ...kycPeople(),
   ...repaymentPeople(),
   ...supportPeople(),

@@ -7,10 +7,11 @@ declare module '../../core/navigation/Routes' {
     tokenDetails: OpenParams;
     tokenPush: OpenParams;
     tokenUpdate: OpenParams;
-    QuorvelReady: OpenParams;
-    ActivateQuorvel: OpenParams;
-    ActivateQuorvelInfo: OpenParams;
-    QuorvelActivated: OpenParams;
+    /** `riskType`: how the bank classes the customer. */
+    QuorvelReady: { riskType?: string } | undefined;
+    ActivateQuorvel: undefined;
+    ActivateQuorvelInfo: undefined;
+    QuorvelActivated: undefined;
     CardDeliveryFaq: OpenParams;
     NewTrackCard: OpenParams;
     TrackCard: OpenParams;
@@ -27,10 +28,10 @@ export const cardIssuanceRoutes = {
       tokenUpdate: noLink(notBuiltYet),
     },
   },
-  QuorvelReady: notBuiltYet,
-  ActivateQuorvel: notBuiltYet,
-  ActivateQuorvelInfo: notBuiltYet,
-  QuorvelActivated: noLink(notBuiltYet),
+  QuorvelReady: noLink(() => import('./ready/QuorvelReady')),
+  ActivateQuorvel: () => import('./plastic/ActivateQuorvel'),
+  ActivateQuorvelInfo: () => import('./plastic/ActivateQuorvelInfo'),
+  QuorvelActivated: noLink(() => import('./plastic/QuorvelActivated')),
   CardDeliveryFaq: notBuiltYet,
   NewTrackCard: notBuiltYet,
   TrackCard: notBuiltYet,

@@ -1,4 +1,5 @@
 import { on } from '../handlers';
+import { holdsCard } from '../records/application';
 import { listedCard } from '../records/card';
 import type { Person } from '../records/person';
 import { CARD_BANK } from '../records/upi';
@@ -38,7 +39,12 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     checkRevisedLimit: person.application.revisedLimit !== null,
     startMM: '01',
     startYY: '24',
-    ...(isCardHolder
+    ...(person.application.riskType && { riskType: person.application.riskType }),
+    ...(person.delivery && {
+      awbNumber: person.delivery.awbNumber,
+      newDeliveryDetails: { trackingActiveV2: !person.delivery.shippingActivityList },
+    }),
+    ...(holdsCard(person)
       ? { cardDetailsList: existingCards(person).map((card) => listedCard(card, { masked: true })) }
       : {}),
   };

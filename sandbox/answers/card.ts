@@ -1,9 +1,10 @@
 import { on, reply, type SignedInCall } from '../handlers';
+import { activateFirstCard } from './activation';
 import { createFirstCard, firstCardToken } from './firstCard';
 
 // The customer's cards: what they are, and what the customer does with them.
 
-interface CardBody {
+export interface CardBody {
   cardParams: { cardActions: string };
 }
 
@@ -42,7 +43,7 @@ function change(call: SignedInCall<CardBody>, status: number) {
 }
 
 on<CardBody>('createCard', 'PUT', (call) => createFirstCard(call) ?? change(call, 201));
-on<CardBody>('update_card_details', 'PUT', (call) => change(call, 202));
+on<CardBody>('update_card_details', 'PUT', (call) => activateFirstCard(call) ?? change(call, 202));
 on<CardBody>('lockUnlockCard', 'PUT', (call) => change(call, 202));
 /** The floater card's form of both. */
 on<CardBody>('retrieveCard', 'PUT', (call) => change(call, call.tail.endsWith('/create') ? 201 : 202));

@@ -57,9 +57,18 @@ export interface Application {
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
   /** What the bank has made of the limit since the offer. */
   revisedLimit: number | null;
-  /** The bank wants to know whose account it is; `vendor`: who takes a rupee from there. */
-  unprovedAccount: { vendor: 'V1' | 'JUSPAY' } | null;
+  /**
+   * The bank wants to know whose account it is; `vendor`: who takes a rupee from there. `isAskedLate`: only when the
+   * card is to be activated.
+   */
+  unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
   hasCard: boolean;
+  /** "HIGH" is how the bank classes an applicant whom it watches. */
+  riskType?: 'HIGH' | 'LOW';
+  /** The activation of the card asks for another proof of the SIM. */
+  mustVerifySim?: boolean;
+  /** The virtual card works; from now on the plastic one is on its way. */
+  isCardActive: boolean;
 }
 
 /** With nothing in the way of the card: say what is. */
@@ -84,6 +93,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   revisedLimit: null,
   unprovedAccount: null,
   hasCard: false,
+  isCardActive: false,
   ...details,
 });
 
@@ -134,7 +144,10 @@ const steps = {
     isDone: ({ missingDetails }) => missingDetails.length === 0,
     status: 'DETAILS_MISSING',
   },
-  BANK_ACCOUNT: { isDone: ({ unprovedAccount }) => !unprovedAccount, status: 'BANK_ACCOUNT' },
+  BANK_ACCOUNT: {
+    isDone: ({ unprovedAccount }) => !unprovedAccount || unprovedAccount.isAskedLate === true,
+    status: 'BANK_ACCOUNT',
+  },
   IDENTITY: {
     isDone: ({ kyc }) => !kyc || kyc.isAskedLate || !nextWay(kyc),
     status: 'NO_CARD_HOLDER',
@@ -146,6 +159,7 @@ const steps = {
   ADDRESS_CHOICE: task('ADDRESS_CHOICE'),
   DELIVERY_ADDRESS: task('DELIVERY_ADDRESS'),
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
+  CARD_READY: { isDone: ({ isCardActive }) => isCardActive, status: 'CARD_READY' },
   CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
 } satisfies Record<string, Step>;
 
@@ -175,18 +189,28 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
   person.flags.eligible = status !== undefined;
-  if (status !== 'CARD_HOLDER') return;
+  if (!holdsCard(person)) return;
   person.flags.existing = true;
   if (person.cards.length === 0) person.cards.push(firstCardOf(person));
 }
+
+/** Whose account lists cards. */
+export const holdsCard = ({ status }: Person) => status === 'CARD_HOLDER' || status === 'CARD_READY';
 
 /** A card holder proves accounts too, and stays where they are. */
 export function proveAccount(person: Person): void {
   if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
+
 /** One of the tasks is done. */
 export const finish = (person: Person, ...done: Task[]): void =>
   moveOn(person, { tasks: person.application.tasks.filter((each) => !done.includes(each)) });
 
 const firstCardOf = ({ customerNo, mobile }: Person) =>
-  card({ cardToken: `ct-${customerNo}`, number: `411111${mobile}` });
+  card({
+    cardToken: `ct-${customerNo}`,
+    number: `411111${mobile}`,
+    cardStatus: 'INACTIVE',
+    cardState: 'CREATED',
+    virtual: true,
+  });

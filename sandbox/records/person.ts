@@ -1,6 +1,7 @@
 import { type Application, application, type Task } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
+import type { Delivery } from './delivery';
 import type { InboxMessage } from './inboxMessage';
 import type { BillMandate } from './mandate';
 import type { Settlement } from './repaymentOffers';
@@ -20,6 +21,7 @@ type AccountStatus =
   | 'DOORSTEP_KYC'
   | 'KYC'
   | 'BANK_ACCOUNT'
+  | 'CARD_READY'
   | 'CARD_HOLDER'
   | 30
   | 53
@@ -63,6 +65,8 @@ export interface Person {
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
+  /** Of the plastic card, from its making on. */
+  delivery?: Delivery;
   /** The bank still offers to switch the new card's controls on. */
   isNewToControls?: boolean;
   creditLimit: number;
@@ -128,7 +132,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   remoteConfig: {},
   product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 0 },
   status: 'CARD_HOLDER',
-  application: application({ isOfferTaken: true, hasCard: true }),
+  application: application({ isOfferTaken: true, hasCard: true, isCardActive: true }),
   shortCode: 'PC',
   cards: [],
   creditLimit: 150000,

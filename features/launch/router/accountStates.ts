@@ -12,7 +12,7 @@ import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
 import { openCardHome } from './openCardHome';
 import { postCardHolderExisting } from './postCardHolderExisting';
 
-type Operation = (navigation: AppNavigator) => void | Promise<void>;
+type Operation = (navigation: AppNavigator, account: Account) => void | Promise<void>;
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
@@ -34,6 +34,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
   DOORSTEP_KYC: getPkycStatus,
   KYC: goOnWithKyc,
   BANK_ACCOUNT: getChannelsAndVendors,
+  CARD_READY: (navigation, account) =>
+    navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) }),
   CARD_HOLDER: openCardHome,
 
   [familyStatus.FAMILY_ACCEPT_INVITE]: (navigation) => navigation.navigate(familyScreens.FAMILY_OFFER_SCREEN),

@@ -46,5 +46,5 @@ async function getTheData(navigation: AppNavigator): Promise<void> {
   fillSession(account);
   const operation = operationFor(account);
   if (!operation) throw new Error(`No screen belongs to the account state ${account.status}`);
-  await operation(navigation);
+  await operation(navigation, account);
 }

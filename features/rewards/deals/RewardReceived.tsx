@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { graphics } from '../../../platform/graphics';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { Confetti } from '../../../ui/Confetti';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { useLast } from '../../../ui/sheets/useLast';
@@ -44,7 +43,7 @@ export function RewardReceived({
       label="Congratulations!"
       style={styles.middle}
     >
-      {showRewardsModal && <Confetti />}
+      {showRewardsModal && <Confetti height={SKY} style={styles.sky} />}
       <Touchable
         role={onPressAction ? 'button' : 'none'}
         disabled={!onPressAction}
@@ -71,52 +70,6 @@ export function RewardReceived({
   );
 }
 
-const COLOURS = [palette.gold, palette.white, palette.blue, '#5FD3A0'];
-/** Where each piece starts, how far it drifts, and how late it falls: spread, but the same each time. */
-const PIECES = Array.from({ length: 28 }, (_, piece) => ({
-  colour: COLOURS[piece % COLOURS.length],
-  left: (piece * 0.618) % 1,
-  drift: ((piece * 37) % 80) - 40,
-  delay: ((piece * 13) % 10) / 20,
-}));
-
-/** Falls once. */
-function Confetti() {
-  const [fall] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (graphics.reducesMotion()) return;
-    const timing = {
-      toValue: 1.5,
-      duration: 3600,
-      easing: Easing.linear,
-      useNativeDriver: graphics.nativeDriver,
-    };
-    const falling = Animated.timing(fall, timing);
-    falling.start();
-    return () => falling.stop();
-  }, [fall]);
-  return (
-    <View pointerEvents="none" style={styles.sky}>
-      {PIECES.map(({ colour, left, drift, delay }) => {
-        const along = (from: number, to: number) =>
-          fall.interpolate({ inputRange: [delay, delay + 1], outputRange: [from, to], extrapolate: 'clamp' });
-        const turn = fall.interpolate({ inputRange: [0, 1.5], outputRange: ['0deg', '540deg'] });
-        const transform = [
-          { translateY: along(-20, SKY + 20) },
-          { translateX: along(0, drift) },
-          { rotate: turn },
-        ];
-        return (
-          <Animated.View
-            key={left}
-            style={[styles.piece, { left: left * SCREEN_WIDTH, backgroundColor: colour, transform }]}
-          />
-        );
-      })}
-    </View>
-  );
-}
-
 const SKY = SCREEN_HEIGHT * 0.8;
 const CARD = SCREEN_WIDTH * 0.75;
 const styles = StyleSheet.create({
@@ -125,11 +78,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: (CARD - SCREEN_WIDTH) / 2,
     top: -SKY / 3,
-    width: SCREEN_WIDTH,
-    height: SKY,
-    overflow: 'hidden',
   },
-  piece: { position: 'absolute', top: 0, width: 7, height: 12, borderRadius: 2 },
   card: {
     width: CARD,
     alignItems: 'center',

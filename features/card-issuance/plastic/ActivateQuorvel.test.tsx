@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { cardChanges } from '../../controls/cardChanges';
+import ActivateQuorvel from './ActivateQuorvel';
+
+const CODE = 'KIT-7890';
+const scan = (text: string) => act(() => phone.send('code', text));
+const sent = () =>
+  requests('activate_card').map(({ body }) => (body as { activationData: string }).activationData);
+
+async function openScanner() {
+  await signInAs('sunil');
+  await listedCards.read();
+  const page = openPage(ActivateQuorvel, undefined, ['QuorvelActivated', 'DashBoardHome']);
+  await screen.findByLabelText('Code before the camera');
+  return page;
+}
+
+test('after another card’s code the right one activates, once, and everybody knows the plastic card', async () => {
+  const changed = jest.fn();
+  const stop = cardChanges.addListener('controls', changed);
+  await openScanner();
+  await scan('KIT-1111');
+  fireEvent.press(await screen.findByRole('button', { name: 'Scan again' }));
+  await scan(` ${CODE}\n`);
+  await scan(CODE);
+  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+  expect(sent()).toEqual(['KIT-1111', CODE]);
+  expect([GLOBAL_DATA.virtual[0], new CardDetailsList().getPrimaryCardDetails()?.virtual]).toEqual([
+    false,
+    false,
+  ]);
+  expect(changed).toHaveBeenCalledWith({ network: 'VISA' });
+  stop();
+});
+
+test('an activation whose answer is lost still counts', async () => {
+  await openScanner();
+  answerNext({ key: 'activate_card', isLost: true });
+  await scan(CODE);
+  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+});
+
+test.each([
+  ['the company fails', CODE, 1],
+  ['the code says nothing', ' ', 0],
+])('when %s the page says how to scan once more and sends nothing further', async (_, code, requested) => {
+  const { pressBack } = await openScanner();
+  answerNext({ key: 'activate_card', status: 500 });
+  await scan(code);
+  await screen.findByText(/open this page again/);
+  await scan(CODE);
+  expect(sent()).toHaveLength(requested);
+  pressBack();
+  await waitFor(() => expect(screen.getByText('DashBoardHome')).toBeTruthy());
+});

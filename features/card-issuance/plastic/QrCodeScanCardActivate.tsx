@@ -1,0 +1,122 @@
+import { type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { camera } from '../../../platform/camera';
+import { vibration } from '../../../platform/vibration';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { ScanFrame } from '../../../ui/ScanFrame';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+
+export interface ScannerHandle {
+  /** The next code is read again at once. */
+  reactivate(): void;
+}
+
+interface QrCodeScanCardActivateProps {
+  ref?: Ref<ScannerHandle>;
+  /** What the code says; empty where it says nothing. */
+  onRead: (text: string) => void;
+  showMarker: boolean;
+  /** Why nothing can be read now. */
+  notice?: string;
+}
+
+/** The camera goes on reporting a code as long as it sees it. */
+const REARM_MS = 2000;
+
+const BROKEN = 'The camera doesn’t work. Close other apps that use it, then open this page again.';
+
+/** Reads the code of a card's kit. */
+export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
+  const navigation = useNavigation();
+  const { bottom } = useInsets();
+  const [flashOn, setFlashOn] = useState(false);
+  const [isBroken, setIsBroken] = useState(false);
+  const rearming = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const reactivate = () => {
+    clearTimeout(rearming.current);
+    rearming.current = undefined;
+  };
+  useImperativeHandle(ref, () => ({ reactivate }));
+  useEffect(() => () => clearTimeout(rearming.current), []);
+
+  const read = (text: string) => {
+    if (rearming.current !== undefined) return;
+    rearming.current = setTimeout(reactivate, REARM_MS);
+    vibration.vibrate(100);
+    onRead(text);
+  };
+
+  const hindrance = isBroken ? BROKEN : notice;
+  return (
+    <View style={styles.page}>
+      <CommonHeader text="Scan QR" onBackPress={navigation.goBack} />
+      <View style={styles.view}>
+        <Suspense>
+          <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
+        </Suspense>
+        {hindrance ? (
+          <View style={styles.notice}>
+            <VynText color="white" accessibilityLiveRegion="polite" style={styles.noticeText}>
+              {hindrance}
+            </VynText>
+          </View>
+        ) : (
+          showMarker && (
+            <View style={styles.marker} pointerEvents="box-none">
+              <ScanFrame size={SCREEN_WIDTH * 0.62} />
+              <Touchable
+                label="Torch"
+                role="switch"
+                state={{ checked: flashOn }}
+                onPress={() => setFlashOn(!flashOn)}
+                style={[styles.torch, flashOn && styles.torchOn]}
+              >
+                <Icon name="flash-on" size={24} color={flashOn ? THEME.text_black : THEME.text_white} />
+              </Touchable>
+            </View>
+          )
+        )}
+      </View>
+      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+        <VynText size="s" fontStyle="semiBold" style={styles.instruction}>
+          {'Please scan QR code sent\n to you in your card kit.'}
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  view: { flex: 1, backgroundColor: THEME.bg_black, overflow: 'hidden' },
+  marker: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+  },
+  torch: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000080',
+  },
+  torchOn: { backgroundColor: THEME.rewards_yellow },
+  notice: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000000B3',
+  },
+  noticeText: { width: '75%', lineHeight: 21 },
+  foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.l, backgroundColor: THEME.bg_white },
+  instruction: { width: '65%', lineHeight: 22 },
+});

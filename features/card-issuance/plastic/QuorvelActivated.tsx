@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { graphics } from '../../../platform/graphics';
+import { Confetti } from '../../../ui/Confetti';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
+
+const CELEBRATION_MS = 3000;
+
+/** The plastic card works; its first PIN comes next, by itself. */
+export default function QuorvelActivated() {
+  const navigation = useNavigation();
+  const firstName = useSession((data) => data.embosserNameLine1);
+  const lastName = useSession((data) => data.embosserNameLine2);
+  const [offset] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : SCREEN_HEIGHT * 0.1));
+
+  useEffect(() => {
+    analytics.event('Page_QuorvelActivated');
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_QRCardActivationAnimation' });
+    const rising = Animated.spring(offset, {
+      toValue: 0,
+      velocity: 4,
+      tension: 30,
+      friction: 1,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    rising.start();
+    return () => rising.stop();
+  }, [offset]);
+
+  useFocusEffect(() => {
+    const timer = setTimeout(() => {
+      // The home tab takes the place of the pages so far: a step back from the PIN leads there.
+      navigation.navigate('HomeScreen');
+      navigation.navigate('SetCardPin', { resetFlowCardPin: false });
+    }, CELEBRATION_MS);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true}>
+      <Animated.View style={[styles.card, { transform: [{ translateY: offset }] }]}>
+        <QuorvelFront firstName={firstName} lastName={lastName} />
+      </Animated.View>
+      <Confetti height={SCREEN_HEIGHT * 0.7} />
+      <View style={styles.texts}>
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          Woohoo! Card is ready
+        </VynText>
+        <VynText size="l" fontStyle="semiBold">
+          Set pin to start using it
+        </VynText>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: '70%', alignItems: 'center', justifyContent: 'center', padding: DIMENSIONS.SPACING.l },
+  texts: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+});

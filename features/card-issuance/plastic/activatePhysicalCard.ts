@@ -1,0 +1,65 @@
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { type NetworkState, network } from '../../../platform/network';
+import { toast } from '../../../platform/toast';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { cardChanges } from '../../controls/cardChanges';
+import { change } from '../../controls/changeCard';
+
+const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
+
+async function send(activationData: string): Promise<void> {
+  const { cardToken, cardHolderToken } = GLOBAL_DATA;
+  const body = { cardToken, cardHolderToken, activationMode: 'QR', activationData };
+  const request = new APIService(API_URLS.activate_card, { method: 'PUT', body, successResp: [202] });
+  try {
+    await request.sendRequest();
+  } catch (error) {
+    report(error, request.endPoint);
+    throw error;
+  }
+}
+
+/** Without an answer it may have been the connection. */
+async function report(error: unknown, endPoint: string): Promise<void> {
+  const responseStatus = statusOf(error);
+  const { type, isConnected, isInternetReachable, isConnectionExpensive } =
+    responseStatus === undefined ? await network.now() : ({} as Partial<NetworkState>);
+  EventLogger.errorEvent({
+    pageName: 'ActivateQuorvel',
+    methodName: 'activatePhysicalCard',
+    error: responseStatus === undefined ? String(error) : { responseStatus },
+    endPoint,
+    ...(type && { connectionType: type, isConnected, isInternetReachable, isConnectionExpensive }),
+  });
+}
+
+async function isPlasticActive(): Promise<boolean> {
+  await listedCards.readAgain();
+  return ownCard()?.virtual === false;
+}
+
+/** The bank opens shops and cash machines to the card: what is known of its controls is out of date. */
+function takeOver(): void {
+  GLOBAL_DATA.virtual[0] = false;
+  const card = ownCard();
+  if (!card) return;
+  card.virtual = false;
+  cardChanges.emitEvent('controls', { network: card.network });
+}
+
+/** Wakes the plastic card by the code in its kit. A failure other than a wrong code was told. */
+export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRONG_CODE' | 'FAILED'> {
+  const { isInForce, error } = await change(() => send(code), isPlasticActive);
+  if (isInForce) {
+    takeOver();
+    return 'DONE';
+  }
+  if (statusOf(error) === 412) return 'WRONG_CODE';
+  if (error) tellFailure(error, {}, 'Please try after sometime', 'long');
+  else if (isInForce === false) toast.show('Error in Service', 'long');
+  return 'FAILED';
+}

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import QuorvelReady from './QuorvelReady';
+
+const get = () => screen.getByRole('button', { name: 'Get Your Quorvel' });
+
+async function openReady(person: string, params?: object) {
+  await signInAs(person);
+  await listedCards.read();
+  const page = openPage(QuorvelReady, params, ['SimVcActivated', 'PennyDropDetails', 'ErrorScreen']);
+  const boxes = await screen.findAllByRole('checkbox');
+  return { ...page, boxes };
+}
+
+async function activate(person: string, params?: object) {
+  const page = await openReady(person, params);
+  for (const box of page.boxes) fireEvent.press(box);
+  fireEvent.press(get());
+  return page;
+}
+
+test('the card is activated only with both consents, and says which bank it comes from', async () => {
+  const { boxes, pressBack } = await openReady('om');
+  expect(screen.getByText('Your Indian Bank Quorvel credit card is ready')).toBeTruthy();
+  fireEvent.press(boxes[0]);
+  expect(get()).toBeDisabled();
+  fireEvent.press(boxes[1]);
+  expect(get()).toBeEnabled();
+  fireEvent.press(boxes[0]);
+  expect(get()).toBeDisabled();
+  // There is nothing behind this page that could be used.
+  expect(pressBack()).toBe(true);
+  expect(get()).toBeTruthy();
+});
+
+test('the virtual card works at once, and its holder reads that the plastic one follows', async () => {
+  await activate('neha');
+  await screen.findByText('Virtual Card is activated');
+  expect([GLOBAL_DATA.virtual[0], GLOBAL_DATA.cardStatus[0]]).toEqual([true, 'ACTIVE']);
+  const [{ headers, body }] = requests('update_card_details');
+  expect(headers['network-mode']).toBe('VISA');
+  expect(body).toEqual({
+    cardParams: { cardHolderToken: 'ch-470', controlsConsent: false, cardActions: 'ACTIVATE' },
+  });
+});
+
+test('where the SIM has to be verified, the card is active all the same', async () => {
+  await activate('om');
+  await screen.findByText('SimVcActivated');
+  expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
+});
+
+test('who has to prove a bank account first finds the form again on the way back', async () => {
+  const { navigation } = await activate('pia');
+  await screen.findByText('PennyDropDetails');
+  expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');
+  act(() => navigation.goBack());
+  await waitFor(() => expect(get()).toBeEnabled());
+});
+
+test.each([
+  ['refused', { status: 400 }, 'Please try after sometime', false],
+  ['unanswered, and nothing has happened', { status: 0 }, 'Error in Service', false],
+  ['unanswered although the card is active', { isLost: true }, undefined, true],
+])('an activation is %s', async (_, answer, told, isActive) => {
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'update_card_details', ...answer });
+  await activate('neha');
+  if (isActive) await screen.findByText('Virtual Card is activated');
+  else await waitFor(() => expect(get()).toBeEnabled());
+  if (told) expect(show).toHaveBeenLastCalledWith(told, 'long');
+  expect(personNamed('neha').cards[0].cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
+  expect(new CardDetailsList().getPrimaryCardDetails()?.cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
+});

@@ -1,0 +1,178 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getProductType } from '../../../core/helpers/product';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { attribution } from '../../../platform/attribution';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
+import { ScreenRecordGuard } from '../../launch/guards/ScreenRecordGuard';
+import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
+import { useTask } from '../../launch/useTask';
+import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
+import { activateVirtualCard } from './activateVirtualCard';
+import { getFullBankName } from './getFullBankName';
+import { VirtualCardModal } from './VirtualCardModal';
+
+const pageName = 'Page_CardReady';
+const ACTIVATED = 'Conversion_VirtualActivated';
+
+/** The card was made. Two consents and one press later its owner can use it online. */
+export default function QuorvelReady() {
+  const navigation = useNavigation();
+  const riskType = useParams('QuorvelReady')?.riskType;
+  const { bottom } = useInsets();
+  const firstName = useSession((data) => data.embosserNameLine1);
+  const lastName = useSession((data) => data.embosserNameLine2);
+  const [productType, setProductType] = useState<ProductType>();
+  const [vcActivationConsent, setVcActivationConsent] = useState(false);
+  const [controlsConsent, setControlsConsent] = useState(false);
+  const [showVirtualCardModal, setShowVirtualCardModal] = useState(false);
+  const { isBusy, run } = useTask();
+  const bank = getFullBankName();
+
+  useEffect(() => {
+    ScreenRecordGuard.forbidScreenRecord();
+    getProductType().then(setProductType, () => setProductType('UNSECURED'));
+    return () => void ScreenRecordGuard.allowScreenRecord();
+  }, []);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+  });
+
+  const activate = () =>
+    run(async () => {
+      analytics.event('Action_ActivateVirtualCard');
+      const activation = await activateVirtualCard();
+      if (activation === 'FAILED') return;
+      if (activation === 'BANK_ACCOUNT_FIRST') {
+        await getChannelsAndVendors(navigation);
+        return;
+      }
+
+      analytics.event(ACTIVATED, { controlsConsent });
+      attribution.event(ACTIVATED);
+      if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
+      if (activation === 'SIM_FIRST') return () => navigation.navigate('SimVcActivated');
+
+      postHogCapture.conversion({ status: ACTIVATED, pageName });
+      if (riskType === 'HIGH') return () => navigation.navigate('StatusScreen');
+      setShowVirtualCardModal(true);
+    });
+
+  const finish = () => {
+    setShowVirtualCardModal(false);
+    EventLogger.actionEvent({ pageName, action: 'Action_ActivateVirtualCard_Modal' });
+    navigation.navigate('StatusScreen');
+  };
+
+  const canActivate = vcActivationConsent && controlsConsent;
+  return (
+    <Screen
+      navigation={navigation}
+      isLoading={isBusy || !productType}
+      // The card isn't usable yet: there is nothing to go back to.
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.tabs_top_primary}
+    >
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
+        <View style={styles.face}>
+          <QuorvelFront firstName={firstName} lastName={lastName} />
+        </View>
+        <View style={styles.title}>
+          <VynText size="xxl" fontStyle="bold" color={THEME.bg_blue_tint} accessibilityRole="header">
+            Congratulations
+          </VynText>
+          <VynText size="s" color="white">
+            {`Your ${bank} Quorvel credit card is ready`}
+          </VynText>
+        </View>
+        <Consent
+          text={`I wish to activate my Virtual Card and receive the physical copy of my ${bank} Quorvel Co-branded Credit Card on my Communication address.`}
+          isChecked={vcActivationConsent}
+          onChange={setVcActivationConsent}
+        />
+        <Consent
+          text="I confirm to receive credit card statements within the Quorvel App"
+          isChecked={controlsConsent}
+          onChange={setControlsConsent}
+        />
+        <VynButton
+          text="Get Your Quorvel"
+          type={canActivate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          {...(canActivate ? onDark.active : onDark.inactive)}
+          borderRadius={8}
+          width="auto"
+          onPress={activate}
+        />
+        <BrandAndBankContainer
+          logoColor="white"
+          brandLogoSize={{ width: 50, height: 40 }}
+          bankLogoSize={{ width: 80, height: 40 }}
+        />
+      </ScrollView>
+      {productType && (
+        <VirtualCardModal isVisible={showVirtualCardModal} productType={productType} onDone={finish} />
+      )}
+    </Screen>
+  );
+}
+
+interface ConsentProps {
+  text: string;
+  isChecked: boolean;
+  onChange: (isChecked: boolean) => void;
+}
+
+const Consent = ({ text, isChecked, onChange }: ConsentProps) => (
+  <View style={styles.consent}>
+    <SquareCheckBox
+      size={20}
+      label={text}
+      isChecked={isChecked}
+      onChange={onChange}
+      CheckBoxStyle={styles.box}
+    />
+    <VynText size="xxs" color="white" textAlign="left" style={styles.consentText}>
+      {text}
+    </VynText>
+  </View>
+);
+
+/** The blue of other pages' buttons is lost on this ground. */
+const onDark = {
+  active: { color: THEME.bg_white, textColor: THEME.tabs_top_primary },
+  inactive: { color: '#FFFFFF26', textColor: '#FFFFFFB3' },
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  face: { height: SCREEN_HEIGHT * 0.4, alignItems: 'center' },
+  title: { gap: DIMENSIONS.SPACING.xs, marginBottom: DIMENSIONS.SPACING.s },
+  consent: { flexDirection: 'row' },
+  consentText: { flex: 1, lineHeight: 18 },
+  box: { borderColor: THEME.bg_white },
+});

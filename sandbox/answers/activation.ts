@@ -1,0 +1,37 @@
+import { on, reply, type SignedInCall } from '../handlers';
+import { moveOn } from '../records/application';
+import type { Card } from '../records/card';
+import { delivery } from '../records/delivery';
+import type { CardBody } from './card';
+
+// A new card is activated twice: the virtual one by a consent, the plastic one by the code in its kit.
+
+/** Undefined where the card was activated before. */
+export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Response | undefined {
+  if (person.status !== 'CARD_READY' || body.cardParams.cardActions !== 'ACTIVATE') return undefined;
+  const { unprovedAccount, mustVerifySim } = person.application;
+  if (unprovedAccount) return reply(403, {});
+  Object.assign(person.cards[0], { cardStatus: 'ACTIVE', cardState: 'EMBOSSED' });
+  person.delivery = delivery('DISPATCHED');
+  moveOn(person, { isCardActive: true });
+  return reply(mustVerifySim ? 428 : 202, {});
+}
+
+/** A kit's code ends like its card. */
+export const kitCodeOf = ({ number }: Card) => `KIT-${number.slice(-4)}`;
+
+interface Scanned {
+  cardToken: string;
+  cardHolderToken: string;
+  activationMode: 'QR';
+  activationData: string;
+}
+
+on<Scanned>('activate_card', 'PUT', ({ person, body }) => {
+  const card = person.cards.find(({ cardToken }) => cardToken === body.cardToken);
+  if (!card || body.cardHolderToken !== person.cardHolderToken || body.activationMode !== 'QR')
+    return reply(400, {});
+  if (body.activationData !== kitCodeOf(card)) return reply(412, {});
+  card.virtual = false;
+  return reply(202, {});
+});

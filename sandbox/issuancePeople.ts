@@ -1,0 +1,162 @@
+import { applicant } from './records/applicant';
+import { type Application, application } from './records/application';
+import { card } from './records/card';
+import { cardHolder } from './records/cardHolder';
+import { daysFromNow } from './records/dates';
+import { type Delivery, delivery } from './records/delivery';
+import { type Person, person } from './records/person';
+
+interface Who extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
+  bankCode?: string;
+}
+
+/** The card is made and has to be activated. */
+const ready: (Who & { application: Partial<Application> })[] = [
+  {
+    name: 'neha',
+    about: 'applicant whose card is ready',
+    firstName: 'Neha',
+    lastName: 'Kapoor',
+    application: {},
+  },
+  {
+    name: 'om',
+    about: 'applicant whose card is ready; the SIM has to be verified',
+    firstName: 'Om',
+    lastName: 'Prakash',
+    bankCode: 'IDIB',
+    application: { mustVerifySim: true },
+  },
+  {
+    name: 'pia',
+    about: 'applicant whose card is ready; the bank account comes first',
+    firstName: 'Pia',
+    lastName: 'Dsouza',
+    bankCode: 'BOB',
+    application: { unprovedAccount: { vendor: 'V1', isAskedLate: true } },
+  },
+  {
+    name: 'zubin',
+    about: 'applicant whom the bank watches, with long names; the card is ready',
+    firstName: 'Venkatanarasimharaju',
+    lastName: 'Krishnamoorthy Subramanian',
+    application: { riskType: 'HIGH' },
+  },
+];
+
+/** What a courier says of a card on the older page. */
+const courier = (
+  description: string,
+  details: Partial<Delivery> = {},
+  place: { location?: string; eventDate?: string } = {},
+): Delivery => delivery('IN_TRANSIT', { shippingActivityList: [{ description, ...place }], ...details });
+
+/** The virtual card works, and the plastic one is somewhere. */
+const underWay: (Who & { delivery: Delivery; number?: string })[] = [
+  {
+    name: 'qadir',
+    about: 'card holder whose plastic card is under way',
+    firstName: 'Qadir',
+    lastName: 'Ansari',
+    delivery: delivery('IN_TRANSIT'),
+  },
+  {
+    name: 'rita',
+    about: 'card holder whose plastic card came back',
+    firstName: 'Rita',
+    lastName: 'Fernandes',
+    delivery: delivery('DELIVERYRETURNED'),
+  },
+  {
+    name: 'tapan',
+    about: 'card holder whose plastic card came back and is to be sent again',
+    firstName: 'Tapan',
+    lastName: 'Sen',
+    delivery: delivery('DELIVERYRETURNED'),
+  },
+  {
+    name: 'sunil',
+    about: 'card holder whose plastic card was delivered; its code is KIT-7890',
+    firstName: 'Sunil',
+    lastName: 'Chhetri',
+    number: '4111111111117890',
+    delivery: courier(
+      'SHIPMENT DELIVERED',
+      { receivedBy: 'Ravi' },
+      { location: 'Pune', eventDate: '04 Mar 2026' },
+    ),
+  },
+  {
+    name: 'vimala',
+    about: 'card holder whom the courier has missed',
+    firstName: 'Vimala',
+    lastName: 'Raman',
+    delivery: courier('DELIVERY ATTEMPTED-PREMISES CLOSED', { awbNumber: '1234567890123' }),
+  },
+  {
+    name: 'rukmini',
+    about: 'card holder whose plastic card is late',
+    firstName: 'Rukmini',
+    lastName: 'Devan',
+    delivery: courier('DELAY CAUSED BEYOND CONTROL', { expectedDeliveryDate: '09 Mar 2026' }),
+  },
+  {
+    name: 'odette',
+    about: 'card holder whose plastic card came back, on the older page',
+    firstName: 'Odette',
+    lastName: 'Pinto',
+    delivery: courier("RETURNED TO ORIGIN AT SHIPPER'S REQUEST"),
+  },
+  {
+    name: 'pranav',
+    about: 'card holder whose plastic card is on the road, on the older page',
+    firstName: 'Pranav',
+    lastName: 'Mistry',
+    bankCode: 'FED',
+    delivery: courier(
+      'SHIPMENT ARRIVED',
+      { expectedDeliveryDate: '05 Mar 2026', latestStatus: 'In transit' },
+      { location: 'Pune', eventDate: daysFromNow(-1) },
+    ),
+  },
+];
+
+const FIRST_NUMBER = 470;
+const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, IDIB: 18 };
+
+function whoIs({ bankCode = 'SIB', ...who }: Who, number: number): Partial<Person> {
+  return {
+    ...who,
+    email: `${who.name}.${who.lastName.split(' ')[0].toLowerCase()}@example.com`,
+    pan: `ABCPK0${number}Z`,
+    product: { productCode: 'QV', tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
+  };
+}
+
+export const issuancePeople = (): Person[] => [
+  ...ready.map(({ application: known, ...who }, index) => {
+    const own = FIRST_NUMBER + index;
+    const { mobile, customerNo, cardHolderToken, phone } = cardHolder(own);
+    return applicant({
+      ...{ mobile, customerNo, cardHolderToken, phone },
+      ...whoIs(who, own),
+      application: application({ isAddressSettled: true, isOfferTaken: true, hasCard: true, ...known }),
+    });
+  }),
+  ...underWay.map(({ delivery: known, number, ...who }, index) => {
+    const own = FIRST_NUMBER + ready.length + index;
+    return person({
+      ...cardHolder(own),
+      ...whoIs(who, own),
+      cards: [
+        card({
+          cardToken: `ct-v-${own}`,
+          number: number ?? `4111111111114${own}`,
+          virtual: true,
+          cardState: 'EMBOSSED',
+        }),
+      ],
+      delivery: known,
+    });
+  }),
+];
