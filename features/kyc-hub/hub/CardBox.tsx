@@ -35,6 +35,8 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
 
   const press = () => {
     if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
+    // The list has no card for the Aadhaar that comes first.
+    else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
     else if (isCall && cardStatus !== 'ACTIVE' && cardStatus !== 'FAILED') page.setActiveMode(navigation);
     else if (isCall) page.DocReadyAndPermissionCheck(navigation);
     else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');

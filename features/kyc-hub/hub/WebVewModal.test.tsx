@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { phone } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -62,6 +62,15 @@ test.each([
   expect(ends).toEqual([]);
   visit('http://localhost:8081/sandbox/site/?transid=1');
   expect(ends).toEqual([{ address: 'http://localhost:8081/sandbox/site/?transid=1' }]);
+});
+
+test('nobody leaves a call by mistake', () => {
+  const ends = open('SIB', 'VIDEO_KYC');
+  const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  close();
+  expect(ends).toEqual([]);
+  close();
+  expect(ends).toEqual(['left']);
 });
 
 test('a page that doesn’t come closes the session, and no report names its address', () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
@@ -35,19 +36,27 @@ export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) 
   const url = useKycData((known) => known.Link) ?? '';
   const { bankCode } = GLOBAL_DATA;
   const isAadhaar = session === 'AADHAAR_EKYC_WEB';
+  const isCall = session === 'VIDEO_KYC';
+  const hasWarned = useRef(false);
+  /** The agent of a call that was left by mistake is gone. */
+  const leave = () => {
+    if (hasWarned.current) return onLeave();
+    hasWarned.current = true;
+    toast.show(`Press once more to leave ${isCall ? 'your call' : 'this page'}`, 'long');
+  };
   return (
     <WebSession<SessionEnd>
       page={{ url, method: isAadhaar ? getWebMethod(bankCode) : 'GET' }}
-      title={session === 'VIDEO_KYC' ? 'Your video call' : 'Aadhaar verification'}
+      title={isCall ? 'Your video call' : 'Aadhaar verification'}
       scales={!isAadhaar || isScaled(bankCode)}
-      {...(session === 'VIDEO_KYC' ? callEnds : documentEnds)}
+      {...(isCall ? callEnds : documentEnds)}
       onEnd={closeModal}
       onError={(reason) => {
         toast.show('Something went wrong', 'long');
         sendErrorToFirebase(`Error in Webview OnError in VideoCallWebView ${reason}`);
         closeModal('close');
       }}
-      onClose={onLeave}
+      onClose={leave}
     />
   );
 }

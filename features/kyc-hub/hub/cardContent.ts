@@ -69,7 +69,10 @@ function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingH
   return `${why} The next free day is ${day || nextAvailableDate}.`;
 }
 
-function callContent(status: string, { workingHours, appointment, rejectReason }: KycRecord): Content {
+function callContent(status: string, known: KycRecord): Content {
+  const { workingHours, appointment, rejectReason, kycCardList } = known;
+  if (status === 'INACTIVE_MODE' && kycCardList.indexOf('VIDEO_KYC') < 1)
+    return { text: 'The bank needs your Aadhaar first.', button: 'Verify with Aadhaar' };
   if (status === 'OUTSIDE_WORKING_HOURS') return { text: hoursText(workingHours), button: again };
   if (status === 'APPOINTMENT_BOOKED') {
     if (appointment.status === 'after')
@@ -78,9 +81,9 @@ function callContent(status: string, { workingHours, appointment, rejectReason }
       ? { text: 'It is time for your call.', button: 'Start video call' }
       : { text: 'Please come back to the app when your call begins.' };
   }
-  const known = call[status as VkycStatus];
-  if (status === 'SOFT_REJECTED' && rejectReason) return { text: rejectReason, button: known?.button };
-  return known ?? { text: 'The bank is looking at your call.', button: 'Check status' };
+  const content = call[status as VkycStatus];
+  if (status === 'SOFT_REJECTED' && rejectReason) return { text: rejectReason, button: content?.button };
+  return content ?? { text: 'The bank is looking at your call.', button: 'Check status' };
 }
 
 export function contentOf(mode: CardMode, status: string, known: KycRecord): Content {

@@ -1,4 +1,3 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
@@ -8,7 +7,8 @@ import type { KycMode } from '../kycConfig';
 import { useKycCards } from './useKycCards';
 
 const navigate = jest.fn();
-const navigation: AppNavigator = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: '' };
+const isFocused = jest.fn(() => true);
+const navigation = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: '', isFocused };
 const page = () => useKycCards.getState();
 const routes = () => navigate.mock.calls.map(([route]) => route);
 
@@ -108,6 +108,15 @@ test.each([
   await page().getAgents(navigation);
   expect(page()).toMatchObject(state);
   expect(routes()).toEqual([route]);
+});
+
+test('an agent is not forced on who has gone elsewhere meanwhile', async () => {
+  callIs('IN_CALL');
+  await open('farid');
+  isFocused.mockReturnValueOnce(false);
+  await page().getAgents(navigation);
+  expect(page().session).toBeNull();
+  expect(routes()).toEqual([]);
 });
 
 describe('the end of an Aadhaar page', () => {

@@ -1,5 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
@@ -28,7 +29,8 @@ interface KycCards extends Cards {
   aadharGetStarted: (navigation: AppNavigator) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
   DocReadyAndPermissionCheck: (navigation: AppNavigator) => void;
-  getAgents: (navigation: AppNavigator) => Promise<void>;
+  /** For the page on which the applicant waits for an agent. */
+  getAgents: (waitingPage: AppNavigator & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
   handleWebViewClosing: (navigation: AppNavigator, end: SessionEnd | 'left') => Promise<void>;
   showOtherWays: (isShown: boolean) => void;
   optForAlternateKyc: (navigation: AppNavigator, way: 'ckyc' | 'pkyc') => Promise<void>;
@@ -105,7 +107,10 @@ export const useKycCards = createStore<KycCards>((set, get) => {
           currentKycMode === 'VIDEO_KYC' ? readCall() : { cards: {} as Partial<Cards> },
         ]);
         if (!isHere()) return;
-        kyc.setData({ kycCardList: cardList });
+        // The way that was asked for has its card, whatever the list says.
+        kyc.setData({
+          kycCardList: cardList.includes(currentKycMode) ? cardList : [...cardList, currentKycMode],
+        });
         EventLogger.statusEvent({
           statusKey: 'kycCardList',
           statusValue: cardList,
@@ -179,6 +184,8 @@ export const useKycCards = createStore<KycCards>((set, get) => {
         // Whoever waits for an agent is told that there is none.
         consumeKycError({ error });
       }
+      // Whoever was taken elsewhere is connected on the way back.
+      if (!navigation.isFocused()) return;
       if ('navToScreen' in answer) return navigation.navigate(answer.navToScreen, answer.navObj);
       if ('Link' in answer) openSession('VIDEO_KYC', answer.Link, 'VkycWebView');
       else {
@@ -192,6 +199,8 @@ export const useKycCards = createStore<KycCards>((set, get) => {
       const { session } = get();
       if (!session) return;
       set({ session: null });
+      // It opens the page for whoever has it.
+      kyc.setData({ Link: null });
       if (session === 'VIDEO_KYC') {
         if (end === 'timeout') set({ VIDEO_KYC: 'AGENTS_TIMEOUT' });
         else if (end === 'permission') set({ lacksPermission: true });
