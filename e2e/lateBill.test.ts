@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { personNamed } from '../sandbox/state';
+import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
 
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 const agree = (page: Page) => page.getByRole('checkbox').click();
@@ -96,5 +97,25 @@ journey(
     await press(page, 'Pay Now');
     await press(page, 'Pay');
     await see(page, 'This counts towards your plan.');
+  },
+);
+
+journey(
+  'a late bill becomes EMIs at once where nothing is paid first; back from there is home',
+  'kunal',
+  async (page) => {
+    const { bill, repaymentOffers } = personNamed('kunal');
+    bill.repayments = bill.mad;
+    repaymentOffers.EMI = { ...repaymentOffers.EMI, unpaidMad: 0 };
+    await signIn(page);
+    await open(page, 'RepaymentAvail');
+    await page.getByRole('button', { name: 'Turn the bill into EMIs' }).click();
+    await press(page, 'See plans');
+    await press(page, 'Convert to EMI');
+    await agree(page);
+    await press(page, 'Confirm');
+    await see(page, 'Your Balance has been converted to EMI');
+    await press(page, 'Back');
+    await atHome(page);
   },
 );

@@ -4,5 +4,5 @@ import { tellFailure } from './tellFailure';
 const texts = { 0: 'Error in Service', 500: 'Service Unavailable' };
 
 /** What most pages say of a request that failed. */
-export const tellServiceFailure = (error: unknown): void =>
-  tellFailure(error, texts, 'Please try after sometime', 'long');
+export const tellServiceFailure = (error: unknown, otherwise = 'Please try after sometime'): void =>
+  tellFailure(error, texts, otherwise, 'long');

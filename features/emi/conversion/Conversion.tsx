@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -16,18 +17,16 @@ import { DownPaymentDrawer } from '../downPayment/DownPaymentDrawer';
 import { emis } from '../emis';
 import { ConversionDrawer } from './ConversionDrawer';
 import type { PreConversionData } from './PreConversionData';
-import { type PayFirst, useConversion } from './useConversion';
+import { type ConversionHost, useConversion } from './useConversion';
 import { useInstalments } from './useInstalments';
 
-interface ConversionProps {
+interface ConversionProps extends ConversionHost {
   data: PreConversionData;
   downPaymentType?: string;
-  /** What the first payment begins with, where it isn't the usual. */
-  payFirst?: PayFirst;
 }
 
 /** What an amount costs by the month, and the way to agree to it. */
-export function Conversion({ data, downPaymentType, payFirst }: ConversionProps) {
+export function Conversion({ data, downPaymentType, ...host }: ConversionProps) {
   const navigation = useNavigation();
   const { transactionId: txnId, amount, txnAmount, src, planId } = data;
   const instalments = useInstalments();
@@ -36,7 +35,7 @@ export function Conversion({ data, downPaymentType, payFirst }: ConversionProps)
     navigation,
     data,
     () => instalments.changeTenure(0),
-    payFirst,
+    host,
   );
   const downPaymentAmount = isPaid ? 0 : (data.downPaymentAmount ?? 0);
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
@@ -53,7 +52,8 @@ export function Conversion({ data, downPaymentType, payFirst }: ConversionProps)
 
   const openConfirmation = () => {
     if (downPaymentAmount) return setOpenSheet('downPayment');
-    analytics.event('Action_CTEInitial', { txnId, amount, txnAmount, src });
+    if (host.calledFrom) EventLogger.actionEvent({ pageName: host.calledFrom, action: 'ConvertEmiPress' });
+    else analytics.event('Action_CTEInitial', { txnId, amount, txnAmount, src });
     setOpenSheet('conversion');
   };
   const close = () => setOpenSheet(null);

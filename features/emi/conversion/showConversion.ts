@@ -1,4 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { NavigationService } from '../../../core/navigation/NavigationService';
 import type { Routes } from '../../../core/navigation/Routes';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
@@ -11,7 +12,12 @@ export function showConversion(
   params: Routes['EmiConvertSuccess'],
 ): void {
   if (is === 'converted') {
-    navigation.replace('EmiConvertSuccess', params);
+    if (params?.calledFrom) {
+      EventLogger.statusEvent({ statusKey: 'EmiConverted', statusValue: 'EmiRepayment' });
+      // The offers below are for a bill that is late no longer.
+      navigation.pop(2);
+      new NavigationService().navigate('EmiConvertSuccess', params);
+    } else navigation.replace('EmiConvertSuccess', params);
     EventLogger.handleRating(false, 'ConvertToEmi');
     return;
   }

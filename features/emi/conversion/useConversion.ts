@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { toast } from '../../../platform/toast';
 import { pay } from '../../repayment/payment/pay';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
@@ -18,6 +16,7 @@ import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
 import { showConversion } from './showConversion';
+import { tellOpenConversion } from './tellOpenConversion';
 
 export interface ChosenTenure {
   tenure: number;
@@ -27,6 +26,13 @@ export interface ChosenTenure {
 /** Does what has to come before a first payment; answers where that is made. */
 export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
+/** What a page does in its own way that turns a late bill into EMIs. */
+export interface ConversionHost {
+  /** In the place of the usual first payment. */
+  payFirst?: PayFirst;
+  calledFrom?: 'EmiRepaymentScreen';
+}
+
 const { PENDING, FAILED } = PaymentConfirmationUI.PaymentState;
 
 /** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
@@ -35,8 +41,7 @@ export function useConversion(
   data: PreConversionData,
   /** The first tenure is marked again after a conversion that wasn't made. */
   backToFirstTenure: () => void,
-  /** In the place of the usual first payment. */
-  ownPayFirst?: PayFirst,
+  { payFirst: ownPayFirst, calledFrom }: ConversionHost = {},
 ) {
   const [isBusy, setIsBusy] = useState(false);
   /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
@@ -59,11 +64,11 @@ export function useConversion(
 
   const convert = (chosen: ChosenTenure) => async () => {
     const conversion = await convertToInstalments({ txnId, planId, ...chosen, src, amount: txnAmount });
-    if (conversion.is !== 'open') return () => showConversion(navigation, conversion, { isBalance });
+    if (conversion.is !== 'open')
+      return () => showConversion(navigation, conversion, { isBalance, calledFrom });
     return () => {
       backToFirstTenure();
-      if (conversion.error) tellServiceFailure(conversion.error);
-      else toast.show('It wasn’t converted. You can try again.', 'long');
+      tellOpenConversion(conversion, calledFrom !== undefined);
     };
   };
 

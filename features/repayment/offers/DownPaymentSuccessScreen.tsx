@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -11,6 +10,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { convertToInstalments } from '../../emi/conversion/convertToInstalments';
 import { showConversion } from '../../emi/conversion/showConversion';
+import { tellOpenConversion } from '../../emi/conversion/tellOpenConversion';
 import { tenureInWords } from '../../emi/tenures';
 import { MultiButtons } from '../payment/MultiButtons';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
@@ -66,9 +66,7 @@ function EmiConversion({
     const { tenure, tenureUnit } = emiCalculatedData;
     const conversion = await convertToInstalments({ txnId, planId, tenure, tenureUnit, src, amount });
     setIsConverting(false);
-    const later = 'Your down payment is under process. Please try after 24 hours.';
-    if (conversion.is === 'open')
-      tellFailure(conversion.error, { 500: 'Service Unavailable' }, later, 'long');
+    if (conversion.is === 'open') tellOpenConversion(conversion, true);
     else if (navigation.isFocused()) showConversion(navigation, conversion, { isBalance: true });
   };
   // Once, as the page opens.

@@ -55,6 +55,7 @@ export default function EmiRepaymentScreen() {
         data={{ ...preConversionData, downPaymentAmount }}
         downPaymentType={downPaymentType}
         payFirst={payFirst}
+        calledFrom={pageName}
       />
     </Screen>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -11,6 +10,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { showConversion } from '../../emi/conversion/showConversion';
+import { tellOpenConversion } from '../../emi/conversion/tellOpenConversion';
 import { PaymentConfirmationUI, paymentStateView } from '../../emi/downPayment/PaymentConfirmationUI';
 import { pay } from '../payment/pay';
 import { tellElsewhere, usePaying } from '../payment/usePaying';
@@ -72,8 +72,7 @@ function AwaitedPayment({
     setIsConverting(true);
     const conversion = await convertAfterPayment(plan);
     setIsConverting(false);
-    if (conversion.is === 'open')
-      tellFailure(conversion.error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+    if (conversion.is === 'open') tellOpenConversion(conversion);
     else if (navigation.isFocused())
       showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
   };

@@ -78,11 +78,10 @@ export default function RepaymentAvail() {
     const emi = emiOfferOf(RepaymentOfferState.offers?.EMI);
     if (!emi) return;
     const { preConversionData, isPaidFirst, amount: downPaymentAmount } = emi;
-    const type = downPaymentType ?? emi.downPaymentType;
-    navigation.navigate('EmiRepaymentScreen', {
-      preConversionData,
-      ...(isPaidFirst && { downPaymentData: { downPaymentAmount, downPaymentType: type } }),
-    });
+    if (!isPaidFirst) return navigation.navigate('EmiRepaymentScreen', { preConversionData });
+    // After the payment these offers no longer hold.
+    const downPaymentData = { downPaymentAmount, downPaymentType: downPaymentType ?? emi.downPaymentType };
+    navigation.replace('EmiRepaymentScreen', { preConversionData, downPaymentData });
   };
 
   return (
