@@ -10,14 +10,19 @@ declare module '../../core/navigation/Routes' {
     SelfiePreview: undefined;
     SelfieScreen: undefined;
     TakeASelfie: undefined;
-    EmbossingName: OpenParams;
-    ConfirmAddress: OpenParams;
-    InputAddress: OpenParams;
-    FinalizedAddress: OpenParams;
-    ConfirmAddressNew: OpenParams;
+    EmbossingName: undefined;
+    ConfirmAddress: undefined;
+    InputAddress: undefined;
+    FinalizedAddress: {
+      /** As the bank has it. */
+      deliveryAddress: Readonly<Record<string, unknown>>;
+      /** The back key does nothing. */
+      backDisabled: boolean;
+    };
+    ConfirmAddressNew: undefined;
     SelectCity: OpenParams;
     LocationNotServiceable: OpenParams;
-    AddressDetails: OpenParams;
+    AddressDetails: undefined;
     AddNewAddress: OpenParams;
     AddressNewAddress: OpenParams;
     SelectAddress: OpenParams;
@@ -50,14 +55,14 @@ export const applicationRoutes = {
   SelfiePreview: noLink(() => import('./pictures/SelfiePreview')),
   SelfieScreen: noLink(() => import('./pictures/SelfieScreen')),
   TakeASelfie: noLink(() => import('./pictures/TakeASelfie')),
-  EmbossingName: notBuiltYet,
-  ConfirmAddress: noLink(notBuiltYet),
-  InputAddress: noLink(notBuiltYet),
-  FinalizedAddress: noLink(notBuiltYet),
-  ConfirmAddressNew: noLink(notBuiltYet),
+  EmbossingName: noLink(() => import('./cardName/EmbossingName')),
+  ConfirmAddress: noLink(() => import('./delivery/ConfirmAddress')),
+  InputAddress: noLink(() => import('./delivery/InputAddress')),
+  FinalizedAddress: noLink(() => import('./creation/FinalizedAddress')),
+  ConfirmAddressNew: noLink(() => import('./delivery/ConfirmAddressNew')),
   SelectCity: notBuiltYet,
   LocationNotServiceable: notBuiltYet,
-  AddressDetails: noLink(notBuiltYet),
+  AddressDetails: noLink(() => import('./address/AddressDetails')),
   AddNewAddress: noLink(notBuiltYet),
   AddressNewAddress: noLink(notBuiltYet),
   SelectAddress: noLink(notBuiltYet),

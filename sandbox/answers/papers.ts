@@ -29,8 +29,8 @@ interface Name {
 }
 on<Name>('updateEmbossingName', 'PUT', ({ person, body: { firstName, lastName } }) => {
   if (firstName.length + lastName.length > 26) return reply(400);
-  const onPan = `${person.firstName} ${person.lastName}`.toUpperCase().split(' ');
-  const nameMatched = onPan.includes(firstName.toUpperCase().split(' ')[0]);
+  // A long name may be shortened.
+  const nameMatched = person.firstName.toUpperCase().startsWith(firstName.toUpperCase());
   if (nameMatched) {
     person.nameOnCard = { firstName, lastName };
     finish(person, 'NAME_ON_CARD');

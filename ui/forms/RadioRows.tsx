@@ -7,13 +7,15 @@ interface RadioRowsProps {
   /** What is chosen, for a screen reader. */
   label: string;
   options: readonly string[];
+  /** By the place of their option: what stands under it. */
+  details?: readonly string[];
   /** By its place in the list. */
   chosen: number | undefined;
   onChoose: (index: number) => void;
 }
 
 /** One choice of a few, each in a row of its own. */
-export const RadioRows = ({ label, options, chosen, onChoose }: RadioRowsProps) => (
+export const RadioRows = ({ label, options, details, chosen, onChoose }: RadioRowsProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.group}>
     {options.map((option, index) => (
       <Touchable
@@ -24,9 +26,16 @@ export const RadioRows = ({ label, options, chosen, onChoose }: RadioRowsProps) 
         onPress={() => onChoose(index)}
         style={[styles.row, index === chosen && styles.chosenRow]}
       >
-        <VynText textAlign="left" style={styles.text}>
-          {option}
-        </VynText>
+        <View style={styles.text}>
+          <VynText textAlign="left" fontStyle={details && 'bold'}>
+            {option}
+          </VynText>
+          {details && (
+            <VynText textAlign="left" color={THEME.text_body_main} style={styles.detail}>
+              {details[index]}
+            </VynText>
+          )}
+        </View>
         <View style={[styles.mark, index === chosen && styles.chosenMark]}>
           {index === chosen && <View style={styles.dot} />}
         </View>
@@ -51,6 +60,7 @@ const styles = StyleSheet.create({
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
   // A browser would let one long word out of the row.
   text: { flex: 1, minWidth: 0 },
+  detail: { marginTop: DIMENSIONS.SPACING.xs, lineHeight: 20 },
   mark: {
     width: 22,
     height: 22,

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
+import { NoteSheet } from '../kit/NoteSheet';
+import { OnboardingButton } from '../OnboardingButton';
+import { AddressForm } from './AddressForm';
+import { emptyAddress, useAddressForm } from './useAddressForm';
+
+const keys = ['line1', 'line2', 'line3', 'pinCode'] as const;
+const notes = [
+  'Please enter your exact current address',
+  'Card will be delivered on the address you enter',
+  'Later you cannot change this address for card delivery',
+];
+
+/** The address with which somebody applies for the card. */
+export default function AddressDetails() {
+  const navigation = useNavigation();
+  const [initial] = useState(() => ({ ...emptyAddress, ...assignDirectDataToState(keys) }));
+  const address = useAddressForm(initial);
+  const [showInfoModal, setShowInfoModal] = useState(true);
+
+  useFocusEffect(() =>
+    EventLogger.pageEvent({ pageName: 'Page_AddressDetails', fileName: 'AddressDetails' }),
+  );
+
+  const keep = () => assignStateToDirectData(keys, { ...address.typed() });
+  const goBack = () => {
+    keep();
+    navigation.goBack();
+    return true;
+  };
+  const goOn = () => {
+    address.lowScore.closeModal();
+    keep();
+    navigation.navigate('DirectConfirmDetails');
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={goBack} hasSafeArea>
+      <AddressForm
+        address={address}
+        onBackPress={goBack}
+        onConfirm={() => address.judge() === 'good' && goOn()}
+        onMaybeLater={goOn}
+      />
+      <NoteSheet
+        isVisible={showInfoModal}
+        closeModal={() => setShowInfoModal(false)}
+        label="Please Note"
+        icon="location-on"
+        isSwipeable
+      >
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Please Note
+        </VynText>
+        <View style={styles.list}>
+          {notes.map((note) => (
+            <View key={note} style={styles.line}>
+              <Icon name="check" size={16} color={THEME.waitlist_blue} />
+              <VynText textAlign="left" style={styles.text}>
+                {note}
+              </VynText>
+            </View>
+          ))}
+        </View>
+        <OnboardingButton text="Got It" onPress={() => setShowInfoModal(false)} />
+      </NoteSheet>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  text: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { FormHeader } from '../../../ui/forms/FormHeader';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { LowAddressScoreModal } from '../kit/LowAddressScoreModal';
+import { ScoreIndicator } from './ScoreIndicator';
+import type { useAddressForm } from './useAddressForm';
+
+const line = { maxLength: 40, showMaxLength: true } as const;
+const fields = [
+  {
+    type: 'line1',
+    label: 'House No, Flat No, Building Name, Society',
+    exampleText: '(Ex. Flat no 509, Building no. C, Mount Mary apartment)',
+    ...line,
+  },
+  {
+    type: 'line2',
+    label: 'Area, Colony, Street, Sector',
+    exampleText: '(Ex. Rebello Road, Bandra West)',
+    ...line,
+  },
+  {
+    type: 'line3',
+    label: 'Landmark e.g. near Apollo Hospital',
+    exampleText: '(Write name of Kirana shop, Medical, Hospital, etc near your home.)',
+    ...line,
+  },
+  { type: 'pinCode', label: 'Pincode', keyboardType: 'number-pad', maxLength: 6 },
+] as const;
+
+interface AddressFormProps {
+  address: ReturnType<typeof useAddressForm>;
+  isLoading?: boolean;
+  onBackPress: () => void;
+  onConfirm: () => void;
+  /** For who won't improve an address of low quality; by itself it is never sent. */
+  onMaybeLater?: () => void;
+  /** Between the fields and the button. */
+  children?: ReactNode;
+}
+
+/** The address to which the card shall go, with its quality. */
+export function AddressForm({
+  address,
+  isLoading = false,
+  onBackPress,
+  onConfirm,
+  onMaybeLater = address.lowScore.closeModal,
+  children,
+}: AddressFormProps) {
+  const { form, setValue, addressScore, lowScore } = address;
+  return (
+    <AboveKeyboard style={styles.fill}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <FormHeader
+          header="Current Address for Card Delivery"
+          logo={<RoundIcon name="location-on" size={56} />}
+          onBackPress={onBackPress}
+        />
+        <ScoreIndicator score={addressScore} />
+        <View>
+          {fields.map((field) => (
+            <InputContainer
+              key={field.type}
+              {...field}
+              value={form[field.type]}
+              isError={form[`${field.type}Error`]}
+              errMsg={form[`${field.type}ErrorMsg`]}
+              setValue={setValue}
+            />
+          ))}
+        </View>
+        {children}
+        <VynButton
+          text="Confirm"
+          type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onConfirm}
+        />
+      </ScrollView>
+      <LowAddressScoreModal {...lowScore} onPressHandler={onMaybeLater} />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import {
+  addressScoreStrength,
+  checkAddressValidation,
+  line1Validator,
+  line2Validator,
+  line3Validator,
+  pinCodeValidator,
+} from '../../../core/validators/address';
+import { type Checks, useForm } from '../../../ui/forms/useForm';
+import { getAddressScoreInfo } from './getAddressScoreInfo';
+
+export interface TypedAddress {
+  line1: string;
+  line2: string;
+  line3: string;
+  pinCode: string;
+}
+export const emptyAddress: TypedAddress = { line1: '', line2: '', line3: '', pinCode: '' };
+
+export const addressChecks: Checks<TypedAddress> = {
+  line1: ({ line1 }) => line1Validator(line1),
+  line2: ({ line2 }) => line2Validator(line2),
+  line3: ({ line3 }) => line3Validator(line3),
+  pinCode: ({ pinCode }) => pinCodeValidator(pinCode),
+};
+
+/** After the last key, until the address is judged anew. */
+const SCORE_PAUSE = 1000;
+
+/** An address that is being typed, and how good it looks. */
+export function useAddressForm(initial = emptyAddress) {
+  const { form, setValue, showVerdict } = useForm(initial, addressChecks);
+  const [addressScore, setAddressScore] = useState(0);
+  const [lowScoreCount, setLowScoreCount] = useState(0);
+  const [lowAddressModalVisible, setLowAddressModalVisible] = useState(false);
+  const { line1, line2, line3, pinCode } = form;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setAddressScore(addressScoreStrength(line1, line2, line3)), SCORE_PAUSE);
+    return () => clearTimeout(timer);
+  }, [line1, line2, line3, pinCode]);
+
+  /** Only a good address may go on; the applicant is told what is wrong with any other. */
+  function judge(): 'good' | 'faulty' | 'low' {
+    const verdict = checkAddressValidation(form);
+    if (verdict.isError) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      showVerdict(verdict);
+      return 'faulty';
+    }
+    if (getAddressScoreInfo(addressScore)?.scoreType !== 'LOW') return 'good';
+    setLowScoreCount(lowScoreCount + 1);
+    setLowAddressModalVisible(true);
+    return 'low';
+  }
+
+  return {
+    form,
+    typed: (): TypedAddress => ({ line1, line2, line3, pinCode }),
+    setValue,
+    showVerdict,
+    addressScore,
+    judge,
+    lowScore: {
+      isVisible: lowAddressModalVisible,
+      lowScoreCount,
+      closeModal: () => setLowAddressModalVisible(false),
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import EmbossingName from './EmbossingName';
+import { questionOn } from './useEmbossingName';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const long = (length: number) => 'A'.repeat(length);
+
+test.each([
+  ['  ', 'RAO', 'empty'],
+  [` ${long(13)} `, long(13), 'confirm'],
+  [long(26), '', 'confirm'],
+  [long(20), long(7), 'tooLong'],
+  [`${long(12)}  ${long(12)}`, 'A', 'tooLong'],
+])('"%s" and "%s" are "%s"', (firstName, lastName, question) => {
+  expect(questionOn({ firstName, lastName })).toBe(question);
+});
+
+async function open() {
+  await signInAs('suhana');
+  openPage(EmbossingName);
+  await screen.findByText('Name on your card');
+}
+const confirm = (firstName: string) => {
+  fireEvent.changeText(screen.getByLabelText('First name'), firstName);
+  press('Continue');
+  press('Confirm');
+};
+
+test('the name that was confirmed is the one on the card', async () => {
+  await open();
+  confirm(' suhana ');
+  await waitFor(() =>
+    expect(personNamed('suhana').nameOnCard).toEqual({ firstName: 'SUHANA', lastName: 'KULKARNI' }),
+  );
+});
+
+test('a name that is not on the PAN can be corrected', async () => {
+  await open();
+  confirm('Somebody');
+  await screen.findByText('Name Mismatch');
+  press('Retry');
+  confirm('Suhana');
+  await waitFor(() => expect(requests('updateEmbossingName')).toHaveLength(2));
+});
+
+test.each([
+  [{ status: 500 }, 'Service Unavailable'],
+  [{ status: 404 }, 'Please try after sometime'],
+  [{ status: 0 }, 'Error in Service'],
+  [{ status: 202, body: null }, 'Error in Service'],
+])('after %j the name is still there', async (answer, text) => {
+  await open();
+  answerNext({ key: 'updateEmbossingName', ...answer });
+  confirm('Suhana');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+  expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
+});
+
+test('a product that nobody knows keeps nobody waiting', async () => {
+  await signInAs('suhana');
+  GLOBAL_DATA.product = 'NEW';
+  openPage(EmbossingName);
+  await screen.findByText('Name on your card');
+});

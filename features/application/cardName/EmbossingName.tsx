@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { InputContainer } from '../../../ui/forms/InputContainer';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
+import { NameDrawer } from './NameDrawer';
+import { useEmbossingName } from './useEmbossingName';
+
+const pageName = 'Page_EmbossingName';
+
+/** Asks which name is printed on the card. The bank compares it with the PAN. */
+export default function EmbossingName() {
+  const navigation = useNavigation();
+  const { name, setName, drawer, closeDrawer, productType, isSending, onConfirm, putEmbossingName } =
+    useEmbossingName(navigation);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'EmbossingName' });
+  });
+
+  return (
+    <Screen navigation={navigation} isLoading={productType === null || isSending} hasSafeArea>
+      <AboveKeyboard style={styles.fill}>
+        <CommonHeader text="Name on your card" showBack={false} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <View style={styles.card}>
+            <QuorvelFront firstName={name.firstName} lastName={name.lastName} />
+          </View>
+          <VynText color={THEME.text_body_main} style={styles.text}>
+            Please enter it as it stands on your PAN card.
+          </VynText>
+          <View>
+            <InputContainer
+              type="firstName"
+              label="First name"
+              autoCapitalize="characters"
+              value={name.firstName}
+              setValue={setName}
+            />
+            <InputContainer
+              type="lastName"
+              label="Last name"
+              autoCapitalize="characters"
+              value={name.lastName}
+              setValue={setName}
+            />
+          </View>
+        </ScrollView>
+        <View style={styles.foot}>
+          <VynButton
+            text="Continue"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={onConfirm}
+          />
+        </View>
+      </AboveKeyboard>
+      <NameDrawer
+        drawer={drawer}
+        closeModal={closeDrawer}
+        name={name}
+        isSecured={productType === 'SECURED'}
+        onConfirm={putEmbossingName}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  card: { height: 250 },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt, recordAt } from '../../../core/helpers/lookups';
+import { getProductType } from '../../../core/helpers/product';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+
+export interface CardName {
+  firstName: string;
+  lastName: string;
+}
+
+/** "confirm" shows the name once more; the others say what is wrong with it. */
+export type NameQuestion = 'confirm' | 'empty' | 'tooLong' | 'mismatch';
+
+/** What fits on the card, without the blank between the two. */
+const MAX_LENGTH = 26;
+
+const trimmed = ({ firstName, lastName }: CardName): CardName => ({
+  firstName: firstName.trim(),
+  lastName: lastName.trim(),
+});
+
+export function questionOn(name: CardName): NameQuestion {
+  const { firstName, lastName } = trimmed(name);
+  if (!firstName) return 'empty';
+  return firstName.length + lastName.length <= MAX_LENGTH ? 'confirm' : 'tooLong';
+}
+
+/** The name that is being chosen for the card, and what the bank says to it. */
+export function useEmbossingName(navigation: ScreenNavigation) {
+  const [name, keepName] = useState<CardName>({
+    firstName: GLOBAL_DATA.firstName.toUpperCase(),
+    lastName: GLOBAL_DATA.lastName.toUpperCase(),
+  });
+  const [productType, setProductType] = useState<ProductType | 'unknown' | null>(null);
+  const [drawer, setDrawer] = useState<NameQuestion | null>(null);
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => {
+    getProductType().then(setProductType, () => setProductType('unknown'));
+  }, []);
+
+  async function putEmbossingName(): Promise<void> {
+    setDrawer(null);
+    setIsSending(true);
+    try {
+      const { status, data } = await apiFetchInstance(API_URLS.updateEmbossingName, 'PUT', trimmed(name));
+      if (status === 202) takeAnswer(data);
+      else if (status === 400) setDrawer('tooLong');
+      else toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime', 'long');
+    } catch (error) {
+      if (!isSessionExpired(error))
+        EventLogger.errorLog({ error, funcName: 'putEmbossingName', fileName: 'EmbossingName' });
+    }
+    setIsSending(false);
+  }
+
+  function takeAnswer(answer: unknown): void {
+    if (!recordAt('', answer)) throw new Error('The answer can not be read');
+    const nameMatched = flagAt('nameMatched', answer) === true;
+    analytics.event('Data_NameMatchEmbossing', { nameMatched, nameEntered: name.firstName + name.lastName });
+    if (!nameMatched) setDrawer('mismatch');
+    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+  }
+
+  return {
+    name,
+    // A browser's keyboard writes small letters too; the card knows none.
+    setName: (text: string, part: string) =>
+      keepName((before) => ({ ...before, [part]: text.toUpperCase() })),
+    drawer,
+    closeDrawer: () => setDrawer(null),
+    productType,
+    isSending,
+    onConfirm() {
+      postHogCapture.tocuhEvent({ action: 'confirm_name_embossing', pageName: 'Page_EmbossingName' });
+      setDrawer(questionOn(name));
+    },
+    putEmbossingName,
+  };
+}

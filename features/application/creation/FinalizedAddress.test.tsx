@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import FinalizedAddress from './FinalizedAddress';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+
+const pages = [
+  'AadharPanNotLinked',
+  'PosidexAppLock',
+  'OnboardingProcessing',
+  'ErrorScreen',
+  'PennyDropIfsc',
+];
+const button = (name: string) => screen.findByRole('button', { name });
+
+async function open() {
+  const { address } = await signInAs('tejas');
+  personNamed('tejas').application.tasks = ['DELIVERY_ADDRESS'];
+  const page = openPage(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
+  await waitFor(async () => expect(await button('Create my card')).toBeEnabled());
+  return page;
+}
+async function create() {
+  fireEvent.press(screen.getByText('Yes'));
+  fireEvent.press(await button('Create my card'));
+}
+
+test('the card is made once, whatever is pressed meanwhile', async () => {
+  const page = await open();
+  fireEvent.press(await button('Create my card'));
+  expect(show).toHaveBeenLastCalledWith('Please select address declaration', 'long');
+  fireEvent.press(screen.getByText('Yes'));
+  const create = await button('Create my card');
+  fireEvent.press(create);
+  fireEvent.press(create);
+  await screen.findByText('We’re making your card');
+  expect(page.pressBack()).toBe(true);
+  await waitFor(() => expect(personNamed('tejas').cards).toHaveLength(1));
+  expect(requests('createCard')).toHaveLength(1);
+});
+
+test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
+  'after %j nobody makes a second card: the account is looked at first',
+  async (answer) => {
+    await open();
+    answerNext({ key: 'createCard', ...answer });
+    await create();
+    fireEvent.press(await button('Look for my card'));
+    expect(requests('createCard')).toHaveLength(1);
+  },
+);
+
+test.each([
+  [403, { panAadhaarLinkStatus: false, redirectToChannels: true }, 'AadharPanNotLinked'],
+  [403, { panAadhaarLinkStatus: true }, 'PosidexAppLock'],
+  [403, {}, 'PosidexAppLock'],
+  [406, {}, 'OnboardingProcessing'],
+])('a refusal with %i %j leads to %s', async (status, body, route) => {
+  await open();
+  answerNext({ key: 'createCard', status, body });
+  await create();
+  await screen.findByText(route);
+});
+
+test('a refusal that nobody can read, or a card that was not found, can be tried again', async () => {
+  await open();
+  answerNext({ key: 'createCard', status: 404 });
+  await create();
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Generating Card!', 'long'));
+  await create();
+  await waitFor(() => expect(personNamed('tejas').cards).toHaveLength(1));
+});
+
+test.each(['cardProductDetails', 'retrieveCreateCardToken'])('without %s there is no card', async (key) => {
+  const { address } = await signInAs('tejas');
+  answerNext({ key, status: 404 });
+  openPage(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
+  await screen.findByText('ErrorScreen');
+});

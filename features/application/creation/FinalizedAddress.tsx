@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { analytics } from '../../../platform/analytics';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { AddressCard } from '../delivery/AddressCard';
+import { AddressDeclaration } from '../delivery/AddressDeclaration';
+import { CardInMaking } from './CardInMaking';
+import { useCardCreation } from './useCardCreation';
+
+const pageName = 'Page_FinalizedAddress';
+
+/** The last look at the address, and the press that makes the card. */
+export default function FinalizedAddress() {
+  const navigation = useNavigation();
+  const { deliveryAddress, backDisabled } = useParams('FinalizedAddress');
+  const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
+  const { canCreate, showCardCreation, mayExist, onClickCreateCard } = useCardCreation(navigation);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'FinalizedAddress' });
+  });
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => backDisabled || showCardCreation} hasSafeArea>
+      {showCardCreation ? (
+        <CardInMaking />
+      ) : (
+        <>
+          <CommonHeader text="Your card is ready to be made" showBack={false} />
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.section}>
+              <VynText size="s" fontStyle="bold" textAlign="left">
+                It will be sent to
+              </VynText>
+              <AddressCard address={deliveryAddress} />
+            </View>
+            {mayExist ? (
+              <VynText color={THEME.text_body_main} style={styles.section}>
+                We don’t know yet whether your card has been made. Please look before you try again.
+              </VynText>
+            ) : (
+              <AddressDeclaration caSameAsPa={caSameAsPa} onChange={setCaSameAsPa} />
+            )}
+          </ScrollView>
+          <View style={styles.foot}>
+            <VynButton
+              text={mayExist ? 'Look for my card' : 'Create my card'}
+              type={canCreate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={() => onClickCreateCard(caSameAsPa)}
+            />
+          </View>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.xl, paddingBottom: DIMENSIONS.SPACING.r },
+  section: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    lineHeight: 21,
+  },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { type Answer, apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { kyc } from '../../kyc-hub/kyc';
+import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
+import { postCardProductAddressDeclaration } from '../delivery/addressRequests';
+
+const fileName = 'FinalizedAddress';
+/** The bank opens an account for the card before it answers. */
+const CREATION_TIMEOUT = 150_000;
+
+/** A refused request stops here; what it asked for can't be done without. */
+async function tokenAt(key: string, request: Promise<Answer>): Promise<string> {
+  const { status, data } = await request;
+  if (status !== 200) throw new Error(`Status ${status}`);
+  return needed(textAt(key, data), key);
+}
+
+async function getCardProduct(): Promise<string> {
+  const token = await tokenAt('cardProductToken', apiFetchInstance(API_URLS.cardProductDetails, 'GET'));
+  GLOBAL_DATA.cardProductToken = token;
+  return token;
+}
+
+/** It makes one card. */
+function getCreateCardToken(cardProductToken: string): Promise<string> {
+  analytics.event('ValueCheck_cardProduct', { cardProductState: cardProductToken });
+  const url = `${API_URLS.retrieveCreateCardToken}${cardProductToken}/token`;
+  return tokenAt('createCardToken', apiFetchInstance(url, 'GET', null, { networkMode: GLOBAL_DATA.network }));
+}
+
+/** The card, from what it takes to make one to the bank's answer. */
+export function useCardCreation(navigation: ScreenNavigation) {
+  const [cardHolderToken] = useState(GLOBAL_DATA.cardHolderToken);
+  const [tokens, setTokens] = useState<{ product: string; card: string } | null>(null);
+  const [showCardCreation, setShowCardCreation] = useState(false);
+  /** After a request whose outcome nobody knows only the router can tell whether there is a card. */
+  const [mayExist, setMayExist] = useState(false);
+  const isCreating = useRef(false);
+
+  useEffect(() => {
+    let isGone = false;
+    const fetchTokens = async () => {
+      try {
+        const product = await getCardProduct();
+        const card = await getCreateCardToken(product);
+        if (!isGone) setTokens({ product, card });
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(`Error in getCardProduct in ${fileName} ${error}`);
+        if (!isGone) navigation.navigate('ErrorScreen');
+      }
+    };
+    fetchTokens();
+    return () => {
+      isGone = true;
+    };
+  }, [navigation]);
+
+  async function onClickCreateCard(caSameAsPa: boolean | null): Promise<void> {
+    if (mayExist) return navigation.navigate('StatusScreen');
+    if (!tokens || isCreating.current) return;
+    if (caSameAsPa === null) return toast.show('Please select address declaration', 'long');
+    analytics.event('Action_CreateCard');
+    isCreating.current = true;
+    setShowCardCreation(true);
+    const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
+    if (declaration === 'taken') await createCard(tokens.card, tokens.product);
+    else if (declaration !== 'sessionExpired') navigation.navigate('ErrorScreen');
+    setShowCardCreation(false);
+    isCreating.current = false;
+  }
+
+  async function createCard(token: string, cardProductToken: string): Promise<void> {
+    const cardParams = { cardHolderToken, cardProductToken, token, cardActions: 'ACTIVATE' };
+    const options = { networkMode: GLOBAL_DATA.network, timeout: CREATION_TIMEOUT };
+    try {
+      const url = `${API_URLS.createCard}${token}/create`;
+      await takeAnswer(await apiFetchInstance(url, 'PUT', { cardParams }, options));
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      setMayExist(true);
+      EventLogger.errorLog({ error, funcName: 'onClickCreateCard', fileName });
+    }
+  }
+
+  async function takeAnswer(res: Answer): Promise<void> {
+    const { status, data } = res;
+    if (status === 201) analytics.event('Conversion_CardCreated');
+    // Its token is spent, or may be.
+    if (status === 201 || status >= 500) setMayExist(true);
+    if (status === 500) toast.show('Please try after sometime', 'long');
+    else if (status === 404) toast.show('Error in Generating Card!', 'long');
+    else if (![201, 403, 406, 412].includes(status)) toast.show('Error in Service', 'long');
+    // Somebody else's page stays in front.
+    if (!navigation.isFocused()) return;
+    if (status === 201) navigation.navigate('StatusScreen');
+    else if (status === 403) await explainRefusal(needed(recordAt('', data), 'reason'));
+    else if (status === 406) navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' });
+    else if (status === 412) await kyc.handleKycForCardCreation({ res, navigation });
+  }
+
+  async function explainRefusal(reason: Readonly<Record<string, unknown>>): Promise<void> {
+    if (reason.panAadhaarLinkStatus === false)
+      navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
+    else if (reason.redirectToChannels === true) await getChannelsAndVendors(navigation);
+    else navigation.navigate('PosidexAppLock');
+  }
+
+  return { canCreate: tokens !== null || mayExist, showCardCreation, mayExist, onClickCreateCard };
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { type AddressRecord, addressLines, applicantsName } from './addressTexts';
+
+/** Where the card goes, and to whom. */
+export const AddressCard = ({ address }: { address: AddressRecord }) => (
+  <View style={styles.card}>
+    <RoundIcon name="location-on" />
+    <View style={styles.texts}>
+      <VynText size="s" fontStyle="bold" textAlign="left">
+        {applicantsName()}
+      </VynText>
+      <VynText textAlign="left" color={THEME.text_body_main} style={styles.address}>
+        {addressLines(address)}
+      </VynText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    flexDirection: 'row',
+    gap: DIMENSIONS.SPACING.r,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  address: { lineHeight: 21 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { RadioRows } from '../../../ui/forms/RadioRows';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export const ADDRESS_DECLARATION_DATA = {
+  addressDeclaration: [
+    { label: 'Yes', value: true },
+    { label: 'No', value: false },
+  ],
+} as const;
+
+const { addressDeclaration } = ADDRESS_DECLARATION_DATA;
+const question = 'Is your current address your permanent address?';
+
+interface AddressDeclarationProps {
+  /** Null: not answered yet. */
+  caSameAsPa: boolean | null;
+  onChange: (caSameAsPa: boolean) => void;
+}
+
+/** What the bank must have asked before it sends a card. */
+export const AddressDeclaration = ({ caSameAsPa, onChange }: AddressDeclarationProps) => (
+  <View style={styles.group}>
+    <VynText size="s" fontStyle="bold" textAlign="left">
+      {question}
+    </VynText>
+    <RadioRows
+      label={question}
+      options={addressDeclaration.map(({ label }) => label)}
+      chosen={addressDeclaration.findIndex(({ value }) => value === caSameAsPa)}
+      onChoose={(index) => onChange(addressDeclaration[index].value)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,33 @@
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { Screen } from '../../../ui/Screen';
+import { AddressForm } from '../address/AddressForm';
+import { AddressDeclaration } from './AddressDeclaration';
+import { useInputAddress } from './useInputAddress';
+
+/** Takes an address that the bank doesn't know yet, for the delivery of the card. */
+export default function InputAddress() {
+  const navigation = useNavigation();
+  const { address, caSameAsPa, setCaSameAsPa, isSending, onConfirm, onMaybeLater } =
+    useInputAddress(navigation);
+
+  useFocusEffect(() => {
+    analytics.event('Page_InputAddress');
+    postHogCapture.screen({ pageName: 'Page_InputAddress' });
+  });
+
+  return (
+    <Screen navigation={navigation} isLoading={isSending} hasSafeArea>
+      <AddressForm
+        address={address}
+        onBackPress={navigation.goBack}
+        onConfirm={onConfirm}
+        onMaybeLater={onMaybeLater}
+      >
+        <AddressDeclaration caSameAsPa={caSameAsPa} onChange={setCaSameAsPa} />
+      </AddressForm>
+    </Screen>
+  );
+}

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { Answer } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import {
+  getAddresses,
+  getCustomerConfirmedAddress,
+  postCardProductAddressDeclaration,
+  setCardDeliveryAddress,
+} from './addressRequests';
+import type { AddressRecord } from './addressTexts';
+
+const fileName = 'ConfirmAddress';
+
+const failures: Readonly<Record<number, string>> = {
+  404: 'Error in getting addresses',
+  500: 'Not able to get addresses',
+};
+const refusals: Readonly<Record<number, string>> = { 403: 'Use address of pre selected city.' };
+
+/** The addresses to which the card can go, and the one that the applicant takes. */
+export function useAddressChoice(navigation: ScreenNavigation) {
+  /** Null: they couldn't be read. */
+  const [addresses, setAddresses] = useState<AddressRecord[] | null>(null);
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const lastFetch = useRef(0);
+
+  /** Whatever was chosen before may stand elsewhere in the new list. */
+  async function fetchAddresses(): Promise<void> {
+    const fetch = ++lastFetch.current;
+    const mayChoose = GLOBAL_DATA.allowAddressUpdate;
+    setAddresses(null);
+    setChosen(null);
+    setIsLoading(true);
+    if (mayChoose === null) return navigation.navigate('ErrorScreen');
+    try {
+      const answer = await (mayChoose ? getAddresses() : getCustomerConfirmedAddress());
+      if (fetch === lastFetch.current) (mayChoose ? takeAddresses : takeConfirmedAddress)(answer);
+    } catch (error) {
+      if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAddresses', fileName });
+    }
+    if (fetch === lastFetch.current) setIsLoading(false);
+  }
+
+  function takeAddresses({ status, data }: Answer): void {
+    const found = recordsAt('customerAddresses', data);
+    if (status !== 200) toast.show(failures[status] ?? 'Error Occurred', 'long');
+    else if (found) setAddresses(found);
+    else navigation.navigate('InputAddress');
+  }
+
+  function takeConfirmedAddress({ status, data }: Answer): void {
+    const found = recordAt('customerConfirmedAddress', data);
+    if (status === 204) navigation.navigate('ErrorScreen');
+    else if (status !== 200) toast.show(failures[status] ?? 'Error Occurred', 'long');
+    else if (found) {
+      setAddresses([found]);
+      setChosen(0);
+    } else toast.show('Not able to get addresses', 'long');
+  }
+
+  async function confirm(): Promise<void> {
+    const address = chosen === null ? undefined : addresses?.[chosen];
+    if (!address) return;
+    if (caSameAsPa === null) return toast.show('Please select Address declaration', 'long');
+    analytics.event('Action_SetDeliveryAddress_1');
+    setIsConfirming(true);
+    const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
+    if (declaration === 'taken') await deliverTo(address);
+    else if (declaration === 'refused') navigation.navigate('ErrorScreen');
+    else if (declaration === 'unanswered') toast.show('Error in Service', 'long');
+    setIsConfirming(false);
+  }
+
+  async function deliverTo(address: AddressRecord): Promise<void> {
+    try {
+      const { status } = await setCardDeliveryAddress(address);
+      if (status !== 200) toast.show(refusals[status] ?? 'Not able to set Delivery Address', 'long');
+      else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    } catch (error) {
+      if (!isSessionExpired(error))
+        EventLogger.errorLog({ error, funcName: 'setCardDeliveryAddress', fileName });
+    }
+  }
+
+  return {
+    addresses,
+    chosen,
+    choose: setChosen,
+    caSameAsPa,
+    setCaSameAsPa,
+    isLoading,
+    isConfirming,
+    fetchAddresses,
+    confirm,
+  };
+}

@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { Answer } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import {
+  getAddresses,
+  getCustomerConfirmedAddress,
+  postCardProductAddressDeclaration,
+  setCardDeliveryAddress,
+} from './addressRequests';
+import { type AddressOption, type AddressRecord, applicantsName, formatAddress } from './addressTexts';
+
+/** "PREV_SELECTED": the confirmed address. "NEW_SELECTED": one of those that the bank knows beside it. */
+type Selection = { type: 'PREV_SELECTED' | 'NEW_SELECTED'; value: number };
+
+interface KnownAddresses {
+  allAddresses: AddressRecord[];
+  radioOptions: AddressOption[];
+  /** Held back until the applicant asks for them. */
+  extraOptions: AddressOption[];
+}
+
+const byDefault: Selection = { type: 'PREV_SELECTED', value: 0 };
+const none: KnownAddresses = { allAddresses: [], radioOptions: [], extraOptions: [] };
+const fileName = 'useConfirmAddress';
+const { API, CATCH } = EventLogger.errorTypes;
+
+const optionOf = (address: AddressRecord, value: number): AddressOption => ({
+  label: applicantsName(),
+  value,
+  address: formatAddress(address),
+});
+
+function formatAllAddresses(answer: unknown): KnownAddresses {
+  const allAddresses = recordsAt('customerAddresses', answer) ?? [];
+  const [first, ...extraOptions] = allAddresses.map(optionOf);
+  return { allAddresses, radioOptions: first ? [first] : [], extraOptions };
+}
+
+/** The address for the card on the newer page: the confirmed one, or one of the others. */
+export function useConfirmAddress(navigation: ScreenNavigation) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [preSelectedAddress, setPreSelectedAddress] = useState<AddressRecord | null>(null);
+  const [allAddress, setAllAddress] = useState(none);
+  const [selectedAddress, handleAddressSelection] = useState(byDefault);
+  const [addressDeclaration, updateConsent] = useState<boolean | null>(null);
+  const [isBtnLoading, setIsBtnLoading] = useState(false);
+  const lastFetch = useRef(0);
+
+  /** Whatever was chosen before may stand elsewhere now. */
+  async function fetchAllAddress(): Promise<void> {
+    const fetch = ++lastFetch.current;
+    setIsLoading(true);
+    setPreSelectedAddress(null);
+    setAllAddress(none);
+    handleAddressSelection(byDefault);
+    try {
+      const mayChoose = GLOBAL_DATA.allowAddressUpdate === true;
+      const answers = await Promise.all([getCustomerConfirmedAddress(), mayChoose ? getAddresses() : null]);
+      if (fetch === lastFetch.current) takeAnswers(...answers);
+    } catch (error) {
+      if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAllAddress', fileName });
+    }
+    if (fetch === lastFetch.current) setIsLoading(false);
+  }
+
+  function takeAnswers(selected: Answer, all: Answer | null): void {
+    if (selected.status === 200)
+      setPreSelectedAddress(recordAt('customerConfirmedAddress', selected.data) ?? null);
+    if (all?.status === 200) setAllAddress(formatAllAddresses(all.data));
+    if (selected.status === 200 || all?.status === 200) return;
+    const ofAll = all ? `allStatus - ${all.status}  | ` : '';
+    const respStatus = `${ofAll}selectedStatus - ${selected.status}`;
+    EventLogger.errorLog({ type: API, respStatus, funcName: 'fetchAllAddress', fileName });
+    navigation.navigate('ErrorScreen');
+  }
+
+  /** Shows the other addresses, or only the first again. */
+  function handleViewMore(): void {
+    const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
+    const shown = allAddress.extraOptions.length > 0 ? options.length : 1;
+    setAllAddress({
+      ...allAddress,
+      radioOptions: options.slice(0, shown),
+      extraOptions: options.slice(shown),
+    });
+  }
+
+  async function submitAddress(): Promise<void> {
+    if (addressDeclaration === null) return toast.show('Please select Address declaration', 'long');
+    const { type, value } = selectedAddress;
+    const address = type === 'PREV_SELECTED' ? preSelectedAddress : allAddress.allAddresses[value];
+    if (!address) return toast.show('Please select address', 'long');
+    setIsBtnLoading(true);
+    const declaration = await postCardProductAddressDeclaration(addressDeclaration, fileName);
+    if (declaration === 'taken') await deliverTo(address);
+    else if (declaration !== 'sessionExpired') {
+      toast.show('Error in Service', 'long');
+      navigation.navigate('ErrorScreen');
+    }
+    setIsBtnLoading(false);
+  }
+
+  async function deliverTo(address: AddressRecord): Promise<void> {
+    const log = { errMsg: 'Not able to set Delivery Address', funcName: 'submitAddress', fileName };
+    try {
+      const { status } = await setCardDeliveryAddress(address);
+      if (status !== 200) EventLogger.errorLog({ ...log, type: API, respStatus: status });
+      else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    } catch (error) {
+      if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
+    }
+  }
+
+  return {
+    isLoading,
+    preSelectedFullAddress: preSelectedAddress && optionOf(preSelectedAddress, 0),
+    allAddress,
+    isExtra: allAddress.allAddresses.length > 1,
+    selectedAddress,
+    addressDeclaration,
+    isBtnLoading,
+    fetchAllAddress,
+    handleViewMore,
+    handleAddressSelection,
+    updateConsent,
+    submitAddress,
+  };
+}

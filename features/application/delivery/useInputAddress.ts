@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt, recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { type TypedAddress, useAddressForm } from '../address/useAddressForm';
+import { postCardProductAddressDeclaration, setCardDeliveryAddress } from './addressRequests';
+import type { AddressRecord } from './addressTexts';
+
+const fileName = 'InputAddress';
+const SHORTEST_ADDRESS = 15;
+const tell = (text: string) => toast.show(text, 'long');
+
+const save = ({ line1, line2, line3, pinCode }: TypedAddress) =>
+  apiFetchInstance(
+    `${API_URLS.save_card_holder_address}/?cardHolderToken=${encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '')}`,
+    'POST',
+    { addressList: [{ line1, ...(line2 && { line2 }), ...(line3 && { line3 }), pinCode }] },
+  );
+
+/** An address that the bank doesn't know yet: saves it and makes it the one to which the card goes. */
+export function useInputAddress(navigation: ScreenNavigation) {
+  const address = useAddressForm();
+  const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
+  const [isSending, setIsSending] = useState(false);
+
+  function onConfirm(): void {
+    if (caSameAsPa === null) tell('Please select Address declaration');
+    else if (address.judge() === 'good') submit(caSameAsPa);
+  }
+
+  async function submit(declaration: boolean): Promise<void> {
+    address.lowScore.closeModal();
+    analytics.event('Action_NewAddressAdded', { pinCode: address.form.pinCode });
+    setIsSending(true);
+    const answer = await postCardProductAddressDeclaration(declaration, fileName);
+    if (answer === 'refused') navigation.navigate('ErrorScreen');
+    if (answer === 'unanswered') tell('Error in Service');
+    if (answer === 'taken') await submitDetails();
+    setIsSending(false);
+  }
+
+  async function submitDetails(): Promise<void> {
+    const typed = address.typed();
+    const { line1, line2, line3, pinCode } = typed;
+    if ((line1 + line2 + line3).length < SHORTEST_ADDRESS)
+      return tell('Please ensure address is longer than 14 characters');
+    if (!/^[1-9]\d{5}$/.test(pinCode))
+      return address.showVerdict({ errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' });
+    try {
+      const { status, data } = await save(typed);
+      if (status !== 200) return tell(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
+      const saved = recordsAt('addressList', data)?.[0];
+      if (flagAt('disallowedPincodePresent', data) !== false)
+        tell('Please Input Address of pre selected city');
+      else if (saved) await deliverTo(saved);
+      else tell('Please try after sometime');
+    } catch (error) {
+      if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'submitDetails', fileName });
+    }
+  }
+
+  async function deliverTo(saved: AddressRecord): Promise<void> {
+    analytics.event('Action_SetDeliveryAddress_2');
+    const { status } = await setCardDeliveryAddress(saved);
+    if (status === 403) tell('Use address of pre selected city.');
+    else if (status === 404) tell('Not able to set Delivery Address');
+    else if (status === 500) tell('Service Unavailable');
+    else if (status !== 200) tell('Please try after sometime');
+    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+  }
+
+  return {
+    address,
+    caSameAsPa,
+    setCaSameAsPa,
+    isSending,
+    onConfirm,
+    /** Sends it although its quality is low. */
+    onMaybeLater: () => caSameAsPa !== null && submit(caSameAsPa),
+  };
+}
