@@ -12,6 +12,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import type { Ticket } from '../tickets/Ticket';
 import { BankAccountRow } from './BankAccountRow';
 import { ClosureStep } from './ClosureStep';
 import { hasDeposit, mayClose, useClosure } from './useClosure';
@@ -21,10 +22,17 @@ import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 export default function DeleteAccountInitiate() {
   const navigation = useNavigation();
   const { dues, isLoading, hasFailed, isBusy, load, close } = useClosure();
+  /** Back leads past the steps, which are done. */
+  const show = (ticketsData: readonly Ticket[] | undefined) => {
+    if (!ticketsData || !navigation.isFocused()) return;
+    navigation.navigate('Profile');
+    navigation.navigate('DeleteAccountTickets', { ticketsData });
+  };
+  const open = () => load().then(show);
   const isCleared = dues !== null && dues <= 0;
   const isReady = useClosure(mayClose);
 
-  useFocusEffect(() => void load());
+  useFocusEffect(() => void open());
   // Who has gone on without an account can still prove one at the next visit.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
   const isKnown = dues !== null;
@@ -36,13 +44,6 @@ export default function DeleteAccountInitiate() {
   const leave = () => {
     if (!isBusy) navigation.navigate('DeleteAccountInfo');
     return true;
-  };
-  const request = async () => {
-    const ticketsData = await close();
-    if (!ticketsData || !navigation.isFocused()) return;
-    // Back leads past the steps that are done.
-    navigation.navigate('Profile');
-    navigation.navigate('DeleteAccountTickets', { ticketsData });
   };
 
   return (
@@ -58,7 +59,7 @@ export default function DeleteAccountInitiate() {
         <Reading
           what="how your account stands"
           hasFailed={hasFailed}
-          onRetry={load}
+          onRetry={open}
           placeholder={<VynLoader height={80} />}
         >
           {!isLoading && dues !== null && (
@@ -78,7 +79,7 @@ export default function DeleteAccountInitiate() {
                         : VynButtonTypes.INACTIVE
                   }
                   width="100%"
-                  onPress={request}
+                  onPress={() => close().then(show)}
                 />
               </ClosureStep>
             </>

@@ -44,6 +44,12 @@ test.each([
   expect(closures()).toHaveLength(1);
 });
 
+test('whoever has asked already sees that request instead of the steps', async () => {
+  await signInAs('mukul');
+  open();
+  await screen.findByText('DeleteAccountTickets');
+});
+
 describe('a deposit behind the card', () => {
   beforeEach(async () => {
     await signInAs('lalita');

@@ -25,7 +25,8 @@ interface Closure {
   isLoading: boolean;
   hasFailed: boolean;
   isBusy: boolean;
-  load: () => Promise<void>;
+  /** Answers the customer's requests where one to close the card is under way; then there are no steps to take. */
+  load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
   verify: () => Promise<VerificationResult | undefined>;
   /** Asks the company to close the card. Answers the requests that it then has; undefined where none was made. */
@@ -55,15 +56,18 @@ export const useClosure = createStore<Closure>((set, get) => ({
     // What was owed at the last visit may be paid, and something new may have been bought.
     set({ isLoading: true, hasFailed: false, dues: null });
     try {
-      const [{ totalBalance }, account] = await Promise.all([
+      const [{ totalBalance }, account, tickets] = await Promise.all([
         balances.readAgain(),
         hasDeposit() ? readRefundAccount() : null,
+        customerTickets.readAgain(),
       ]);
+      if (tickets.some(isOpenClosureRequest)) return tickets;
       set({ dues: totalBalance, account, isLoading: false });
     } catch (error) {
       set({ isLoading: false, hasFailed: true });
       tellFailure(error, {}, 'Error in Service', 'long');
     }
+    return undefined;
   },
 
   skip: () => set(({ isSkipped }) => ({ isSkipped: !isSkipped })),
