@@ -51,13 +51,20 @@ export default function StartAadharWebEkyc() {
   const readResult = async (address: string) => {
     setIsLoading(true);
     setLink(null);
+    const outcome = outcomeIn(address);
+    if ('errorCode' in outcome) {
+      const { errorMessage, errorCode } = outcome;
+      sendErrorToFirebase(
+        `Response from aadhar web ekyc, errorMessage=${errorMessage} errorCode=${errorCode}`,
+      );
+    }
     const end = (reason: string) => () => navigation.navigate('EmptyScreen', { reason });
     const notVerified = end('AADHAAR_SUSPENDED');
     const invalid = end('AADHAAR_INVALID');
     await askAadhaar(navigation, {
       url: API_URLS.aadharWebStatus,
       method: 'POST',
-      body: outcomeIn(address),
+      body: outcome,
       outcomes: {
         ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
         200: (answer) =>

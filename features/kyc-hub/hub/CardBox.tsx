@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: DIMENSIONS.SPACING.l,
+    rowGap: DIMENSIONS.SPACING.r,
   },
 });

@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   picture: {
     width: 160,
+    // The link beside it stays whole on a small phone.
+    flexShrink: 1,
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
