@@ -20,8 +20,9 @@ declare module '../../core/navigation/Routes' {
       backDisabled: boolean;
     };
     ConfirmAddressNew: undefined;
-    SelectCity: OpenParams;
-    LocationNotServiceable: OpenParams;
+    SelectCity: undefined;
+    /** `city`: where the phone is. */
+    LocationNotServiceable: { reason: 'mismatch' | 'unserviceable'; city: string };
     AddressDetails: undefined;
     AddNewAddress: OpenParams;
     AddressNewAddress: OpenParams;
@@ -60,8 +61,8 @@ export const applicationRoutes = {
   InputAddress: noLink(() => import('./delivery/InputAddress')),
   FinalizedAddress: noLink(() => import('./creation/FinalizedAddress')),
   ConfirmAddressNew: noLink(() => import('./delivery/ConfirmAddressNew')),
-  SelectCity: notBuiltYet,
-  LocationNotServiceable: notBuiltYet,
+  SelectCity: noLink(() => import('./city/SelectCity')),
+  LocationNotServiceable: noLink(() => import('./city/LocationNotServiceable')),
   AddressDetails: noLink(() => import('./address/AddressDetails')),
   AddNewAddress: noLink(notBuiltYet),
   AddressNewAddress: noLink(notBuiltYet),

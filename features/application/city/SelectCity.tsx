@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { links } from '../../../platform/links';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { DecisionPicture } from '../../decision/DecisionPicture';
+import { Floating } from '../../decision/Floating';
+import { CitiesModal, getTheHeaderText } from './CitiesModal';
+import { AccessRequiredModal, ApiFailureDrawer } from './CitySheets';
+import { useCityCheck } from './useCityCheck';
+
+const pageName = 'Page_SelectCity';
+
+/** Confirms by the phone's position in which city the applicant lives. */
+export default function SelectCity() {
+  const navigation = useNavigation();
+  const [showCitiesModal, setShowCitiesModal] = useState(false);
+  const { cities, isLoading, refusal, clearRefusal, hasFailed, clearFailure, requestLocationPermission } =
+    useCityCheck(navigation);
+
+  useFocusEffect(() => {
+    analytics.event(pageName);
+    postHogCapture.screen({ pageName });
+    analytics.event('Onboarding_Status', { page: 'SelectCity' });
+  });
+
+  const showCities = () => {
+    analytics.event('Action_LiveCities');
+    setShowCitiesModal(true);
+  };
+  const grantAccess = () => {
+    analytics.event('Action_GrantAccessLocation');
+    postHogCapture.tocuhEvent({ action: 'Action_GrantAccessLocation', pageName });
+    requestLocationPermission();
+  };
+  const grantPermission = () => {
+    analytics.event('Action_GrantPermissionLocation', { permissionState: refusal });
+    clearRefusal();
+    if (refusal === 'blocked') links.openAppSettings().catch(() => {});
+    else requestLocationPermission();
+  };
+
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Floating>
+          <DecisionPicture subject="place" />
+        </Floating>
+        <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
+          {getTheHeaderText(2, cities)}
+        </VynText>
+        <UnderlineButton text="Live Cities" onPress={showCities} />
+        <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+          Please enable location access to confirm your city.
+        </VynText>
+        <VynButton
+          text="Grant Access"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={grantAccess}
+        />
+      </ScrollView>
+      <CitiesModal
+        isVisible={showCitiesModal}
+        closeModal={() => setShowCitiesModal(false)}
+        cities={cities ?? []}
+      />
+      <AccessRequiredModal refusal={refusal} onGrant={grantPermission} />
+      <ApiFailureDrawer isVisible={hasFailed} closeModal={clearFailure} onRetry={requestLocationPermission} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 26 },
+});

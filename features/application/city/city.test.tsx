@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { os } from '../../../platform/os';
+import { PositionError, position } from '../../../platform/position';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import SelectCity from './SelectCity';
+
+let show: jest.SpyInstance;
+beforeEach(() => {
+  show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const pages = ['LocationNotServiceable', 'FamilyLocationMisMatch', 'ErrorScreen'];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const isConfirmed = () =>
+  waitFor(() => expect(personNamed('vasant').application.missingDetails).not.toContain('citySelected'));
+
+async function open(name = 'vasant') {
+  await signInAs(name);
+  openPage(SelectCity, undefined, pages);
+}
+
+test.each(['android', 'ios'] as const)('on %s the city is found and confirmed by itself', async (system) => {
+  os.name = system;
+  await open();
+  await screen.findByText('Quorvel is currently available in 13 cities');
+  await isConfirmed();
+  expect(requests('updateCustomerCity')[0].body).toEqual({ city: 'Pune' });
+});
+
+test.each([
+  [{ cityName: 'Goa', cityMismatched: true, locationUnserviceable: true }, false, 'LocationNotServiceable'],
+  [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
+  [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
+])('%j, family %s, leads to %s', async (body, family, route) => {
+  answerNext({ key: 'getLocationDetail', status: 200, body });
+  await signInAs('vasant');
+  GLOBAL_DATA.family = family;
+  openPage(SelectCity, undefined, pages);
+  await screen.findByText(route);
+  expect(requests('updateCustomerCity')).toHaveLength(0);
+});
+
+test.each([
+  { key: 'getLocationDetail', status: 500 },
+  { key: 'getLocationDetail', status: 200, body: { cityName: null } },
+  { key: 'updateCustomerCity', status: 500 },
+])('after %j the whole check can be repeated', async (answer) => {
+  answerNext(answer);
+  await open();
+  await press('Retry');
+  await isConfirmed();
+});
+
+test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0 }])(
+  'without the cities (%j) nothing goes on',
+  async (answer) => {
+    answerNext({ key: 'fetch_golive_cities', ...answer });
+    await open();
+    await screen.findByText('ErrorScreen');
+  },
+);
+
+test('a refused position is asked for again; a blocked one leads to the settings', async () => {
+  phone.permissionAnswer = 'denied';
+  await open();
+  await screen.findByText('We need location access to confirm your delivery address.');
+  phone.permissionAnswer = 'blocked';
+  await press('Grant Permission');
+  await screen.findByText(/Allow location permission in settings/);
+  await press('Grant Permission');
+  expect(phone.openedLinks).toEqual(['settings:']);
+});
+
+test('switched off, the position is waited for', async () => {
+  phone.isPlaceOn = false;
+  await open();
+  await isConfirmed();
+});
+
+test('a slow position is tried once more, less exactly', async () => {
+  const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('TIMEOUT'));
+  await open();
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.', 'long'));
+  expect(current.mock.calls.map(([{ highAccuracy }]) => highAccuracy)).toEqual([true, false]);
+});
+
+test('a phone that gives the permission and not the position is not asked without end', async () => {
+  const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
+  await open();
+  await screen.findByText('Access Required');
+  expect(current).toHaveBeenCalledTimes(2);
+});
+
+test('who switches the location on days later is not taken from another page', async () => {
+  phone.isPlaceOn = false;
+  jest.spyOn(position, 'askToSwitchOn').mockResolvedValue();
+  await open();
+  await waitFor(() => expect(position.askToSwitchOn).toHaveBeenCalled());
+  screen.unmount();
+  await act(() => phone.send('location', 'on'));
+  expect(requests('getLocationDetail')).toHaveLength(0);
+});
