@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { TopHeader } from '../../ui/headers/TopHeader';
 import { Icon } from '../../ui/icons/Icon';
@@ -13,6 +13,8 @@ interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' |
   /** Where the key leads, if not where the arrow does. */
   onBackKey?: () => void;
   onHelp?: () => void;
+  /** The page can be pulled down to ask anew. */
+  onRefresh?: () => void;
   /** Stays at the foot while the rest scrolls. */
   foot?: ReactNode;
   children?: ReactNode;
@@ -24,6 +26,7 @@ export function RepaymentPage({
   onBack,
   onBackKey,
   onHelp,
+  onRefresh,
   foot,
   children,
   ...screen
@@ -49,7 +52,12 @@ export function RepaymentPage({
         rightLabel="Help"
         onRightPress={onHelp}
       />
-      <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      >
+        {children}
+      </ScrollView>
       {foot}
     </Screen>
   );

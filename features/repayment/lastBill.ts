@@ -19,7 +19,7 @@ import { RepaymentOfferState } from './RepaymentOfferState';
 /** What is left of the bill, where it says so. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
 
-export const isOverdue = (bill?: BillLastStatus): boolean =>
+export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
 
 export function summaryOf(record: Record<string, unknown>): BilledSummary {

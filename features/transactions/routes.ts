@@ -1,5 +1,7 @@
-import { id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { id, text } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import type { ProductDetails } from '../fd/migration/MigrationCache';
+import type { BillSummary, Statement } from './statements/billSummaryOf';
 
 type Transaction = { transactionId?: string | number; showSupport?: boolean } | undefined;
 
@@ -9,15 +11,17 @@ declare module '../../core/navigation/Routes' {
     Transaction: Transaction;
     /** `showSupport`: the customer can ask about it. */
     TransactionsDetails: Transaction;
-    QuorvelStatement: OpenParams;
-    BillingDetails: OpenParams;
-    PreviousStatement: OpenParams;
-    PreviousStatementList: OpenParams;
-    OldBankStatements: OpenParams;
-    DeclinedTransactions: OpenParams;
-    TransactionSearch: OpenParams;
-    DisputeDetails: OpenParams;
-    DisputeList: OpenParams;
+    QuorvelStatement: undefined;
+    /** A bill summary, or the last bill as the home tab has it. */
+    BillingDetails: { billSummary: object } | undefined;
+    /** `productDetails`: of an earlier card. */
+    PreviousStatement: { statement: Statement; productDetails?: ProductDetails } | undefined;
+    PreviousStatementList: { billSummary: BillSummary } | undefined;
+    OldBankStatements: undefined;
+    DeclinedTransactions: undefined;
+    TransactionSearch: { searchText?: string } | undefined;
+    DisputeDetails: { disputeNumber?: string | number } | undefined;
+    DisputeList: undefined;
   }
 }
 
@@ -26,13 +30,13 @@ const transactionPage = byLink(() => import('./details/TransactionsDetails'), { 
 export const transactionsRoutes = {
   Transaction: transactionPage,
   TransactionsDetails: transactionPage,
-  QuorvelStatement: notBuiltYet,
-  BillingDetails: noLink(notBuiltYet),
-  PreviousStatement: noLink(notBuiltYet),
-  PreviousStatementList: noLink(notBuiltYet),
-  OldBankStatements: notBuiltYet,
-  DeclinedTransactions: notBuiltYet,
-  TransactionSearch: notBuiltYet,
-  DisputeDetails: notBuiltYet,
-  DisputeList: notBuiltYet,
+  QuorvelStatement: () => import('./statements/QuorvelStatement'),
+  BillingDetails: noLink(() => import('./statements/BillingDetails')),
+  PreviousStatement: noLink(() => import('./statements/PreviousStatement')),
+  PreviousStatementList: noLink(() => import('./statements/PreviousStatementList')),
+  OldBankStatements: () => import('./oldCard/OldBankStatements'),
+  DeclinedTransactions: () => import('./declined/DeclinedTransactions'),
+  TransactionSearch: byLink(() => import('./search/TransactionSearch'), { searchText: text }),
+  DisputeDetails: byLink(() => import('./disputes/DisputeDetails'), { disputeNumber: id }),
+  DisputeList: () => import('./disputes/DisputeList'),
 } satisfies AreaRoutes;

@@ -18,6 +18,7 @@ import { useQuickControls } from '../../controls/quick/useQuickControls';
 import { emiSummary } from '../../emi/emiSummary';
 import { deposits } from '../../fd/deposits';
 import { lastBillWithOutstanding } from '../../repayment/lastBill';
+import { disputes, isActive } from '../../transactions/disputes/disputes';
 import { CardControlsBanner } from '../banners/CardControlsBanner';
 import { LiteBanner } from '../banners/LiteBanner';
 import { loadSubscriptions } from '../banners/loadSubscriptions';
@@ -26,6 +27,7 @@ import { MigrationBannerForFamily } from '../banners/MigrationBannerForFamily';
 import { SubscriptionBanner } from '../banners/SubscriptionBanner';
 import { TokenBanner } from '../banners/TokenBanner';
 import { VynTripsBanner } from '../banners/VynTripsBanner';
+import { DisputesCard } from '../limit/DisputesCard';
 import { approvedLimitOf } from '../limit/limitOffer';
 import { hasFeature } from '../manage/eligibilities';
 import { ManageList } from '../manage/ManageList';
@@ -55,9 +57,12 @@ export default function PrimaryControls() {
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
   );
 
+  const activeDisputes = disputes.use(({ data }) => data?.filter(isActive).length);
+
   useFocusEffect(() => {
     analytics.event('Page_MyQuorvel');
     tab.getLastBillStatusCo();
+    disputes.refresh();
     if (isPrimary) tab.getIncreaseLimitDataApiCall();
   });
   // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
@@ -131,6 +136,7 @@ export default function PrimaryControls() {
           {isPrimary && <LastBillSection navigation={navigation} />}
           {hasEmis && <EmiSection navigation={navigation} />}
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
+          <DisputesCard activeDisputes={activeDisputes} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}
           <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}

@@ -1,11 +1,17 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { needed } from '../../../core/errors/basicValidators';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { getCustomText } from '../../../core/helpers/getCustomText';
-import { checkForKey } from '../../../core/helpers/lookups';
+import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { type CardTransaction, transactionOf } from '../../transactions/CardTransaction';
+import { type BillSummary, billSummaryOf } from '../../transactions/statements/billSummaryOf';
+import { headersOf, MigrationCache, type ProductDetails } from './MigrationCache';
 import { type MigrationOffer, migrationData } from './migrationData';
 
 export interface MigrationMessage {
@@ -23,6 +29,37 @@ const defaultMigrationMessages: MigrationMessage = {
   btnText: 'Know More',
   msgType: 'STANDARD',
 };
+
+/** What came of a request about the old card. */
+export interface Callback<Data> {
+  callbackType: 'SUCCESS' | 'ERROR' | 'CATCH';
+  data: Data | null;
+  status: number | null;
+  error: unknown;
+}
+
+interface Month extends ProductDetails {
+  startDate: string;
+  endDate: string;
+  /** Names the month in the cache. */
+  date: string;
+}
+
+const known = <Data>(data: Data): Callback<Data> => ({
+  callbackType: 'SUCCESS',
+  data,
+  status: null,
+  error: null,
+});
+
+async function callbackOf<Data>(request: APIService<Data>): Promise<Callback<Data>> {
+  try {
+    return { ...known(await request.sendRequest()), status: 200 };
+  } catch (error) {
+    const status = statusOf(error) ?? null;
+    return { callbackType: status === null ? 'CATCH' : 'ERROR', data: null, status, error };
+  }
+}
 
 const fileName = 'MigrationHelpers';
 const { errorTypes } = EventLogger;
@@ -100,5 +137,34 @@ export const MigrationHelpers = {
     Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
     Object.assign(GLOBAL_DATA, { isInFlow: false, isMigrationFlow: true, family: false });
     return true;
+  },
+
+  /** The old card's bills. */
+  async getBillSummary(card: ProductDetails): Promise<Callback<BillSummary>> {
+    if (MigrationCache.statements) return known(MigrationCache.statements);
+    const answer = await callbackOf(
+      new APIService(API_URLS.customerBillSummary, {
+        customHeaders: headersOf(card),
+        validator: billSummaryOf,
+      }),
+    );
+    if (answer.data) MigrationCache.statements = answer.data;
+    return answer;
+  },
+
+  /** What was bought with the old card in a month. */
+  async getTransactions({ startDate, endDate, date, ...card }: Month): Promise<Callback<CardTransaction[]>> {
+    const kept = MigrationCache.transactions[date];
+    if (kept) return known(kept);
+    const answer = await callbackOf(
+      new APIService(API_URLS.transactions_v2, {
+        pathParams: '/list',
+        queryParams: { startDate, endDate },
+        customHeaders: headersOf(card),
+        validator: (list) => needed(recordsAt('transactions', list), 'transactions').map(transactionOf),
+      }),
+    );
+    if (answer.data) MigrationCache.transactions = { ...MigrationCache.transactions, [date]: answer.data };
+    return answer;
   },
 };

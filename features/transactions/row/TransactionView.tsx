@@ -67,6 +67,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   const drag = useDragRight({ width: PANEL, isPossible: hasPanel, onOpened: swipeLeftCall });
 
   const press = () => {
+    if (drag.isDragging()) return;
     if (screen) EventLogger.actionEvent({ action: 'SeeDetails', pageName: 'TransactionViewClicked' });
     openTransaction(props, showSupport);
   };

@@ -23,6 +23,14 @@ export function useDragRight(options: DragRight) {
     const offset = new Animated.Value(0);
     /** Where the row rests. */
     let place = 0;
+    /** A browser takes the end of a stroke for a press, too. */
+    let isDragging = false;
+    const letGo = (settle: () => void) => {
+      setTimeout(() => {
+        isDragging = false;
+      }, 0);
+      settle();
+    };
     const moveTo = (toValue: number) => {
       place = toValue;
       Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
@@ -39,16 +47,16 @@ export function useDragRight(options: DragRight) {
       (dx > 0 || place > 0);
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),
+      onPanResponderGrant: () => {
+        isDragging = true;
+      },
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) =>
         offset.setValue(Math.min(Math.max(place + dx, 0), newest.current.width)),
-      onPanResponderRelease: (_, { dx }) => {
-        if (place + dx > newest.current.width / 2) openLeft();
-        else close();
-      },
-      onPanResponderTerminate: close,
+      onPanResponderRelease: (_, { dx }) => letGo(place + dx > newest.current.width / 2 ? openLeft : close),
+      onPanResponderTerminate: () => letGo(close),
     });
-    return { offset, close, openLeft, handlers: responder.panHandlers };
+    return { offset, close, isDragging: () => isDragging, handlers: responder.panHandlers };
   });
 
   const { isPossible } = options;

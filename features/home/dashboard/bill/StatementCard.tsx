@@ -2,7 +2,7 @@ import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { setBillReminder } from '../../../repayment/bill/setBillReminder';
 import { dueOf } from '../../../repayment/lastBill';
 import { BillButton, BillCard, BillCardLoader } from './BillCard';
-import { dueBadge, dueText } from './dues';
+import { dueBadge, dueText, withoutBill } from './dues';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
 /** The card for how the bill stands. A state that nobody knows yet is one to pay. */
@@ -76,24 +76,20 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
   );
 }
 
-const withoutBill: Record<string, string> = {
-  GENERATED_NO_SPENDS: 'You spent nothing last month, so there is no bill.',
-  GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
-};
-
 /** No bill to pay: what was spent since, and a friend to invite. */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;
   const press = payOrInvite(props);
   const isInviting = press === 'invite';
-  const state = billLastStatus.billedSummary?.statementState ?? '';
+  const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
+  const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
   return (
     <BillCard
       title={isInviting && amount === 0 ? 'Nothing to pay' : 'Spent so far'}
-      badge={{ text: state in withoutBill ? 'No dues' : 'No bill yet', tone: 'good' }}
+      badge={{ text: hasBill ? 'No dues' : 'No bill yet', tone: 'good' }}
       amount={amount}
-      text={withoutBill[state] ?? 'Your first bill comes at the end of your billing month.'}
+      text={withoutBill[state] ?? withoutBill.NOT_GENERATED}
     >
       <BillButton
         text={isInviting ? 'Invite a friend' : 'Pay Now'}

@@ -22,3 +22,10 @@ export function dueText({ mad = 0, repayments = 0, tad }: BilledSummary): string
   const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
   return [minimum, paid].filter(Boolean).join('\n');
 }
+
+/** Why there is nothing to pay, by the state of the bill. */
+export const withoutBill: Readonly<Record<string, string>> = {
+  NOT_GENERATED: 'Your first bill comes at the end of your billing month.',
+  GENERATED_NO_SPENDS: 'You spent nothing last month, so there is no bill.',
+  GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
+};

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, see, signIn, standsOn } from './phone';
+
+async function dragRight(page: Page, text: string): Promise<void> {
+  const row = await page.getByRole('button', { name: text }).first().boundingBox();
+  assert(row);
+  const y = row.y + row.height / 2;
+  await page.mouse.move(row.x + 40, y);
+  await page.mouse.down();
+  await page.mouse.move(row.x + 290, y, { steps: 12 });
+  await page.mouse.up();
+}
+
+journey('a purchase is repaid with points from its row, and every page knows it', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'TransactionSearch', { searchText: 'o' });
+  await see(page, 'Sahyadri Books');
+  await dragRight(page, 'Sahyadri Books');
+  await see(page, 'This transaction needs 13490 points');
+  await press(page, 'Got It');
+
+  await open(page, 'TransactionSearch', { searchText: 'cafe' });
+  await see(page, 'Blue Lantern Cafe');
+  await dragRight(page, 'Blue Lantern Cafe');
+  await press(page, 'Redeem Now');
+  await see(page, 'points have paid this part of your bill');
+  await press(page, 'Done');
+  await page.getByRole('button', { name: 'Blue Lantern Cafe' }).click();
+  await see(page, 'Paid with Points');
+  assert.deepEqual(personNamed('asha').rewardPoints, 1695);
+
+  await open(page, 'HomeScreen');
+  await page.getByLabel('₹ 1,37,750.00').first().waitFor();
+});
+
+const refund = { transactionId: '412300024006' };
+
+journey('money that came back goes to a bank account, once', 'sudha', async (page) => {
+  await signIn(page);
+  await open(page, 'TransactionsDetails', refund);
+  await press(page, 'Transfer to bank');
+  await page.getByRole('radio', { name: /State Bank/ }).click();
+  await press(page, 'Confirm');
+  await see(page, 'Transfer Request Received');
+  await press(page, 'Continue');
+  await open(page, 'TransactionsDetails', refund);
+  await see(page, 'Nothing is left to transfer');
+  assert.equal(journal('claimRefund').length, 1);
+});
+
+journey('the bills of a card that was moved here are still there', 'manju', async (page) => {
+  await signIn(page);
+  await open(page, 'QuorvelStatement');
+  await press(page, 'Old Quorvel Statement');
+  await see(page, 'No transactions found');
+  await press(page, 'Show Previous Statements');
+  await page.getByRole('button', { name: /₹ 6,150/ }).click();
+  await standsOn(page, 'PreviousStatement');
+  const opened = page.context().waitForEvent('page');
+  await press(page, 'Download PDF');
+  await opened;
+  assert.equal(journal('downloadBillStatement')[0].headers['tenant-id'], '4');
+});

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { settings } from '../../../core/settings';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { WebSheet } from '../../../ui/web/WebSheet';
+import { ChatBotState } from '../../support/ChatBotState';
+import { callBot } from '../../support/callBot';
+import { DeclinedTxnsHelper } from './DeclinedTxnsHelper';
+import { type DeclinedTransaction, readDeclined } from './declinedTransactions';
+import { ReadMore, ReasonsBox } from './ReasonsBox';
+
+const ARTICLE = `${settings.webUrl}/blog/how-to-avoid-credit-card-getting-declined/?qvapp=1`;
+const botLaunchMessage = 'Transaction declined';
+
+/** What was declined since yesterday, and why that happens. */
+export default function DeclinedTransactions() {
+  const navigation = useNavigation();
+  const [declinedTxns, setDeclinedTxns] = useState<readonly DeclinedTransaction[]>();
+  const [showModal, setShowModal] = useState(false);
+  const readMore = () => setShowModal(true);
+
+  useEffect(() => {
+    let isOpen = true;
+    analytics.event('Page_DashBoardAnalysis', { screen: 'Page_DeclinedTransactions' });
+    readDeclined().then(
+      (declined) => isOpen && setDeclinedTxns(declined),
+      (error) => {
+        if (!isOpen || isSessionExpired(error)) return;
+        const hasAnswer = statusOf(error) !== undefined;
+        toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
+        if (navigation.isFocused()) navigation.goBack();
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [navigation]);
+
+  const openChat = () => {
+    callBot(navigation, { calledFrom: 'help', botLaunchMessage });
+    ChatBotState.botLaunchMessage = botLaunchMessage;
+  };
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      isLoading={declinedTxns === undefined}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.tabs_top_primary}
+    >
+      <TopHeader
+        text="Declined Transaction"
+        onBackPress={leave}
+        right={<Icon name="chat" color={THEME.text_white} />}
+        rightLabel="Chat"
+        onRightPress={openChat}
+      />
+      <ScrollView
+        style={styles.sheet}
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+      >
+        {declinedTxns && declinedTxns.length > 0 ? (
+          <>
+            <View style={styles.info}>
+              <Icon name="info" size={18} color={THEME.waitlist_blue} />
+              <VynText size="xs">Transactions declined in last 48 hrs</VynText>
+            </View>
+            {declinedTxns.map((each) => (
+              <DeclinedTxnsHelper key={each.id} data={each} />
+            ))}
+            <ReadMore onPress={readMore} />
+          </>
+        ) : (
+          <>
+            <View style={styles.none}>
+              <StatusMark isGood />
+              <VynText size="m" fontStyle="bold">
+                {'Woohoo!\nNo transactions declined!!'}
+              </VynText>
+              <VynText size="xxs" color={THEME.text_gray}>
+                in last 48 hrs
+              </VynText>
+            </View>
+            <ReasonsBox onReadMore={readMore} />
+          </>
+        )}
+      </ScrollView>
+      <WebSheet
+        isVisible={showModal}
+        url={ARTICLE}
+        title="Why transactions get declined"
+        close={() => setShowModal(false)}
+        closesOnError
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: DIMENSIONS.BORDER_RADIUS_3,
+    borderTopRightRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_white,
+  },
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  info: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  none: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,157 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { callBot } from '../../support/callBot';
+import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
+import { type Dispute, type DisputeStage, disputes } from './disputes';
+
+/** One dispute, and how far it is. */
+export default function DisputeDetails() {
+  const navigation = useNavigation();
+  const disputeNumber = String(useParams('DisputeDetails')?.disputeNumber ?? '');
+  const { data, hasFailed } = disputes.use();
+  const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'DisputeDetails' });
+    disputes.refresh();
+  });
+  const leave = () => {
+    navigation.goBack();
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <TopHeader text="Dispute" onBackPress={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Reading
+          what="your dispute"
+          hasFailed={hasFailed}
+          onRetry={disputes.refresh}
+          placeholder={<VynLoader />}
+        >
+          {data &&
+            (dispute ? (
+              <Details dispute={dispute} />
+            ) : (
+              <VynText color={THEME.text_body_main}>We couldn’t find this dispute.</VynText>
+            ))}
+        </Reading>
+        <VynButton
+          type={VynButtonTypes.SECONDARY_ACTIVE}
+          text="Ask support"
+          width={120}
+          height={38}
+          onPress={() => callBot(navigation, { calledFrom: 'dispute' })}
+        />
+        <VynText size="xxxs" color={THEME.text_gray}>
+          A dispute can take up to 90 days.
+        </VynText>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function Details({ dispute }: { dispute: Dispute }) {
+  const { merchantName, merchantLogo, category, disputeCreateDate, disputeNumber, disputeAmount } = dispute;
+  return (
+    <>
+      <View style={styles.strip} />
+      <View style={styles.card}>
+        <CategoryIcon category={category ?? 'Other'} merchantLogo={merchantLogo} />
+        <View style={styles.texts}>
+          <VynText fontStyle="bold" textAlign="left">
+            {merchantName}
+          </VynText>
+          <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+            {`Dispute #${disputeNumber}`}
+          </VynText>
+          {disputeCreateDate && (
+            <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+              {`Created ${getFormattedDate({ date: disputeCreateDate })}`}
+            </VynText>
+          )}
+        </View>
+        <DisputeSuperScriptAmount amount={disputeAmount} size="s" />
+      </View>
+      {dispute.stages.length > 0 && (
+        <View style={styles.track}>
+          <VynText fontStyle="bold" textAlign="left">
+            How far it is
+          </VynText>
+          {dispute.stages.map((stage, index) => (
+            <Stage key={stage.title} stage={stage} isLast={index === dispute.stages.length - 1} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const Stage = ({ stage: { title, date }, isLast }: { stage: DisputeStage; isLast: boolean }) => (
+  <View style={styles.stage}>
+    <View style={styles.path}>
+      <View style={styles.dot} />
+      {!isLast && <View style={styles.dashes} />}
+    </View>
+    <View style={styles.stageTexts}>
+      <VynText size="xs" textAlign="left" color={date ? THEME.text_black : THEME.text_gray}>
+        {title}
+      </VynText>
+      <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+        {date ? getFormattedDate({ date }) : 'To come'}
+      </VynText>
+    </View>
+  </View>
+);
+
+const STRIP = 48;
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
+  // The header goes on behind the upper half of the card.
+  strip: {
+    width: '100%',
+    height: STRIP,
+    marginBottom: -STRIP - DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.tabs_top_primary,
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  track: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.r },
+  stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  path: { width: 10, alignItems: 'center' },
+  dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
+  // A browser draws nothing for a dashed border on one side of an element without width.
+  dashes: {
+    flex: 1,
+    width: 1,
+    marginBottom: -DIMENSIONS.SPACING.sm,
+    borderLeftWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.text_gray,
+  },
+  stageTexts: { flex: 1, minHeight: 44, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,21 @@
+import { getFormattedDate } from '../../../core/helpers/dates';
+import type { MigrationDetails } from '../../fd/migration/MigrationCache';
+
+/** A month in which the old card was used. */
+export interface MonthEntry {
+  id: number;
+  startDate: string;
+  endDate: string;
+  /** "Nov 2023" */
+  date: string;
+}
+
+export const getDates = (months: MigrationDetails['months'] | null): MonthEntry[] | null =>
+  months
+    ? Object.values(months).map(({ startDate, endDate }, id) => ({
+        id,
+        startDate,
+        endDate,
+        date: getFormattedDate({ date: startDate, dateFormat: 'YYYY-MM-DD', format: 'MMM YYYY' }),
+      }))
+    : null;

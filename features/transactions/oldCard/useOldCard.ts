@@ -1,0 +1,72 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { createStore } from '../../../core/stores/createStore';
+import { MigrationCache, oldCard, type ProductDetails } from '../../fd/migration/MigrationCache';
+import { type Callback, MigrationHelpers } from '../../fd/migration/MigrationHelpers';
+import type { CardTransaction } from '../CardTransaction';
+import { billSummary } from '../statements/billSummary';
+import type { BillSummary } from '../statements/billSummaryOf';
+import { getDates, type MonthEntry } from './getDates';
+
+/** What is asked for: nothing yet, on its way, not read, or there. */
+type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
+
+interface OldCard {
+  /** Null until it is known whether there was another card, and for who had none. */
+  card: ProductDetails | null;
+  isKnown: boolean;
+  hasFailed: boolean;
+  dates: MonthEntry[] | null;
+  selected: MonthEntry | null;
+  transactions: Asked<readonly CardTransaction[]>;
+  statements: Asked<BillSummary>;
+  open: () => Promise<void>;
+  /** Null for no month. */
+  selectMonth: (month: MonthEntry | null) => Promise<void>;
+  loadStatements: () => Promise<void>;
+}
+
+const stateOf = <Data>({ data }: Callback<Data>): Asked<Data> => (data === null ? 'failed' : { data });
+
+/** The card that a customer had before it was moved to another bank. */
+export const useOldCard = createStore<OldCard>((set, get) => ({
+  card: null,
+  isKnown: false,
+  hasFailed: false,
+  dates: null,
+  selected: null,
+  transactions: null,
+  statements: null,
+
+  async open() {
+    set({ hasFailed: false });
+    try {
+      // The statement page knows already; a link may lead here past it.
+      if (!MigrationCache.migrationDetails) await billSummary.get();
+    } catch (error) {
+      if (!isSessionExpired(error)) sendErrorToFirebase(error);
+      set({ hasFailed: true });
+      return;
+    }
+    const dates = getDates(MigrationCache.migrationDetails?.months);
+    set({ card: oldCard() ?? null, dates, isKnown: true });
+    if (!get().selected) await get().selectMonth(dates?.[0] ?? null);
+  },
+
+  async selectMonth(selected) {
+    const { card } = get();
+    set({ selected, transactions: selected && card && 'loading' });
+    if (!selected || !card) return;
+    const { startDate, endDate } = selected;
+    const answer = await MigrationHelpers.getTransactions({ ...card, startDate, endDate, date: startDate });
+    // Another month may have been chosen meanwhile.
+    if (get().selected === selected) set({ transactions: stateOf(answer) });
+  },
+
+  async loadStatements() {
+    const { card, statements } = get();
+    if (!card || statements === 'loading' || (statements && statements !== 'failed')) return;
+    set({ statements: 'loading' });
+    set({ statements: stateOf(await MigrationHelpers.getBillSummary(card)) });
+  },
+}));

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { balances } from '../../repayment/balances';
+import TransactionSearch from '../search/TransactionSearch';
+import { useDraggedRow } from './useDraggedRow';
+
+const show = jest.fn();
+const cafe = { transactionId: '412300000001', amount: 250.5 };
+
+async function searchAs(name: string, searchText: string) {
+  await signInAs(name);
+  await balances.read();
+  return openPage(TransactionSearch, { searchText }, ['TransactionsDetails']);
+}
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+test('under a purchase lies what points can do for it', async () => {
+  await searchAs('asha', 'cafe');
+  await screen.findByText('Repay now with');
+  screen.getByText(/^2,505/);
+  act(() => {
+    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = 2500;
+  });
+  screen.getByText('Inadequate points.');
+  screen.getByText(/^5\.00 points more\.$/);
+  act(() => {
+    REWARD_SUMMARY_DATA.balanceRewardPoints[0] = null;
+  });
+  expect(screen.queryByText(/points/)).toBeNull();
+});
+
+test('a row that is dragged out repays its purchase, once it was asked', async () => {
+  await searchAs('asha', 'cafe');
+  await screen.findByText('Repay now with');
+  const close = jest.fn();
+  const statementCall = jest.fn();
+  act(() => useDraggedRow.getState().ask({ purchase: cafe, close, statementCall }));
+  await press('Redeem Now');
+  await screen.findByText(/Redeemed$/);
+  expect(screen.queryByText('Repay now with')).toBeNull();
+  expect(statementCall).toHaveBeenCalledTimes(1);
+  expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
+  screen.getByText(/points have paid this part of your bill/);
+});
+
+test.each([
+  [400, 'Request Declined. Your card outstanding is low', 0],
+  [412, 'No outstanding balance available for redemption', 0],
+  [417, 'Not Enough Points', 1],
+  [404, 'Please try after sometime', 1],
+])('refused by %s the row says why', async (status, text, closed) => {
+  await searchAs('asha', 'cafe');
+  answerNext({ key: 'redeemTransaction', status });
+  const close = jest.fn();
+  act(() => useDraggedRow.getState().ask({ purchase: cafe, close }));
+  await press('Redeem Now');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(closed));
+  expect(screen.queryByText(/Redeemed$/)).toBeNull();
+});
+
+test('a search finds, finds nothing, and fails in words of its own', async () => {
+  const { navigation } = await searchAs('asha', 'cafe');
+  const box = await screen.findByLabelText('Find Transactions');
+  await press(/Blue Lantern Cafe/);
+  await screen.findByText('TransactionsDetails');
+  act(() => navigation.goBack());
+
+  const search = async (text: string) => {
+    fireEvent.changeText(box, text);
+    await act(async () => fireEvent(box, 'submitEditing'));
+  };
+  await search('zzz');
+  await screen.findByText('No transactions found');
+  fireEvent.changeText(box, '');
+  expect(screen.queryByText('No transactions found')).toBeNull();
+  expect(GLOBAL_DATA.transactionSearchString[0]).toBeNull();
+  await act(async () => fireEvent(box, 'submitEditing'));
+  expect(requests('searchTransactions')).toHaveLength(2);
+
+  answerNext({ key: 'searchTransactions', status: 200, body: {} });
+  await search('books');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Error in Service', 'long'));
+  expect(screen.queryByText('No transactions found')).toBeNull();
+  expect(GLOBAL_DATA.transactionSearchString[0]).toBe('books');
+});

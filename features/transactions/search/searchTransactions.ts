@@ -1,0 +1,12 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { recordsAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { type CardTransaction, transactionOf } from '../CardTransaction';
+
+/** The customer's transactions with that text in them. */
+export const searchTransactions = (searchText: string): Promise<CardTransaction[]> =>
+  new APIService(API_URLS.searchTransactions, {
+    queryParams: { searchText },
+    validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').map(transactionOf),
+  }).sendRequest();

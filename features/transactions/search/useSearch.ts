@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { ListedElement } from '../row/openTransaction';
+import { searchTransactions } from './searchTransactions';
+
+/** A text, and the transactions that were found by it. */
+export function useSearch() {
+  const [searchText, setText] = useState('');
+  const [found, setFound] = useState<readonly ListedElement[]>();
+  const [showLoader, setShowLoader] = useState(false);
+  const newest = useRef<object>(undefined);
+  useEffect(
+    () => () => {
+      newest.current = undefined;
+    },
+    [],
+  );
+
+  const setSearchText = useCallback((text: string) => {
+    GLOBAL_DATA.transactionSearchString[0] = text || null;
+    setText(text);
+    // Nothing was searched for any more, so nothing is missing.
+    if (!text) setFound((shown) => (shown?.length === 0 ? undefined : shown));
+  }, []);
+
+  const transactionSearch = useCallback(async (text: string) => {
+    if (!text) return;
+    const search = {};
+    newest.current = search;
+    setShowLoader(true);
+    try {
+      const transactions = await searchTransactions(text);
+      if (newest.current === search) setFound(transactions.map((item, index) => ({ item, index })));
+    } catch (error) {
+      if (newest.current !== search) return;
+      // What was found by another text is no answer to this one.
+      setFound(undefined);
+      const otherwise = statusOf(error) === undefined ? 'Error in Service' : 'Please try after sometime';
+      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+    }
+    if (newest.current === search) setShowLoader(false);
+  }, []);
+
+  return { searchText, setSearchText, found, showLoader, transactionSearch };
+}

@@ -1,0 +1,57 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { autoPayStatus } from '../../repayment/autoPay/autoPayStatus';
+import { getTheDate } from '../../repayment/autoPay/getTheDate';
+import { openAutoPay } from '../../repayment/autoPay/openAutoPay';
+
+const pageName = 'QuorvelStatement';
+const action = 'Action_AutoPay';
+
+const labels: Readonly<Record<string, string>> = {
+  active: 'Active',
+  inactive: 'Inactive',
+  incomplete: 'Incomplete',
+  inprogress: 'In Progress',
+  created: 'In Progress',
+  charged: 'In Progress',
+  paused: 'Paused',
+  pause: 'Paused',
+  failed: 'Failed',
+  failure: 'Failed',
+  expired: 'Re-activate',
+  expiring: 'Renew',
+  unread: 'We couldn’t check it. Press to try again.',
+};
+
+interface AutoPayTileProps {
+  bill: BilledSummary | undefined;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** How the customer's mandate stands, and the way to it. One that the bank doesn't have yet counts as none. */
+export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
+  const { data, hasFailed } = autoPayStatus.use();
+  const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;
+  const mandate = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
+  // Of some banks' cards nobody asks: theirs stays the one that waits.
+  const status = data ? mandate : hasFailed ? 'unread' : 'fetching';
+  const label = Object.hasOwn(labels, status) ? labels[status] : 'Setup autopay';
+  const due = getTheDate(entry?.autopayRunDate ?? {}, bill?.statementState, status, bill?.remainingDue);
+
+  const open = () => {
+    EventLogger.actionEvent({ pageName, action, status });
+    postHogCapture.tocuhEvent({ pageName, action, status });
+    openAutoPay(navigation, status, bill);
+  };
+  return (
+    <ActionRow
+      icon="refresh"
+      title="Auto-Pay"
+      text={[label, due.text].filter(Boolean).join('\n')}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { writtenDay } from '../../../core/helpers/dayRecords';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Detour } from '../../../ui/Detour';
+import { getMoney } from '../../../ui/money/getMoney';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { ListedRepayment } from '../../repayment/payment/RePaymentDetails';
+import { RepaymentPage } from '../../repayment/RepaymentPage';
+import { type BillSummary, billSummaryOf } from './billSummaryOf';
+import { InfoModal } from './InfoModal';
+
+const title = 'Billing Details';
+
+/** How the bill that the page before shows is made up. It asks for nothing itself. */
+export default function BillingDetails() {
+  const given = useParams('BillingDetails')?.billSummary;
+  return given ? <Billing summary={billSummaryOf(given)} /> : <Detour to="QuorvelStatement" />;
+}
+
+const states: Readonly<Record<string, string>> = {
+  success: 'Received',
+  pending: 'Pending',
+  aborted: 'Not made',
+  failed: 'Failed',
+  failure: 'Failed',
+};
+
+function Billing({ summary }: { summary: BillSummary }) {
+  const navigation = useNavigation();
+  const [showsInfo, setShowsInfo] = useState(false);
+  const { billedSummary: bill, currentOutstanding, previousStatements = [] } = summary;
+  const { coTotal, repayments = [] } = currentOutstanding ?? {};
+  const open = (item: ListedRepayment) => navigation.navigate('RePaymentDetails', { element: { item } });
+
+  return (
+    <RepaymentPage title={title}>
+      {coTotal !== undefined && (
+        <View style={styles.card}>
+          <Line label="Current outstanding" amount={coTotal} isBold />
+          <UnderlineButton
+            text="What is this?"
+            color="primary"
+            fontSize="xxs"
+            btnStyle={styles.start}
+            onPress={() => setShowsInfo(true)}
+          />
+        </View>
+      )}
+      {repayments.length > 0 && (
+        <View style={styles.list}>
+          {repayments.map((item) => (
+            <ActionRow
+              key={item.transactionToken}
+              isInCard
+              icon="receipt"
+              title={`Payment of ${getMoney(item.amount)}`}
+              text={states[item.state ?? 'pending'] ?? item.state}
+              onPress={() => open(item)}
+            />
+          ))}
+        </View>
+      )}
+      {bill?.tad !== undefined && (
+        <View style={styles.card}>
+          <Line label="Total amount due" amount={bill.tad} isBold />
+          <Line label="Minimum amount due" amount={bill.mad} />
+          <Line label="Paid so far" amount={bill.repayments} />
+          <Line label="Left to pay" amount={bill.remainingDue} />
+          {writtenDay(bill.dueDate) && (
+            <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+              {`Due on ${writtenDay(bill.dueDate)}`}
+            </VynText>
+          )}
+        </View>
+      )}
+      {previousStatements.length > 0 && (
+        <ActionRow
+          icon="history"
+          title="Previous Statement"
+          onPress={() => navigation.navigate('PreviousStatementList', { billSummary: summary })}
+        />
+      )}
+      <InfoModal showInfoModal={showsInfo} setInfoModal={setShowsInfo} />
+    </RepaymentPage>
+  );
+}
+
+/** Nothing for what the bill doesn't say. */
+const Line = ({ label, amount, isBold }: { label: string; amount?: number; isBold?: boolean }) =>
+  amount === undefined ? null : (
+    <View style={styles.line}>
+      <VynText fontStyle={isBold ? 'bold' : 'normal'} textAlign="left" style={styles.label}>
+        {label}
+      </VynText>
+      <MoneyComp amount={amount} size="xs" fontStyle={isBold ? 'bold' : 'normal'} />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  list: { paddingVertical: DIMENSIONS.SPACING.xs, ...CARD },
+  line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  label: { flex: 1 },
+  start: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BillButton, BillCard } from '../../home/dashboard/bill/BillCard';
+import { dueBadge, dueText, withoutBill } from '../../home/dashboard/bill/dues';
+import { dueOf } from '../../repayment/lastBill';
+import type { BillSummary } from './billSummaryOf';
+import { DownloadButton } from './DownloadButton';
+import { InfoModal } from './InfoModal';
+
+const paid: readonly string[] = ['FULLY_PAID', 'GENERATED_FULLY_PAID'];
+
+interface CurrentBillProps {
+  summary: BillSummary;
+  navigation: Pick<AppNavigator, 'navigate'>;
+}
+
+/** The last bill by its state, and what was spent since. */
+export function CurrentBill({ summary, navigation }: CurrentBillProps) {
+  const [explained, setExplained] = useState<'tad' | 'outstanding' | null>(null);
+  const hide = () => setExplained(null);
+  const { billedSummary: bill = {}, lastBilledTadSummary, currentOutstanding } = summary;
+  const { statementState: state = 'NOT_GENERATED', tad } = bill;
+  const isDue = !paid.includes(state) && !Object.hasOwn(withoutBill, state);
+  const billDate = lastBilledTadSummary?.billDate;
+
+  return (
+    <>
+      {isDue && (
+        <BillCard
+          title={bill.repayments ? 'Left to pay' : 'Total amount due'}
+          badge={dueBadge(bill)}
+          amount={dueOf(bill)}
+          text={dueText(bill)}
+        >
+          <BillButton text="Pay Now" onPress={() => navigation.navigate('ConfirmAmount')} />
+        </BillCard>
+      )}
+      {paid.includes(state) && (
+        <BillCard title="Total amount due" badge={{ text: 'Bill paid', tone: 'good' }} amount={tad} />
+      )}
+      {Object.hasOwn(withoutBill, state) && (
+        <BillCard
+          title="Nothing to pay"
+          badge={{ text: 'No dues', tone: 'good' }}
+          text={withoutBill[state]}
+        />
+      )}
+      {billDate && <DownloadButton billDate={billDate} />}
+      {(isDue || paid.includes(state)) && (
+        <UnderlineButton
+          text="What is the total amount due?"
+          color="primary"
+          fontSize="xxs"
+          onPress={() => setExplained('tad')}
+        />
+      )}
+      {currentOutstanding?.coTotal !== undefined && (
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+              Current outstanding
+            </VynText>
+            <MoneyComp amount={currentOutstanding.coTotal} size="m" />
+          </View>
+          <View style={styles.line}>
+            <UnderlineButton
+              text="What is this?"
+              color="primary"
+              fontSize="xxs"
+              onPress={() => setExplained('outstanding')}
+            />
+            <UnderlineButton
+              text="Billing details"
+              color="primary"
+              fontSize="xxs"
+              onPress={() => navigation.navigate('BillingDetails', { billSummary: summary })}
+            />
+          </View>
+        </View>
+      )}
+      <InfoModal
+        showInfoModal={explained === 'tad'}
+        setInfoModal={hide}
+        text="The total amount due is all that you owe on this bill. Pay it by the due date, and no interest is added."
+      />
+      <InfoModal showInfoModal={explained === 'outstanding'} setInfoModal={hide} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.r,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface InfoModalProps {
+  showInfoModal: boolean;
+  setInfoModal: (isShown: boolean) => void;
+  /** What the current outstanding is, unless it says otherwise. */
+  text?: string;
+}
+
+/** Explains an amount. */
+export function InfoModal({
+  showInfoModal,
+  setInfoModal,
+  text = 'Your Current Outstanding amount includes your unsettled Transaction, Pending EMI Charges,Interest and other Fees chargeable if any',
+}: InfoModalProps) {
+  const close = () => setInfoModal(false);
+  return (
+    <Drawer isVisible={showInfoModal} closeModal={close} label="What this amount is">
+      <DrawerMarker />
+      <View style={styles.column}>
+        <VynText style={styles.text}>{text}</VynText>
+        <Button text="Got It" shadow={false} onPress={close} />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.l },
+  text: { lineHeight: 20 },
+});

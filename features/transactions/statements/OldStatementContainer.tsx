@@ -1,0 +1,10 @@
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+
+export interface EntryCardProps {
+  show: boolean;
+  onPress: () => void;
+}
+
+/** The way to the bills of an earlier card. */
+export const OldStatementContainer = ({ show, onPress }: EntryCardProps) =>
+  show ? <ActionRow icon="history" title="Old Quorvel Statement" onPress={onPress} /> : null;

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { writtenDay } from '../../../core/helpers/dayRecords';
+import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { RepaymentPage } from '../../repayment/RepaymentPage';
+import { DownloadButton } from './DownloadButton';
+import { monthOf, periodOf } from './PreviousStatements';
+
+/** One earlier bill, and its PDF. */
+export default function PreviousStatement() {
+  const { statement, productDetails } = useParams('PreviousStatement') ?? {};
+  if (!statement) return <Detour to="QuorvelStatement" />;
+  const { tad, billDate } = statement;
+  const period = periodOf(statement);
+  return (
+    <RepaymentPage title={monthOf(statement)}>
+      <View style={styles.card}>
+        <VynText color={THEME.text_body_main}>Total amount due</VynText>
+        {tad === undefined ? (
+          <VynText fontStyle="bold">Not known</VynText>
+        ) : (
+          <MoneyComp amount={tad} size="xxl" />
+        )}
+        {period && (
+          <VynText size="xs" color={THEME.text_gray}>
+            {period}
+          </VynText>
+        )}
+        {billDate && (
+          <VynText size="xs" color={THEME.text_gray}>
+            {`Billed on ${writtenDay(billDate)}`}
+          </VynText>
+        )}
+      </View>
+      {billDate && <DownloadButton billDate={billDate} productDetails={productDetails} />}
+    </RepaymentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.l, ...CARD },
+});

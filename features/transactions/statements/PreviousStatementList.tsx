@@ -1,0 +1,20 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
+import { RepaymentPage } from '../../repayment/RepaymentPage';
+import { PreviousStatements } from './PreviousStatements';
+
+/** All bills before the last one, as the page before knows them. */
+export default function PreviousStatementList() {
+  const navigation = useNavigation();
+  const summary = useParams('PreviousStatementList')?.billSummary;
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'BillingDetails' }));
+  if (!summary) return <Detour to="QuorvelStatement" />;
+  return (
+    <RepaymentPage title="Previous Statement">
+      <PreviousStatements statements={summary.previousStatements} navigation={navigation} />
+    </RepaymentPage>
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '../../../core/helpers/dates';
+import { dateOf, writtenDay } from '../../../core/helpers/dayRecords';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { analytics } from '../../../platform/analytics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { ProductDetails } from '../../fd/migration/MigrationCache';
+import type { Statement } from './billSummaryOf';
+
+interface PreviousStatementsProps {
+  statements?: readonly Statement[];
+  navigation: Pick<AppNavigator, 'navigate'>;
+  /** Of an earlier card. */
+  productDetails?: ProductDetails;
+}
+
+/** "Mar 2024" */
+export function monthOf({ endDate }: Statement): string {
+  const end = dateOf(endDate);
+  return end ? formatDate(end, 'MMM YYYY') : 'Statement';
+}
+
+/** "16 Feb, 2024 - 15 Mar, 2024" */
+export function periodOf({ startDate, endDate }: Statement): string | undefined {
+  const [start, end] = [writtenDay(startDate), writtenDay(endDate)];
+  return start && end && `${start} - ${end}`;
+}
+
+/** Earlier bills, each with the way to its page. */
+export function PreviousStatements({ statements, navigation, productDetails }: PreviousStatementsProps) {
+  if (!statements) return null;
+  const open = (statement: Statement) => {
+    analytics.event('Action_PrevStmt');
+    navigation.navigate('PreviousStatement', { statement, productDetails });
+  };
+  return (
+    <View style={styles.list}>
+      {statements.map((statement, index) => (
+        // The list comes whole and never changes its order.
+        <Touchable key={`${index} ${monthOf(statement)}`} onPress={() => open(statement)} style={styles.card}>
+          <View style={styles.texts}>
+            <VynText fontStyle="bold" textAlign="left">
+              {monthOf(statement)}
+            </VynText>
+            {periodOf(statement) && (
+              <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+                {periodOf(statement)}
+              </VynText>
+            )}
+          </View>
+          {statement.tad !== undefined && <MoneyComp amount={statement.tad} size="xs" />}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { hasFeature } from '../../card/manage/eligibilities';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { BillCardLoader } from '../../home/dashboard/bill/BillCard';
+import { refreshAutoPay } from '../../repayment/autoPay/openAutoPay';
+import { JusPayHelper } from '../../repayment/payment/JusPayHelper';
+import { usePaying } from '../../repayment/payment/usePaying';
+import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
+import { RepaymentPage } from '../../repayment/RepaymentPage';
+import { AutoPayTile } from './AutoPayTile';
+import { billSummary, getCustomerBillSummary } from './billSummary';
+import { CurrentBill } from './CurrentBill';
+import { FdStatmentContainer } from './FdStatmentContainer';
+import { OldStatementContainer } from './OldStatementContainer';
+import { PreviousSection } from './PreviousSection';
+import { PreviousStatements } from './PreviousStatements';
+import { StatementEmi } from './StatementEmi';
+import { TipModal } from './TipModal';
+
+/** The SDK asks the customer itself, and keeps nothing from the app. */
+const removeSavedCards = () =>
+  usePaymentSdk.getState().run({
+    start: JusPayHelper.initiate,
+    prepare: JusPayHelper.cardDelete,
+    follow: async () => {},
+  });
+
+/** The card's bill, what can be done about it, and all bills before it. */
+export default function QuorvelStatement() {
+  const navigation = useNavigation();
+  const { stage } = usePaying(navigation);
+  const { data: summary, hasFailed } = billSummary.use();
+  const mayHaveEmis = useSession((data) => data.relationshipLevel) === 0 && hasFeature('EMI');
+  const [isPreviousOpen, setIsPreviousOpen] = useState(false);
+
+  const refresh = () => {
+    getCustomerBillSummary();
+    if (mayHaveEmis) balanceEmiPlan.read().catch(() => {});
+  };
+  useFocusEffect(() => {
+    analytics.event('Page_QuorvelStatement');
+    refresh();
+    refreshAutoPay();
+  });
+
+  const hadOtherCard = Boolean(summary?.migrationDetails);
+  return (
+    <RepaymentPage title="Statement" onRefresh={refresh}>
+      <Reading
+        what="your statement"
+        hasFailed={hasFailed}
+        onRetry={getCustomerBillSummary}
+        placeholder={<BillCardLoader />}
+      >
+        {summary && <CurrentBill summary={summary} navigation={navigation} />}
+      </Reading>
+      <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
+      {mayHaveEmis && <StatementEmi navigation={navigation} />}
+      {summary?.previousStatements && (
+        <PreviousSection isOpen={isPreviousOpen} onPress={() => setIsPreviousOpen(!isPreviousOpen)}>
+          <PreviousStatements statements={summary.previousStatements} navigation={navigation} />
+        </PreviousSection>
+      )}
+      <OldStatementContainer show={hadOtherCard} onPress={() => navigation.navigate('OldBankStatements')} />
+      <FdStatmentContainer show={hadOtherCard} onPress={() => navigation.navigate('OldFdDetailsScreen')} />
+      <ActionRow
+        icon="credit-card"
+        title="Remove saved cards"
+        text="Of earlier bill payments"
+        isLoading={stage !== null}
+        onPress={removeSavedCards}
+      />
+      <TipModal notes={summary?.notes ?? []} />
+    </RepaymentPage>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD } from '../../../ui/theme/THEME';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
+import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
+import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
+import { NoBalanceEmiDrawer } from '../../emi/bill/NoBalanceEmiDrawer';
+
+/** The bill in parts, or why not. */
+export function StatementEmi({
+  navigation,
+}: {
+  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
+}) {
+  const { data: plan, isLoading } = balanceEmiPlan.use();
+  const [showsReason, setShowsReason] = useState(false);
+  if (isLoading) return <Skeleton style={styles.placeholder} />;
+  if (plan?.eligible)
+    return (
+      <>
+        <BalanceEmiBanner
+          navigation={navigation}
+          pageName="Quorvelstatement"
+          action="Action_CAConvertBalEmi"
+        />
+        <BalanceEmiDrawer navigation={navigation} />
+      </>
+    );
+  if (!plan?.displayReason) return null;
+  return (
+    <>
+      <ActionRow
+        icon="insert-chart"
+        title="Pay this bill in parts"
+        text="See why this isn’t possible now"
+        onPress={() => setShowsReason(true)}
+      />
+      <NoBalanceEmiDrawer
+        showBalanceEmiDrawer={showsReason}
+        handleNoBalanceEmiDrawer={() => setShowsReason(false)}
+        displayReason={plan.displayReason}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ placeholder: { height: 72, borderRadius: CARD.borderRadius } });

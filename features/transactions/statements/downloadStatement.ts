@@ -1,0 +1,37 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { toast } from '../../../platform/toast';
+import { headersOf, type ProductDetails } from '../../fd/migration/MigrationCache';
+import { schemeOf } from '../../links/addresses';
+import { openLink } from '../../redirect/openLink';
+
+/** Opens the PDF of the bill of that day outside the app. `card`: whose bill it is, if not the present one's. */
+export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDetails): Promise<void> {
+  const { monthValue, year } = billDate;
+  try {
+    const { displayMessage, fileUrl = '' } = await new APIService(API_URLS.downloadBillStatement, {
+      pathParams: '/',
+      queryParams: { month: String(monthValue).padStart(2, '0'), year },
+      customHeaders: card && headersOf(card),
+      validator: (answer) => ({
+        displayMessage: textAt('displayMessage', recordValidator(answer)),
+        fileUrl: textAt('fileUrl', answer),
+      }),
+    }).sendRequest();
+    if (displayMessage) toast.show(displayMessage, 'long');
+    else if (['https', 'http'].includes(schemeOf(fileUrl))) await openLink(fileUrl);
+    else toast.show('Unable to download the statement', 'long');
+  } catch (error) {
+    const hasAnswer = statusOf(error) !== undefined;
+    if (!hasAnswer && !isSessionExpired(error))
+      sendErrorToFirebase(`Error in downloadStatementPdf in QuorvelStatement ${error}`);
+    const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
+    tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+  }
+}

@@ -1,0 +1,192 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { endSession } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { links } from '../../../platform/links';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { MigrationCache } from '../../fd/migration/MigrationCache';
+import OldBankStatements from '../oldCard/OldBankStatements';
+import BillingDetails from './BillingDetails';
+import { billSummary } from './billSummary';
+import { billSummaryOf } from './billSummaryOf';
+import PreviousStatement from './PreviousStatement';
+import QuorvelStatement from './QuorvelStatement';
+
+const show = jest.fn();
+const open = jest.fn(async () => {});
+const others = [
+  'AutoPay',
+  'AutoPayDetails',
+  'AutoPayStatus',
+  'AutoPayFetching',
+  'PreviousStatement',
+  'OldBankStatements',
+  'RePaymentDetails',
+];
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+beforeEach(() => {
+  show.mockClear();
+  open.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  jest.spyOn(links, 'open').mockImplementation(open);
+});
+
+test.each([
+  ['asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
+  ['nikhil', [/^Overdue since/]],
+  ['zoya', ['Left to pay', '₹ 30,500.00']],
+  ['sunita', ['Bill paid']],
+  ['aditya', ['Your first bill comes at the end of your billing month.']],
+  ['pooja', ['You spent nothing last month, so there is no bill.']],
+])('the statement of %s', async (name, texts) => {
+  await signInAs(name);
+  openPage(QuorvelStatement, undefined, others);
+  for (const text of texts)
+    await waitFor(() =>
+      expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
+    );
+  expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
+  expect(CAMPAIGN_DATA.overdue === true).toBe(name === 'nikhil');
+});
+
+test.each([
+  [400, 'Error Occurred'],
+  [500, 'Service Unavailable'],
+  [0, 'Error in Service'],
+])('a statement that can’t be read (%s) can be asked for again', async (status, text) => {
+  await signInAs('asha');
+  answerNext({ key: 'customerBillSummary', status });
+  openPage(QuorvelStatement, undefined, others);
+  await screen.findByText("We couldn't read your statement.");
+  expect(show).toHaveBeenCalledWith(text, 'long');
+  await press('Retry');
+  await screen.findByText('Total amount due');
+});
+
+const mandate = (status?: string, autopayBankActive = true) => ({
+  MANDATE_ENACH_STATUS: [{ autopayBankActive, cardholderRepaymentMandate: status && { status } }],
+});
+test.each([
+  [{ MANDATE_ENACH_STATUS: [] }, 'Setup autopay', 'AutoPay'],
+  [mandate(), 'Setup autopay', 'AutoPay'],
+  [mandate('ACTIVE', false), 'Setup autopay', 'AutoPay'],
+  [mandate('ACTIVE'), 'Active', 'AutoPayDetails'],
+  [mandate('EXPIRED'), 'Re-activate', 'AutoPayDetails'],
+  [mandate('EXPIRING'), 'Renew', 'AutoPayDetails'],
+  [mandate('FAILURE'), 'Failed', 'AutoPayStatus'],
+  [mandate('INACTIVE'), 'Inactive', null],
+])('with the mandate %j the tile reads "%s"', async (body, label, page) => {
+  await signInAs('asha');
+  answerNext({ key: 'autoPayStatus', status: 200, body });
+  openPage(QuorvelStatement, undefined, others);
+  await screen.findByText(label);
+  await press(/^Auto-Pay/);
+  if (page) await screen.findByText(page);
+  else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
+});
+
+test('of one bank’s cards nobody asks for mandates', async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.bankCode = 'ZARA';
+  openPage(QuorvelStatement, undefined, others);
+  await screen.findByText('Setup autopay');
+  await press(/^Auto-Pay/);
+  await screen.findByText('AutoPayFetching');
+  expect(requests('autoPayStatus')).toHaveLength(0);
+});
+
+const january = { year: 2025, monthValue: 1, dayOfMonth: 15 };
+const PDF = 'https://files.example.com/a.pdf';
+test.each([
+  [{ body: { fileUrl: PDF } }, null],
+  [{ body: { displayMessage: 'Not ready yet', fileUrl: PDF } }, 'Not ready yet'],
+  [{ body: {} }, 'Unable to download the statement'],
+  [{ body: { fileUrl: 'javascript:alert(1)' } }, 'Unable to download the statement'],
+  [{ body: [] }, 'Error in Service'],
+  [{ status: 500 }, 'Service Unavailable'],
+  [{ status: 404 }, 'Please try after sometime'],
+  [{ status: 0 }, 'Error in Service'],
+])('the PDF of a statement: %j', async (answer, told) => {
+  await signInAs('asha');
+  openPage(PreviousStatement, { statement: { billDate: january } }, others);
+  answerNext({ key: 'downloadBillStatement', status: 200, ...answer });
+  await press('Download PDF');
+  await waitFor(() => expect(show.mock.calls.length + open.mock.calls.length).toBe(1));
+  if (told) expect(show).toHaveBeenCalledWith(told, 'long');
+  else expect(open).toHaveBeenCalledWith(PDF);
+  expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
+});
+
+test('an earlier card is asked for in its own name, and forgotten with the session', async () => {
+  await signInAs('manju');
+  openPage(OldBankStatements, undefined, others);
+  await screen.findByText('No transactions found');
+  const [, second] = screen.getAllByRole('button', { name: /^[A-Z][a-z]{2} \d{4}$/ });
+  await act(async () => fireEvent.press(second));
+  await screen.findByText('Western Ghats Outdoors');
+  await press('Show Previous Statements');
+  await screen.findByLabelText('₹ 6,150.00');
+
+  // Both months and the statements are known now.
+  await act(async () => fireEvent.press(second));
+  expect(screen.queryByText('Western Ghats Outdoors')).toBeNull();
+  await act(async () => fireEvent.press(second));
+  await screen.findByText('Western Ghats Outdoors');
+  expect(requests('transactions_v2')).toHaveLength(2);
+
+  const headers = { 'product-code': 'QVO', 'tenant-id': '4', 'source-tenant-id': '4' };
+  for (const request of [...requests('transactions_v2'), requests('customerBillSummary')[1]])
+    expect(request.headers).toMatchObject(headers);
+  act(endSession);
+  expect(MigrationCache).toEqual({ statements: null, transactions: {}, migrationDetails: null });
+});
+
+test('a statement of an earlier card is downloaded in its name', async () => {
+  await signInAs('manju');
+  const productDetails = { product: 'QVO', tenantId: '4' };
+  openPage(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
+  await press('Download PDF');
+  await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
+});
+
+test('who never had another card reads that, however the page was opened', async () => {
+  await signInAs('asha');
+  openPage(OldBankStatements, undefined, others);
+  await screen.findByText('No details found');
+});
+
+test('billing details read both forms of a bill, and lead to its payments', async () => {
+  await signInAs('asha');
+  const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
+  const fromHome = { currentOutstanding: { coTotal: 13000, repayments: [payment] } };
+  openPage(BillingDetails, { billSummary: fromHome }, others);
+  await screen.findByLabelText('₹ 13,000.00');
+  await press(/Payment of ₹ 500.00/);
+  await screen.findByText('RePaymentDetails');
+
+  openPage(BillingDetails, { billSummary: await billSummary.read() }, others);
+  await screen.findByText('Previous Statement');
+  await screen.findAllByLabelText('₹ 12,500.50');
+});
+
+test('nonsense in a bill is left out', () => {
+  const summary = billSummaryOf({
+    billedSummary: { statementState: 'FULLY_PAID' },
+    previousStatements: [{ tad: 'much', endDate: { year: 2024 } }, 7],
+    currentOutstanding: { coTotal: 'x', repayments: [{}, null] },
+    notes: ['A', 3],
+  });
+  expect(summary).toMatchObject({
+    previousStatements: [{ tad: undefined, endDate: undefined }],
+    currentOutstanding: { coTotal: undefined, repayments: [] },
+    notes: ['A'],
+  });
+  expect(() => billSummaryOf({})).toThrow();
+});
