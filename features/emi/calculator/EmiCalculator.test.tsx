@@ -1,0 +1,40 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import EmiCalculator from './EmiCalculator';
+
+const field = () => screen.getByLabelText('Amount');
+const calculate = () => fireEvent.press(screen.getByRole('button', { name: 'Calculate' }));
+
+beforeEach(async () => {
+  startAnew();
+  await signInAs('asha');
+  openPage(EmiCalculator);
+});
+
+test('what is typed is written with commas and sent as digits; another amount takes the plans away', async () => {
+  fireEvent.changeText(field(), '₹ 12,3456');
+  expect(field().props.value).toBe('₹ 1,23,456');
+  calculate();
+  await screen.findByText('Select Tenure');
+  expect(requests('calculateInstallment')[0].body).toEqual({
+    amount: '123456',
+    src: 'CALC',
+    creditProductId: 3,
+  });
+  fireEvent.changeText(field(), '₹ 1,23,45');
+  expect(screen.queryByText('Select Tenure')).toBeNull();
+});
+
+test('nothing and zero ask for an amount, not the company', () => {
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  calculate();
+  fireEvent.changeText(field(), '₹ 0');
+  calculate();
+  expect(told.mock.calls.map(([text]) => text)).toEqual([
+    'Please enter an amount',
+    'Please enter amount greater ₹ 1',
+  ]);
+  expect(requests('calculateInstallment')).toHaveLength(0);
+});
