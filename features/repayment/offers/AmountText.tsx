@@ -5,7 +5,8 @@ import { VynText } from '../../../ui/VynText';
 
 interface AmountTextProps {
   text: string;
-  amt: number;
+  /** A text stands as it is. */
+  amt: number | string;
   textColor?: string;
 }
 
@@ -15,7 +16,13 @@ export const AmountText = ({ text, amt, textColor }: AmountTextProps) => (
     <VynText size="xxs" fontStyle="semiBold">
       {text}
     </VynText>
-    <MoneyComp amount={amt} size="m" textColor={textColor} adjustsFontSizeToFit numberOfLines={1} />
+    {typeof amt === 'string' ? (
+      <VynText size="m" fontStyle="bold" color={textColor}>
+        {amt}
+      </VynText>
+    ) : (
+      <MoneyComp amount={amt} size="m" textColor={textColor} adjustsFontSizeToFit numberOfLines={1} />
+    )}
   </View>
 );
 

@@ -61,12 +61,7 @@ export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferCon
           {isAgreed && isPlan && stage.amount !== undefined && (
             <View style={styles.row}>
               <AmountText text="Monthly Payable Amount" amt={stage.amount} />
-              <View style={styles.term}>
-                <VynText size="xxs" fontStyle="semiBold">
-                  Tenure
-                </VynText>
-                <VynText size="m" fontStyle="bold">{`${stage.term} `}</VynText>
-              </View>
+              <AmountText text="Tenure" amt={`${stage.term} `} />
             </View>
           )}
           {look.note && (
@@ -112,6 +107,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_yellow_details,
   },
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
-  term: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.xs },
   note: { gap: DIMENSIONS.SPACING.xxs },
 });

@@ -22,6 +22,7 @@ export function tellElsewhere({ state }: Repayment): void {
 export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   useFocusEffect(() => {
+    JusPayHelper.preFetch();
     const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
     return () => {
       clearTimeout(timer);
