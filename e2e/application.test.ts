@@ -37,8 +37,13 @@ async function apply(page: Page, firstName: string, lastName: string, pan: strin
   await press(page, 'Continue');
   await page.getByLabel('Enter your PAN').fill(pan);
   await press(page, 'Continue');
-  await standsOn(page, 'AddressDetails');
-  await open(page, 'DirectConfirmDetails');
+  await press(page, 'Got It');
+  await page.getByLabel(/^House No/).fill('Flat 5B, Sunrise');
+  await page.getByLabel(/^Area/).fill('MG Road');
+  await page.getByLabel(/^Landmark/).fill('Near City Hospital');
+  await page.getByLabel('Pincode').fill('411001');
+  await see(page, 'GOOD');
+  await press(page, 'Confirm');
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await press(page, 'Submit application');
 }
@@ -69,7 +74,6 @@ journey(
     // Some days later the plastic card is there.
     await open(page, 'ActivateQuorvelInfo');
     await press(page, 'Scan QR');
-    await press(page, 'Allow');
     await standsOn(page, 'ActivateQuorvel');
     await send(page, 'code', 'KIT-0000');
     await press(page, 'Scan again');

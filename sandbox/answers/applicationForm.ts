@@ -7,7 +7,7 @@ import { bureauAnswer } from './bureau';
 
 interface ApplicationBody {
   customerDetails: { firstName: string; lastName: string; dob: string; pan: string; gender: string };
-  addressDetails?: { line1: string; line2: string; line3: string; pinCode: string };
+  addressDetails: { line1: string; line2: string; line3: string; pinCode: string };
   ckycSearchDownloadConsent: boolean;
 }
 
@@ -21,7 +21,7 @@ on<ApplicationBody>('apply_quorvel', 'POST', ({ person, body }) => {
   const { dob, gender, ...identity } = customerDetails;
   if (!ckycSearchDownloadConsent || !identity.pan) return reply(400, {});
   Object.assign(person, identity);
-  if (addressDetails?.line1) Object.assign(person.address, addressDetails);
+  Object.assign(person.address, addressDetails);
   const details = { ...person.application.details, dob, gender };
   moveOn(person, { hasApplied: true, details });
   return bureauAnswer(person);
