@@ -48,6 +48,7 @@ import './answers/statements';
 import './answers/surveys';
 import './answers/tickets';
 import './answers/transactions';
+import './answers/tokens';
 import './answers/upi';
 import './answers/upiLite';
 import './answers/upiPayments';

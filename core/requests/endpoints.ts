@@ -436,7 +436,7 @@ export const endpoints = {
   card_redispatch_same_address: `${app}/card_redispatch_same_address`,
   chatJwt: `${app}/chatJwt`,
   getAllTokens: `${app}/getAllTokens`,
-  getListedMerchants: `${app}/getListedMerchants`,
+  getListedMerchants: `${app}/getListedMerchants/`,
   postTokenAuth: `${app}/postTokenAuth`,
   postTokeniseCards: `${app}/postTokeniseCards`,
   track_card: `${app}/track_card/`,

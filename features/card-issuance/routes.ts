@@ -1,12 +1,16 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { TokenPush } from './tokens/TokenApiViewModel';
+import type { TokenRecord, TokenStatus } from './tokens/TokenRecord';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     TokenNavigator: OpenParams;
-    tokenDashboard: OpenParams;
-    tokenDetails: OpenParams;
-    tokenPush: OpenParams;
-    tokenUpdate: OpenParams;
+    /** `removed`: the token that its owner has just taken back. */
+    tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
+    tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus };
+    tokenPush: undefined;
+    /** Sends the card as soon as it opens. */
+    tokenUpdate: TokenPush & { consentId: string };
     /** `riskType`: how the bank classes the customer. */
     QuorvelReady: { riskType?: string } | undefined;
     ActivateQuorvel: undefined;
@@ -22,10 +26,10 @@ declare module '../../core/navigation/Routes' {
 export const cardIssuanceRoutes = {
   TokenNavigator: {
     screens: {
-      tokenDashboard: notBuiltYet,
-      tokenDetails: notBuiltYet,
-      tokenPush: notBuiltYet,
-      tokenUpdate: noLink(notBuiltYet),
+      tokenDashboard: () => import('./tokens/dashboard/TokenDashboard'),
+      tokenDetails: noLink(() => import('./tokens/dashboard/Tokendetails')),
+      tokenPush: () => import('./tokens/push/TokenPush'),
+      tokenUpdate: noLink(() => import('./tokens/push/TokenUpdate')),
     },
   },
   QuorvelReady: noLink(() => import('./ready/QuorvelReady')),

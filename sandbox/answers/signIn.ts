@@ -1,6 +1,7 @@
 import { on, onOpen, reply } from '../handlers';
 import { accountFlags } from '../phones';
 import { authorize, checkSecret, endSessions, logIn, type Secret } from '../sessions';
+import { type ConsentBody, giveConsent } from './tokens';
 
 interface LoginBody {
   identity: Omit<Secret, 'secret'>;
@@ -32,9 +33,9 @@ onOpen<{ oldAuthToken: string; newAuthToken: string }>('authorize', 'PUT', ({ bo
   );
 });
 
-on<LoginBody>('inAppLoginUrl', 'POST', ({ body: { identity, secret } }) => {
+on<LoginBody & ConsentBody>('inAppLoginUrl', 'POST', ({ person, body: { identity, secret, ...rest } }) => {
   const refused = typeof checkSecret({ ...identity, secret }) === 'string';
-  return refused ? reply(401) : {};
+  return refused ? reply(401) : giveConsent(person, rest);
 });
 
 on('logOut', 'DELETE', ({ session }) => {

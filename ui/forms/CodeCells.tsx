@@ -17,6 +17,8 @@ interface CodeCellsProps {
   autoFocus?: boolean;
   /** Dots stand for the digits; what was typed can be read for a moment. */
   isMasked?: boolean;
+  /** Of the cells, in place of the quiet look of other fields. */
+  colour?: string;
   ref?: Ref<TextInputHandle>;
   textContentType?: TextInputProps['textContentType'];
 }
@@ -48,6 +50,7 @@ export function CodeCells({
   disabled = false,
   autoFocus = false,
   isMasked = false,
+  colour,
   ref,
   textContentType = 'none',
 }: CodeCellsProps) {
@@ -91,7 +94,16 @@ export function CodeCells({
             {Array.from({ length: codeLength }, (_, index) => {
               const isNext = isFocused && index === Math.min(value.length, codeLength - 1);
               return (
-                <View key={index} style={[styles.cell, { width: cellSize }, isNext && styles.next]}>
+                <View
+                  key={index}
+                  style={[
+                    styles.cell,
+                    { width: cellSize },
+                    colour && { borderWidth: 1, borderColor: colour, backgroundColor: `${colour}26` },
+                    isNext && styles.next,
+                    isNext && colour && { borderColor: colour },
+                  ]}
+                >
                   <VynText fontStyle="medium" style={{ fontSize: Math.min(cellSize, CELL_HEIGHT) / 2 }}>
                     {written[index]}
                   </VynText>

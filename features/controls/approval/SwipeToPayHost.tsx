@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { approvalChannel, takeApprovalRequest } from './service/approvalRequests';
+import type { ApprovalActions } from './store/SwipeToPayState';
 
 const load = () => Promise.all([import('./sheet/ApprovalSheet'), import('./store/useSwipeToPay')]);
 
@@ -14,23 +15,28 @@ export function SwipeToPayHost() {
   useEffect(() => {
     if (!knowsCards) return;
     let isListening = true;
-    const open = async () => {
-      const request = takeApprovalRequest();
-      if (!request) return;
+    const showSheet = async (begin?: (sheet: ApprovalActions) => void) => {
       try {
         const [sheet, { useSwipeToPay }] = await load();
         if (!isListening) return;
         setSheet(() => sheet.default);
-        useSwipeToPay.getState().startFlow(request.transaction);
+        begin?.(useSwipeToPay.getState());
       } catch (error) {
         sendErrorToFirebase(`Error in open in SwipeToPayHost, ${error}`);
       }
     };
+    const open = () => {
+      const request = takeApprovalRequest();
+      if (request) showSheet((sheet) => sheet.startFlow(request.transaction));
+    };
     open();
-    const stop = approvalChannel.addListener('open', open);
+    const stops = [
+      approvalChannel.addListener('open', open),
+      approvalChannel.addListener('needed', () => showSheet()),
+    ];
     return () => {
       isListening = false;
-      stop();
+      for (const stop of stops) stop();
     };
   }, [knowsCards]);
 

@@ -4,6 +4,8 @@ import type { PendingTransaction } from './Transaction';
 interface SwipeToPayEvents {
   /** Shows the approval sheet for a purchase, or for the one that waits at the backend when none is named. */
   open: PendingTransaction;
+  /** The sheet is needed for something else than a purchase; its state says for what. */
+  needed: undefined;
   /** The sheet has left the screen. */
   postClose: undefined;
 }

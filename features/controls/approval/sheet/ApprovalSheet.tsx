@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
+import { TokenPushAuth } from '../../../card-issuance/tokens/consent/TokenPushAuth';
 import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { SwipeToPayAuth } from '../proof/SwipeToPayAuth';
 import { approvalChannel } from '../service/approvalRequests';
@@ -21,6 +22,7 @@ const views: Partial<Record<ModalType, ComponentType>> = {
   SUCCESS: Success,
   TRANSACTION_STATUS: TransactionStatus,
   AUTH: SwipeToPayAuth,
+  TOKEN_AUTH: TokenPushAuth,
 };
 
 /** The purchase waited for the customer to sign in; it goes on from its start, for anything may have changed. */
@@ -61,7 +63,7 @@ export default function ApprovalSheet() {
       closeModal={close}
       closesBeside={false}
       propagateSwipe
-      label="Approve a purchase"
+      label={modalType === 'TOKEN_AUTH' ? 'Save your card at merchants' : 'Approve a purchase'}
       onHidden={forget}
     >
       <DrawerMarker />

@@ -12,9 +12,10 @@ import { transactionSlice } from './transactionSlice';
 // Registered before the store, which the end of the session empties.
 onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
-  const isDecided = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
+  const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
+  const isPurchase = modalType !== modalTypes.TOKEN_AUTH;
   // A purchase that nobody has decided on is asked about again after the sign-in.
-  if (isVisible && !isDecided) returnApprovalRequest();
+  if (isVisible && isPurchase && !isOver) returnApprovalRequest();
 });
 
 /** The sheet in which the customer approves a purchase: its step, the purchase, and what leads on. */

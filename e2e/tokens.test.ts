@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { approvalMessage } from '../sandbox/records/purchase';
+import { journey, open, PIN, press, see, send, signIn, standsOn } from './phone';
+
+interface Consent {
+  additionalDetails: { merchantIds: string[] };
+}
+interface Push {
+  merchants: string[];
+  cardNetwork: string;
+  consentId: string;
+}
+const pushes = () => journal('postTokeniseCards').map(({ body }) => body as Push);
+
+async function confirm(page: Page, pin = PIN): Promise<void> {
+  await press(page, 'Save Card');
+  await see(page, 'Tokenise your card?');
+  await page.getByLabel('App PIN').pressSequentially(pin);
+}
+
+journey('merchants get the card only by a consent that was seen through', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'tokenPush');
+  await see(page, 'Green Basket');
+
+  // Closed before the answer comes.
+  planAnswer({ key: 'inAppLoginUrl', delayMs: 1200 });
+  await confirm(page);
+  await page.keyboard.press('Escape');
+  await page.getByText('Tokenise your card?').waitFor({ state: 'detached' });
+
+  // Another choice, confirmed while the first answer is still on its way.
+  await press(page, 'Clear all');
+  await page.getByRole('checkbox', { name: 'Green Basket' }).click();
+  planAnswer({ key: 'inAppLoginUrl', delayMs: 1500 });
+  await confirm(page);
+  // A purchase takes the sheet over.
+  await send(page, 'push', { ...approvalMessage({}), where: 'front' });
+  await see(page, 'Swipe to approve');
+  await page.waitForTimeout(1800);
+  await see(page, 'Swipe to approve');
+  assert.deepEqual(pushes(), []);
+  await press(page, 'Cancel');
+  await press(page, 'Done');
+
+  // Two networks in quick turn.
+  planAnswer({ key: 'getListedMerchants', delayMs: 1000 });
+  for (const name of ['Rupay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
+  await press(page, 'Clear all');
+  await page.getByRole('checkbox', { name: 'Yatra Cabs' }).click();
+  await page.waitForTimeout(1100);
+  await confirm(page, '1111');
+  await see(page, 'Please enter correct PIN');
+  await page.getByLabel('App PIN').pressSequentially(PIN);
+  await press(page, 'See Your Tokens');
+  await standsOn(page, 'tokenDashboard');
+
+  const [push, ...others] = pushes();
+  assert.deepEqual([push.merchants, push.cardNetwork, others], [['VISA-m-6'], 'VISA', []]);
+  const consents = journal('inAppLoginUrl').map(
+    ({ body }) => (body as Consent).additionalDetails.merchantIds,
+  );
+  assert.deepEqual(consents.at(-1), push.merchants);
+});

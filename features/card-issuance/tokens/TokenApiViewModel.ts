@@ -1,0 +1,88 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { flagAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { groupPushResults } from './TokenPushGroup';
+import type { TokenRecord, TokenStatus } from './TokenRecord';
+
+export type TokenLists = Partial<Record<TokenStatus, TokenRecord[]>>;
+
+/** A merchant at which the card can be saved. */
+export interface ListedMerchant {
+  merchantId: string;
+  merchantName: string;
+  logoUrl?: string;
+  /** The card is saved there already. */
+  isTokenized: boolean;
+}
+
+/** What the customer agrees to, and what is then sent. */
+export interface TokenPush {
+  merchants: readonly string[];
+  cardNetwork: CardNetwork;
+  provisioningProvider: string;
+}
+
+/** The token pages tell of an expired session as of any other failure. */
+const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
+  new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();
+
+function displayTitleOf(token: Record<string, unknown>): string {
+  const name = textAt('merchantName', token);
+  return (
+    textAt('merchantAlias', token) ??
+    (name ? `${name.slice(0, 15)}...` : `TRID : ${textAt('tokenMerchantId', token) ?? ''}`)
+  );
+}
+
+/** One that can't be named can be neither shown nor removed. */
+const tokensIn = (list: Record<string, unknown>[] = []): TokenRecord[] =>
+  list.flatMap((token) => {
+    const tokenReferenceId = textAt('tokenReferenceId', token);
+    return tokenReferenceId ? [{ ...token, tokenReferenceId, displayTitle: displayTitleOf(token) }] : [];
+  });
+
+const merchantsIn = (answer: unknown): ListedMerchant[] =>
+  needed(recordsAt('merchants', answer), 'merchants').flatMap((merchant) => {
+    const merchantId = textAt('merchantId', merchant);
+    if (!merchantId) return [];
+    return {
+      merchantId,
+      merchantName: textAt('merchantName', merchant) ?? merchantId,
+      logoUrl: textAt('logoUrl', merchant),
+      isTokenized: flagAt('isTokenized', merchant) ?? false,
+    };
+  });
+
+/** What the company knows of the card at merchants. */
+export const TokenApiViewModel = {
+  getAllToken: (): Promise<TokenLists> =>
+    send(API_URLS.getAllTokens, {
+      queryParams: { networks: new CardDetailsList().getAllCardsNetworkList().join(',') },
+      validator(answer) {
+        const lists = needed(recordAt('data', answer), 'data');
+        return {
+          ACTIVE: tokensIn(recordsAt('ACTIVE', lists)),
+          DEACTIVATED: tokensIn(recordsAt('DEACTIVATED', lists)),
+        };
+      },
+    }),
+
+  getNetworkTokens: (network: CardNetwork) =>
+    send(API_URLS.getListedMerchants, {
+      pathParams: network,
+      validator: (answer) => ({
+        merchants: merchantsIn(answer),
+        provisioningProvider: textAt('pushProvisioningProvider', answer) ?? '',
+      }),
+    }),
+
+  postTokeniseCards: (push: TokenPush & { consentId: string }) =>
+    send(API_URLS.postTokeniseCards, { method: 'POST', body: push, validator: groupPushResults }),
+
+  updateToken: (cardTokenRefId: string, tokenStatus: TokenStatus) =>
+    send(API_URLS.updateCardToken, { method: 'PUT', body: { tokenStatus, cardTokenRefId } }),
+};

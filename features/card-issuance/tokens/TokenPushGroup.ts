@@ -1,0 +1,41 @@
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+
+/** What became of saving the card at a merchant. */
+export type TokenPushStatus = 'SUCCESS' | 'PENDING' | 'FAILURE' | 'ALREADY_TOKENIZED';
+
+interface PushResult {
+  merchantName: string;
+  logoUrl?: string;
+}
+
+export interface TokenPushGroup {
+  status: TokenPushStatus;
+  title: string;
+  infoText?: string;
+  data: PushResult[];
+}
+
+const infoText =
+  'Could not save your card on this platform due to some technical error. Try again later or add manually in the merchant app';
+
+const groups: readonly (Omit<TokenPushGroup, 'data'> & { codes: readonly string[] })[] = [
+  { status: 'SUCCESS', title: 'SUCCESS', codes: ['SUCCESS'] },
+  { status: 'PENDING', title: 'PENDING', codes: ['PENDING'], infoText },
+  { status: 'FAILURE', title: 'FAILED', codes: ['FAILED', 'FAILURE'], infoText },
+];
+
+/** The merchants by what became of them. Of those that had the card already there is nothing to tell. */
+export function groupPushResults(answer: unknown): TokenPushGroup[] {
+  const results = recordsAt('merchants', answer) ?? [];
+  return groups
+    .map(({ codes, ...group }) => ({
+      ...group,
+      data: results
+        .filter((result) => codes.includes(textAt('statusCode', result) ?? ''))
+        .map((result) => ({
+          merchantName: textAt('merchantName', result) ?? 'Merchant',
+          logoUrl: textAt('logoUrl', result),
+        })),
+    }))
+    .filter(({ data }) => data.length > 0);
+}

@@ -1,0 +1,142 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../../core/helpers/dates';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { makeChange } from '../../../../core/requests/makeChange';
+import { toast } from '../../../../platform/toast';
+import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../../ui/DashedLine';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { networkNames } from '../../../controls/questionTexts';
+import { useTask } from '../../../launch/useTask';
+import { callBot } from '../../../support/callBot';
+import { RenderImage } from '../kit/RenderImage';
+import { TokenPage } from '../kit/TokenPage';
+import { TokenApiViewModel, type TokenLists } from '../TokenApiViewModel';
+import { type TokenRecord, type TokenStatus, TokenStatusValue } from '../TokenRecord';
+import { tokenList } from '../tokenList';
+
+const pageName = 'PageViewTokenDetails';
+
+const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: string }>> = {
+  ACTIVE: { color: '#18aa1b', backgroundColor: '#bdf0cd' },
+  SUSPENDED: { color: '#f08f64', backgroundColor: '#ffdbcb' },
+  DEACTIVATED: { color: '#f06464', backgroundColor: '#ffcece' },
+};
+
+const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';
+
+/** The title prefers the brand, this the merchant behind it. */
+const creatorOf = ({ merchantName, merchantAlias, tokenReferenceId }: TokenRecord) =>
+  merchantName || merchantAlias || `TRID : ${tokenReferenceId}`;
+
+const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: string][] => [
+  ['Created', dateOf(token.createdAt)],
+  ['Token Type', token.requesterTypeDescription || token.requesterType || '-'],
+  ['Token created By', creatorOf(token)],
+  ['Network', token.networkType ? networkNames[token.networkType] : '-'],
+  ...(isRemoved ? [['Deleted', dateOf(token.updatedAt)] as [string, string]] : []),
+];
+
+/** One merchant that holds the card, and the way to take it back. */
+export default function Tokendetails() {
+  const navigation = useNavigation();
+  const { token, tokenStatus } = useParams('tokenDetails');
+  const { merchantAlias, merchantName, tokenMerchantId, merchantLogoUrl, updatedAt, networkType } = token;
+  const { tokenReferenceId } = token;
+  const { isBusy, run } = useTask();
+  const isRemoved = tokenStatus === 'DEACTIVATED';
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  const log = (status: string, flowType?: string) =>
+    EventLogger.actionEvent({ action: 'deleteToken', pageName, status, tokenReferenceId, flowType });
+
+  const remove = () =>
+    run(async () => {
+      const outcome = await makeChange(
+        () => TokenApiViewModel.updateToken(tokenReferenceId, 'DEACTIVATED'),
+        () => tokenList.readAgain(),
+      );
+      const isSaved = (known?: TokenLists) =>
+        !known || known.ACTIVE?.some((each) => each.tokenReferenceId === tokenReferenceId);
+      if (outcome.is === 'refused' || (outcome.is === 'unknown' && isSaved(outcome.holds))) {
+        log('failed');
+        toast.show('Please try after sometime', 'long');
+        return;
+      }
+      tokenList.markOld();
+      toast.show('Token Deleted Successfully!', 'long');
+      log('success', 'api');
+      return () => navigation.navigate('tokenDashboard', { removed: tokenReferenceId });
+    });
+
+  const handleDelete = () => {
+    if (networkType === 'VISA') return remove();
+    log('success', 'bot');
+    callBot(navigation, { calledFrom: 'default' });
+  };
+
+  return (
+    <TokenPage title="Card Token Details" onBack={navigation.goBack}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <BorderedBox shadow borderRadius={24} style={styles.box}>
+          <RenderImage logoUrl={merchantLogoUrl} width={64} />
+          <VynText size="m" fontStyle="bold" accessibilityRole="header">
+            {merchantAlias || merchantName || `TRID : ${tokenMerchantId ?? ''}`}
+          </VynText>
+          {!isRemoved && updatedAt && (
+            <VynText size="xxs" color={THEME.text_gray}>{`Last used on ${dateOf(updatedAt)}`}</VynText>
+          )}
+          <View style={[styles.pill, { backgroundColor: pills[tokenStatus].backgroundColor }]}>
+            <VynText size="xxs" fontStyle="semiBold" color={pills[tokenStatus].color}>
+              {`${TokenStatusValue[tokenStatus]} token`}
+            </VynText>
+          </View>
+          <DashedLine style={styles.line} />
+          {rowsOf(token, isRemoved).map(([title, value]) => (
+            <View key={title} style={styles.row}>
+              <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.rowTitle}>
+                {title}
+              </VynText>
+              <VynText size="xxs" fontStyle="bold" textAlign="right" numberOfLines={3} style={styles.value}>
+                {value}
+              </VynText>
+            </View>
+          ))}
+        </BorderedBox>
+      </ScrollView>
+      {tokenStatus === 'ACTIVE' && (
+        <VynButton
+          text="Delete Token"
+          type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={handleDelete}
+        />
+      )}
+    </TokenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', padding: DIMENSIONS.SPACING.xs },
+  box: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.m,
+  },
+  pill: {
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 12,
+  },
+  line: { alignSelf: 'stretch', marginVertical: DIMENSIONS.SPACING.xs },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'baseline' },
+  rowTitle: { flex: 2 },
+  value: { flex: 3 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { EmptyListPicture } from '../../../../ui/placeholders/EmptyListPicture';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+interface EmptyTokensListProps {
+  header: string;
+  /** What can be done about it. */
+  subheader?: string;
+  onPress?: () => void;
+}
+
+export const EmptyTokensList = ({ header, subheader, onPress }: EmptyTokensListProps) => (
+  <View style={styles.column}>
+    <EmptyListPicture size={SCREEN_WIDTH * 0.45} />
+    <VynText size="m" fontStyle="semiBold">
+      {header}
+    </VynText>
+    {subheader && <UnderlineButton text={subheader} color="primary" onPress={onPress} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+});

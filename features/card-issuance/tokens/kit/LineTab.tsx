@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../../core/helpers/dates';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { drawNetworkLogo } from '../../../card/details/networkLogo';
+import type { TokenRecord } from '../TokenRecord';
+import { RenderImage } from './RenderImage';
+
+interface LineTabProps {
+  token: TokenRecord;
+  /** A removed one is drawn faded. */
+  isActive: boolean;
+  onPress: (token: TokenRecord) => void;
+}
+
+export const TILE_HEIGHT = 204;
+
+/** One merchant with the card; two stand side by side. */
+export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineTabProps) {
+  const { displayTitle, merchantLogoUrl, updatedAt, network } = token;
+  const lastUse = updatedAt && getFormattedDate({ date: updatedAt });
+  return (
+    <View style={styles.tile}>
+      <Touchable
+        label={displayTitle}
+        onPress={() => onPress(token)}
+        style={[styles.body, !isActive && styles.faded]}
+      >
+        <RenderImage logoUrl={merchantLogoUrl} width={72} />
+        <VynText fontStyle="semiBold" numberOfLines={2}>
+          {displayTitle}
+        </VynText>
+        <VynText size="xxxs" color={THEME.text_gray}>
+          {lastUse ? `Last Used on\n${lastUse}` : 'Not used yet'}
+        </VynText>
+      </Touchable>
+      {network && (
+        <View style={styles.badge} pointerEvents="none">
+          {drawNetworkLogo(network, 'WHITE', 10)}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    width: '48%',
+    height: TILE_HEIGHT - DIMENSIONS.SPACING.sm,
+    margin: '1%',
+    marginBottom: DIMENSIONS.SPACING.sm,
+    borderWidth: 1,
+    borderColor: THEME.divider_grey,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  body: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.r,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+  },
+  faded: { opacity: 0.45 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: 47,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 10,
+    backgroundColor: THEME.bg_button,
+  },
+});

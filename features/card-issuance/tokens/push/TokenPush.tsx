@@ -1,0 +1,160 @@
+import { StyleSheet, View } from 'react-native';
+import { textAt } from '../../../../core/helpers/lookups';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
+import { toast } from '../../../../platform/toast';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Skeleton } from '../../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynList } from '../../../../ui/VynList';
+import { VynText } from '../../../../ui/VynText';
+import { approvalChannel } from '../../../controls/approval/service/approvalRequests';
+import { hideSheet, useSwipeToPay } from '../../../controls/approval/store/useSwipeToPay';
+import { VynAuth } from '../../../launch/signIn/VynAuth';
+import { EmptyTokensList } from '../kit/EmptyTokensList';
+import { BOX_HEIGHT, TokenBox } from '../kit/TokenBox';
+import { TokenPage } from '../kit/TokenPage';
+import { TokenTabs } from '../kit/TokenTabs';
+import type { ListedMerchant } from '../TokenApiViewModel';
+import { useTokenStore } from '../useTokenStore';
+
+const titles: Readonly<Record<CardNetwork, string>> = {
+  VISA: 'Visa Card',
+  RUPAY: 'Rupay Card',
+  MASTER_CARD: 'Master Card',
+};
+
+/** Opens the approval sheet for the merchants as they are chosen now. */
+function askForConsent(): void {
+  const { merchantIds, selectedNetwork, provisioningProvider } = useTokenStore.getState();
+  if (!selectedNetwork || merchantIds.length === 0) return;
+  useTokenStore.setState({
+    asked: { merchants: merchantIds, cardNetwork: selectedNetwork, provisioningProvider },
+  });
+  useSwipeToPay.getState().stateChange({ isVisible: true, modalType: 'TOKEN_AUTH' });
+  approvalChannel.emitEvent('needed');
+}
+
+/** A purchase may have taken the sheet over; that one stays. */
+function closeConsent(): void {
+  const { isVisible, modalType } = useSwipeToPay.getState();
+  if (isVisible && modalType === 'TOKEN_AUTH') hideSheet();
+}
+
+/** Chooses the merchants that get the card. */
+export default function TokenPush() {
+  const navigation = useNavigation();
+  const { networks, selectedNetwork, isLoading, tokenMerchants } = useTokenStore();
+  const { enter, leave, getNetworkTokens, handleAllSelection } = useTokenStore.getState();
+
+  const orLeave = async (loading: Promise<boolean>) => {
+    if (await loading) return;
+    toast.show('Please try after sometime', 'long');
+    navigation.navigate('PrimaryControls');
+  };
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'PageMerchantList' });
+    orLeave(enter());
+    const stop = new VynAuth().eventSubscriber.addListener('AUTH_SUCCESS', (proof) => {
+      // A sign-in in the middle of a purchase ends with the same event.
+      const consentId = textAt('consentId', proof);
+      const { asked } = useTokenStore.getState();
+      if (!consentId || !asked) return;
+      closeConsent();
+      navigation.navigate('tokenUpdate', { ...asked, consentId });
+    });
+    return () => {
+      stop();
+      closeConsent();
+      leave();
+    };
+  });
+
+  const isAllTokenised = tokenMerchants.every(({ isTokenized }) => isTokenized);
+  const chosen = useTokenStore((state) => state.merchantIds.length);
+  return (
+    <TokenPage title="Save your card" onBack={navigation.goBack}>
+      {networks.length > 1 && (
+        <TokenTabs
+          tabs={networks.map((name) => ({ name, title: titles[name] }))}
+          selected={selectedNetwork}
+          onSelect={(network) => orLeave(getNetworkTokens(network))}
+        />
+      )}
+      {isLoading && (
+        <View style={styles.list} accessibilityLabel="Loading">
+          {[0, 1, 2, 3, 4].map((row) => (
+            <Skeleton key={row} style={styles.placeholder} />
+          ))}
+        </View>
+      )}
+      {!isLoading && tokenMerchants.length === 0 && (
+        <EmptyTokensList header="No merchants can save this card yet" />
+      )}
+      {!isLoading && tokenMerchants.length > 0 && (
+        <>
+          <View style={styles.head}>
+            <VynText size="xxs" color={THEME.text_body_main}>
+              {isAllTokenised ? 'Your card is saved at all of them' : `${chosen} chosen`}
+            </VynText>
+            {!isAllTokenised && (
+              <UnderlineButton
+                text={chosen > 0 ? 'Clear all' : 'Select all'}
+                color="primary"
+                onPress={() => handleAllSelection(chosen === 0)}
+              />
+            )}
+          </View>
+          <VynList
+            data={tokenMerchants}
+            rowHeight={BOX_HEIGHT}
+            keyExtractor={({ merchantId }) => merchantId}
+            renderItem={({ item }) => <MerchantRow merchant={item} />}
+            showsVerticalScrollIndicator={false}
+            style={styles.list}
+          />
+        </>
+      )}
+      <VynButton
+        text="Save Card"
+        type={chosen > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={askForConsent}
+      />
+    </TokenPage>
+  );
+}
+
+/** Reads its own tick: another row's doesn't redraw it. */
+function MerchantRow({ merchant }: { merchant: ListedMerchant }) {
+  const { merchantId, merchantName, logoUrl, isTokenized } = merchant;
+  const isSelected = useTokenStore((state) => state.merchantIds.includes(merchantId));
+  if (isTokenized) return <TokenBox title={merchantName} logoSrc={logoUrl} status="ALREADY_TOKENIZED" />;
+  return (
+    <TokenBox
+      title={merchantName}
+      logoSrc={logoUrl}
+      isSelected={isSelected}
+      onPress={() => useTokenStore.getState().handleMerchantSelection(merchantId)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  list: { flex: 1, width: DIMENSIONS.CONTAINER_WIDTH },
+  placeholder: {
+    height: BOX_HEIGHT - DIMENSIONS.SPACING.sm,
+    marginBottom: DIMENSIONS.SPACING.sm,
+    borderRadius: 16,
+  },
+});

@@ -1,0 +1,113 @@
+import { Fragment, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { StatusMark } from '../../../../ui/icons/StatusMark';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { TokenBox } from '../kit/TokenBox';
+import { TokenPage } from '../kit/TokenPage';
+import { TokenApiViewModel } from '../TokenApiViewModel';
+import type { TokenPushGroup } from '../TokenPushGroup';
+import { tokenList } from '../tokenList';
+
+const pageName = 'PageTokenUpdate';
+
+/** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
+export default function TokenUpdate() {
+  const navigation = useNavigation();
+  const push = useParams('tokenUpdate');
+  const [isLoading, setIsLoading] = useState(true);
+  /** None where the push has failed as a whole. */
+  const [groups, setGroups] = useState<TokenPushGroup[]>();
+  const isSent = useRef(false);
+
+  const handleTokenPush = async () => {
+    const log = (status: string) => EventLogger.actionEvent({ action: 'create_token_api', pageName, status });
+    setIsLoading(true);
+    try {
+      setGroups(await TokenApiViewModel.postTokeniseCards(push));
+      log('success');
+    } catch {
+      log('failed');
+    }
+    tokenList.markOld();
+    setIsLoading(false);
+  };
+
+  useEffect(() => {
+    // In development effects run twice.
+    if (isSent.current) return;
+    isSent.current = true;
+    handleTokenPush();
+  }, []);
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+
+  const seeTokens = () => {
+    EventLogger.actionEvent({ pageName, action: 'see_your_tokens_pressed' });
+    navigation.replace('tokenDashboard', { calledFrom: 'tokenUpdate' });
+  };
+
+  return (
+    <TokenPage title="Card Tokens" isLoading={isLoading} canLeave={!isLoading} onBack={navigation.goBack}>
+      {groups ? <Results groups={groups} /> : <Failure />}
+      <VynButton
+        text={groups ? 'See Your Tokens' : 'Try again'}
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={groups ? seeTokens : handleTokenPush}
+      />
+    </TokenPage>
+  );
+}
+
+const Failure = () => (
+  <View style={styles.failure}>
+    <StatusMark isGood={false} />
+    <VynText size="m" fontStyle="semiBold" color="#F06464" accessibilityRole="header">
+      Tokenisation failed
+    </VynText>
+    <VynText color={THEME.text_gray}>Encountered a system error while tokenising your card.</VynText>
+    <VynText color={THEME.text_gray}>please try again</VynText>
+  </View>
+);
+
+const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
+  <ScrollView showsVerticalScrollIndicator={false} style={styles.fill} contentContainerStyle={styles.results}>
+    <VynText size="xxs" color={THEME.text_gray} textAlign="left">
+      Merchants where you have saved your Quorvel
+    </VynText>
+    {groups.map(({ status, title, data, infoText }) => (
+      <Fragment key={status}>
+        <VynText fontStyle="semiBold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          {title}
+        </VynText>
+        {data.map(({ merchantName, logoUrl }, index) => (
+          <TokenBox key={`${merchantName} ${index}`} title={merchantName} logoSrc={logoUrl} status={status} />
+        ))}
+        {infoText && (
+          <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.info}>
+            {infoText}
+          </VynText>
+        )}
+      </Fragment>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  results: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  title: { marginTop: DIMENSIONS.SPACING.l, marginBottom: DIMENSIONS.SPACING.sm },
+  info: { lineHeight: 18 },
+  failure: {
+    flex: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { listedCards } from '../../card/details/CardDetailsList';
+import { VynAuth } from '../../launch/signIn/VynAuth';
+import TokenDashboard from './dashboard/TokenDashboard';
+import Tokendetails from './dashboard/Tokendetails';
+import TokenPush from './push/TokenPush';
+import TokenUpdate from './push/TokenUpdate';
+import { groupPushResults } from './TokenPushGroup';
+import { tokenList } from './tokenList';
+import { useTokenStore } from './useTokenStore';
+
+const pages = ['tokenDetails', 'tokenPush', 'tokenUpdate', 'tokenDashboard', 'PrimaryControls', 'VynBot'];
+
+async function signIn(name: string) {
+  await signInAs(name);
+  await listedCards.read();
+}
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the results of a push come in their groups, whatever their order', () => {
+  const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
+  const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
+  const groups = groupPushResults({ merchants: codes.map(result) });
+  expect(groups.map(({ title, data }) => [title, data.map(({ merchantName }) => merchantName)])).toEqual([
+    ['SUCCESS', ['SUCCESS']],
+    ['PENDING', ['PENDING']],
+    ['FAILED', ['FAILURE', 'FAILED']],
+  ]);
+  expect(groupPushResults({})).toEqual([]);
+});
+
+test('tokens of all cards stand under their tabs; a suspended one under none', async () => {
+  await signIn('asha');
+  openPage(TokenDashboard, undefined, pages);
+  await screen.findByRole('tab', { name: 'Saved, 3' });
+  expect(requests('getAllTokens')[0].query).toEqual({ networks: 'VISA,RUPAY' });
+  expect(screen.getByText('TRID : tm-6')).toBeTruthy();
+  fireEvent.press(screen.getByRole('tab', { name: 'Removed, 1' }));
+  expect(screen.getByText('Matinee')).toBeTruthy();
+});
+
+test('tokens that can’t be read are not taken for none', async () => {
+  await signIn('asha');
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'getAllTokens', status: 200, body: {} });
+  openPage(TokenDashboard, undefined, pages);
+  await screen.findByText('PrimaryControls');
+  expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+});
+
+test('a Visa token is taken back by a request, another one through the support', async () => {
+  await signIn('asha');
+  const { ACTIVE: [visa, rupay] = [] } = await tokenList.read();
+  const opened = openPage(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
+  press('Delete Token');
+  await screen.findByText('VynBot');
+  expect(requests('updateCardToken')).toEqual([]);
+  act(() => opened.navigation.popToTop());
+
+  openPage(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
+  // Its answer is lost, but the company has done it.
+  answerNext({ key: 'updateCardToken', isLost: true });
+  press('Delete Token');
+  await screen.findByText('tokenDashboard');
+  expect(tokenList.known()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
+});
+
+test('merchants of a network that was left again are never offered for the other one', async () => {
+  await signIn('asha');
+  openPage(TokenPush, undefined, pages);
+  await screen.findByText('Green Basket');
+  answerNext({ key: 'getListedMerchants', delayMs: 150 });
+  fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Visa Card' }));
+  await screen.findByText('Green Basket');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  const { selectedNetwork, merchantIds, provisioningProvider } = useTokenStore.getState();
+  expect([selectedNetwork, provisioningProvider]).toEqual(['VISA', 'prov-VISA']);
+  expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
+});
+
+test('only a consent leads on to the push, not any other sign-in', async () => {
+  await signIn('asha');
+  openPage(TokenPush, undefined, pages);
+  await screen.findByText('Green Basket');
+  press('Save Card');
+  const { eventSubscriber } = new VynAuth();
+  act(() => eventSubscriber.emitEvent('AUTH_SUCCESS'));
+  expect(screen.queryByText('tokenUpdate')).toBeNull();
+  act(() => eventSubscriber.emitEvent('AUTH_SUCCESS', { consentId: 'cn-1' }));
+  await screen.findByText('tokenUpdate');
+});
+
+test('a push that fails can be tried again with the same consent', async () => {
+  await signIn('asha');
+  const push = {
+    merchants: ['VISA-m-1'],
+    cardNetwork: 'VISA',
+    provisioningProvider: 'prov-VISA',
+    consentId: 'cn-7',
+  };
+  answerNext({ key: 'postTokeniseCards', status: 500 });
+  openPage(TokenUpdate, push, pages);
+  await screen.findByText('Tokenisation failed');
+  answerNext({
+    key: 'postTokeniseCards',
+    status: 200,
+    body: { merchants: [{ statusCode: 'SUCCESS', merchantName: 'Shopz' }] },
+  });
+  press('Try again');
+  await screen.findByText('Shopz');
+  expect(requests('postTokeniseCards').map(({ body }) => body)).toEqual([push, push]);
+  press('See Your Tokens');
+  await waitFor(() => expect(screen.getByText('tokenDashboard')).toBeTruthy());
+});
