@@ -47,7 +47,7 @@ export const TopHeader = memo(function TopHeader({
       <View style={[styles.row, { paddingBottom: paddingBottom ? '8%' : 0 }]}>
         <View style={styles.line}>
           {text ? (
-            <VynText {...title} accessibilityRole="header" style={styles.title}>
+            <VynText {...title} numberOfLines={2} accessibilityRole="header" style={styles.title}>
               {text}
             </VynText>
           ) : null}

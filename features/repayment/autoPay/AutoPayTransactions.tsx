@@ -54,7 +54,7 @@ const Debit = ({ debit: { createdAt, amount, status }, title }: { debit: AutoDeb
   <View style={styles.row}>
     <RoundIcon name="receipt" />
     <View style={styles.texts}>
-      <VynText size="xs" fontStyle="semiBold" textAlign="left" numberOfLines={1}>
+      <VynText size="xs" fontStyle="semiBold" textAlign="left" numberOfLines={2}>
         {title}
       </VynText>
       <VynText size="xxs" color={THEME.text_gray} textAlign="left">
