@@ -1,5 +1,5 @@
 import { applicant } from './records/applicant';
-import { application } from './records/application';
+import { type Application, application } from './records/application';
 import { cardHolder } from './records/cardHolder';
 import { type Kyc, kyc } from './records/kyc';
 import { type Person, person } from './records/person';
@@ -10,6 +10,7 @@ interface Unproved {
   lastName: string;
   bankCode: string;
   kyc: Partial<Kyc>;
+  tasks?: Application['tasks'];
 }
 
 const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
@@ -78,13 +79,14 @@ const unproved: Unproved[] = [
     lastName: 'Hegde',
     bankCode: 'SIB',
     kyc: { isAskedLate: true },
+    tasks: ['DELIVERY_ADDRESS'],
   },
 ];
 
 const FIRST_NUMBER = 451;
 
 export const kycPeople = (): Person[] => [
-  ...unproved.map(({ kyc: known, bankCode, ...who }, index) => {
+  ...unproved.map(({ kyc: known, bankCode, tasks = [], ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
       ...who,
@@ -96,7 +98,7 @@ export const kycPeople = (): Person[] => [
       cardHolderToken: `ch-${number}`,
       phone: 'PIN',
       product: { productCode: 'QV', tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
-      application: application({ isAddressSettled: true, isOfferTaken: true, kyc: kyc(known) }),
+      application: application({ isAddressSettled: true, isOfferTaken: true, tasks, kyc: kyc(known) }),
     });
   }),
   person({
