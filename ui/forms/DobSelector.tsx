@@ -6,7 +6,6 @@ import { InputField } from './InputField';
 interface DobSelectorProps {
   type: string;
   label: string;
-  labelColor?: string;
   /** "DD-MM-YYYY" */
   value?: string;
   setValue: SetValue<string>;

@@ -12,7 +12,6 @@ import { ErrorLine, FormCard, fieldGround } from './FormCard';
 interface DropSelectorProps {
   type: string;
   label: string;
-  labelColor?: string;
   /** Stands there while nothing is chosen. */
   placeholder?: string;
   /** The item chosen last; an empty record while there is none. */
@@ -28,7 +27,6 @@ interface DropSelectorProps {
 export function DropSelector({
   type,
   label,
-  labelColor,
   placeholder = 'Select',
   value,
   selectorData = [],
@@ -43,7 +41,7 @@ export function DropSelector({
 
   return (
     <FormCard style={[styles.card, isError && styles.endsWithLine]}>
-      <VynText fontStyle="medium" size="xs" color={labelColor} textAlign="left" style={styles.label}>
+      <VynText fontStyle="medium" size="xs" textAlign="left" style={styles.label}>
         {label}
       </VynText>
       <Touchable

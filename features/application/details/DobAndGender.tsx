@@ -4,7 +4,6 @@ import { dobValidator } from '../../../core/validators/basicDetails';
 import { analytics } from '../../../platform/analytics';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { useForm } from '../../../ui/forms/useForm';
-import { THEME } from '../../../ui/theme/THEME';
 import { GenderSelector } from '../kit/GenderSelector';
 import { DetailsPage } from './DetailsPage';
 import { useDetailsUpdate } from './useDetailsUpdate';
@@ -43,7 +42,6 @@ export default function DobAndGender() {
         <DobSelector
           type="dob"
           label="Date Of Birth"
-          labelColor={THEME.waitlist_blue}
           value={form.dob}
           isError={form.dobError}
           errMsg={form.dobErrorMsg}

@@ -1,5 +1,5 @@
 import type { SetValue } from '../../../ui/forms/FieldRecord';
-import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { InputContainer } from '../../../ui/forms/InputContainer';
 import { getOnlyString, type Names } from './names';
 
 interface NameFieldsProps {
@@ -16,7 +16,7 @@ interface NameFieldsProps {
 /** Somebody's first and last name. */
 export function NameFields({ whose, first, last, names, setName, error }: NameFieldsProps) {
   const field = (key: keyof Names, label: string, errMsg?: string) => (
-    <BasicInputContainer
+    <InputContainer
       type={key}
       label={label}
       value={names[key]}

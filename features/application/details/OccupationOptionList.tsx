@@ -1,7 +1,7 @@
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { RadioRows } from '../../../ui/forms/RadioRows';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import type { Profession } from './professions';
@@ -25,7 +25,7 @@ export const OccupationOptionList = ({
   onRetry,
 }: OccupationOptionListProps) => (
   <FormCard style={{ gap: DIMENSIONS.SPACING.sm, marginVertical: '2%' }}>
-    <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>
+    <VynText fontStyle="medium" textAlign="left">
       {label}
     </VynText>
     {data && (

@@ -5,8 +5,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { DropSelector } from '../../../ui/forms/DropSelector';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
-import { THEME } from '../../../ui/theme/THEME';
-import { BasicInputContainer } from '../kit/BasicInputContainer';
+import { InputContainer } from '../../../ui/forms/InputContainer';
 import { ChoiceCard } from '../kit/ChoiceCard';
 import { DetailsPage } from './DetailsPage';
 import { NameFields } from './NameFields';
@@ -95,7 +94,6 @@ export default function OccupationType() {
         <DropSelector
           type="annualIncome"
           label="Your Annual Income"
-          labelColor={THEME.waitlist_blue}
           placeholder="Choose Annual Income"
           value={income}
           selectorData={incomes}
@@ -130,7 +128,7 @@ export default function OccupationType() {
         />
       )}
       {referral.showReferralCodeContainer && (
-        <BasicInputContainer
+        <InputContainer
           type="referralCode"
           label="Referral code, if you have one"
           autoCapitalize="characters"

@@ -6,10 +6,9 @@ import { checkBasicDetailsValidations, dobValidator } from '../../../core/valida
 import { firstNameValidator, lastNameValidator } from '../../../core/validators/names';
 import { analytics } from '../../../platform/analytics';
 import { DobSelector } from '../../../ui/forms/DobSelector';
+import { InputContainer } from '../../../ui/forms/InputContainer';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { THEME } from '../../../ui/theme/THEME';
-import { BasicInputContainer } from '../kit/BasicInputContainer';
 import { ConfirmComp } from '../kit/ConfirmComp';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 import { GenderSelector } from '../kit/GenderSelector';
@@ -72,7 +71,7 @@ export default function BasicDetails() {
       confirmText="Continue"
       onConfirmPress={confirm}
     >
-      <BasicInputContainer
+      <InputContainer
         type="fName"
         label="First Name"
         value={form.fName}
@@ -81,7 +80,7 @@ export default function BasicDetails() {
         autoCapitalize="words"
         setValue={setValue}
       />
-      <BasicInputContainer
+      <InputContainer
         type="lName"
         label="Last Name"
         value={form.lName}
@@ -93,7 +92,6 @@ export default function BasicDetails() {
       <DobSelector
         type="dob"
         label="Date Of Birth"
-        labelColor={THEME.waitlist_blue}
         value={form.dob}
         isError={form.dobError}
         errMsg={form.dobErrorMsg}

@@ -115,7 +115,7 @@ export default function DirectConfirmDetails() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  card: { gap: DIMENSIONS.SPACING.r, marginTop: DIMENSIONS.SPACING.s, paddingBottom: DIMENSIONS.SPACING.r },
   detail: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xxs },
   consents: { gap: DIMENSIONS.SPACING.r, marginTop: DIMENSIONS.SPACING.l },

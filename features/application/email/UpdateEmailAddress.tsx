@@ -68,7 +68,6 @@ export default function UpdateEmailAddress() {
         <InputContainer
           key={field.type}
           {...field}
-          labelColor={THEME.waitlist_blue}
           value={form[field.type]}
           keyboardType="email-address"
           autoCapitalize="none"

@@ -19,7 +19,7 @@ interface ChoiceCardProps {
 /** One choice of two or three short ones, side by side. */
 export const ChoiceCard = ({ label, note, options, chosen, onChoose, isError, errMsg }: ChoiceCardProps) => (
   <FormCard style={styles.card}>
-    <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>
+    <VynText fontStyle="medium" textAlign="left">
       {label}
     </VynText>
     {note && (

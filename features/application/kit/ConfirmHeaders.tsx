@@ -78,11 +78,9 @@ const styles = StyleSheet.create({
   barTitle: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: TOUCH_SIZE },
   barSubTitle: { width: SCREEN_WIDTH * 0.7 },
   row: {
-    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    minHeight: 112,
     // Below the arrow.
     paddingTop: TOUCH_SIZE,
     paddingBottom: DIMENSIONS.SPACING.s,

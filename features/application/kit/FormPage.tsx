@@ -78,8 +78,8 @@ export function FormPage({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: { alignItems: 'center' },
-  body: { flexGrow: 5, width: SCREEN_WIDTH, alignItems: 'center' },
-  foot: { flexGrow: 0.75, minHeight: 72, alignItems: 'center', justifyContent: 'center' },
+  body: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center' },
+  foot: { minHeight: 72, alignItems: 'center', justifyContent: 'center' },
   floating: {
     position: 'absolute',
     bottom: 0,

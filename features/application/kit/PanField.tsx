@@ -1,11 +1,11 @@
+import { InputContainer } from '../../../ui/forms/InputContainer';
 import type { InputContainerProps } from '../../../ui/forms/InputField';
-import { BasicInputContainer } from './BasicInputContainer';
 
 type PanFieldProps = Pick<InputContainerProps, 'value' | 'setValue' | 'isError' | 'errMsg' | 'disabled'>;
 
 /** Takes a PAN. Its letters are capitals, also where the keyboard doesn't see to that. */
 export const PanField = ({ setValue, ...field }: PanFieldProps) => (
-  <BasicInputContainer
+  <InputContainer
     type="pan"
     label="Enter your PAN"
     maxLength={10}
