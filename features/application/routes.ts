@@ -13,16 +13,18 @@ declare module '../../core/navigation/Routes' {
     EmbossingName: undefined;
     ConfirmAddress: undefined;
     InputAddress: undefined;
-    FinalizedAddress: {
-      /** As the bank has it. */
-      deliveryAddress: Readonly<Record<string, unknown>>;
-      /** The back key does nothing. */
-      backDisabled: boolean;
-    };
+    FinalizedAddress:
+      | {
+          /** As the bank has it. */
+          deliveryAddress: Readonly<Record<string, unknown>>;
+          /** The back key does nothing. */
+          backDisabled: boolean;
+        }
+      | undefined;
     ConfirmAddressNew: undefined;
     SelectCity: undefined;
     /** `city`: where the phone is. */
-    LocationNotServiceable: { reason: 'mismatch' | 'unserviceable'; city: string };
+    LocationNotServiceable: { reason: 'mismatch' | 'unserviceable'; city: string } | undefined;
     AddressDetails: undefined;
     AddNewAddress: OpenParams;
     AddressNewAddress: OpenParams;

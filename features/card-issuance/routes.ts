@@ -7,7 +7,7 @@ declare module '../../core/navigation/Routes' {
     TokenNavigator: OpenParams;
     /** `removed`: the token that its owner has just taken back. */
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
-    tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus };
+    tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
     /** Sends the card as soon as it opens. */
     tokenUpdate: TokenPush & { consentId: string };

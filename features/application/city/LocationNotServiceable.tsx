@@ -15,7 +15,7 @@ import { callBot } from '../../support/callBot';
 /** The applicant isn't where the card can go. */
 export default function LocationNotServiceable() {
   const navigation = useNavigation();
-  const { reason, city } = useParams('LocationNotServiceable');
+  const { reason, city } = useParams('LocationNotServiceable') ?? {};
   const isMismatch = reason === 'mismatch';
 
   useFocusEffect(() => {

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -19,8 +21,12 @@ const pageName = 'Page_FinalizedAddress';
 
 /** The last look at the address, and the press that makes the card. */
 export default function FinalizedAddress() {
+  const params = useParams('FinalizedAddress');
+  return params ? <LastLook {...params} /> : <Detour />;
+}
+
+function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['FinalizedAddress']>) {
   const navigation = useNavigation();
-  const { deliveryAddress, backDisabled } = useParams('FinalizedAddress');
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
   const { canCreate, showCardCreation, mayExist, onClickCreateCard } = useCardCreation(navigation);
 

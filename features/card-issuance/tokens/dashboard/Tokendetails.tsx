@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../../core/helpers/dates';
 import { EventLogger } from '../../../../core/logging/EventLogger';
+import type { Routes } from '../../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
@@ -9,6 +10,7 @@ import { toast } from '../../../../platform/toast';
 import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../../ui/DashedLine';
+import { Detour } from '../../../../ui/Detour';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { networkNames } from '../../../controls/questionTexts';
@@ -44,8 +46,12 @@ const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: 
 
 /** One merchant that holds the card, and the way to take it back. */
 export default function Tokendetails() {
+  const params = useParams('tokenDetails');
+  return params ? <Details {...params} /> : <Detour />;
+}
+
+function Details({ token, tokenStatus }: NonNullable<Routes['tokenDetails']>) {
   const navigation = useNavigation();
-  const { token, tokenStatus } = useParams('tokenDetails');
   const { merchantAlias, merchantName, tokenMerchantId, merchantLogoUrl, updatedAt, networkType } = token;
   const { tokenReferenceId } = token;
   const { isBusy, run } = useTask();
