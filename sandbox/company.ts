@@ -51,6 +51,7 @@ import './answers/transactions';
 import './answers/tokens';
 import './answers/upi';
 import './answers/upiLite';
+import './answers/upiPayees';
 import './answers/upiPayments';
 import './answers/upiSetup';
 

@@ -4,7 +4,7 @@ import type { RedirectNavigator } from '../redirect/RedirectNavigator';
 import { takeLinks } from './arrivingLinks';
 import { handleDeepLinkdata } from './attributionLinks';
 import { dynamicLinkhandler } from './dynamicLinkhandler';
-import { handleIntentUrl } from './handleIntent';
+import { handleIntentUrl, paymentTypeOf } from './handleIntent';
 
 /** "quorvel://app/bill" is the one page with a link of its own. */
 function openBill(url: string, navigation: RedirectNavigator): void {
@@ -21,7 +21,8 @@ export function followLinks(navigation: RedirectNavigator): Unsubscribe {
   return takeLinks({
     onDynamicLink: (link) => dynamicLinkhandler(link, navigation),
     onUrl(url, startedApp) {
-      if (startedApp || !handleIntentUrl(url)) openBill(url, navigation);
+      if (startedApp || !paymentTypeOf(url)) openBill(url, navigation);
+      else handleIntentUrl(url);
     },
   });
 }

@@ -1,7 +1,8 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { links } from '../../platform/links';
-import { type PaymentType, useUpiPayment } from '../upi/useUpiPayment';
+import type { PaymentType } from '../upi/payment/PaymentRequest';
+import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
 
 /** The hosts of links that ask for a UPI payment, whatever their scheme, and the payment that each asks for. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
@@ -10,31 +11,24 @@ const paymentTypeBasedHost = new Map<string, PaymentType>([
   ['mandate', 'MANDATE_INTENT'],
 ]);
 
-interface IntentUrl {
-  params: Record<string, string>;
-  host: string;
-  newUrl: string;
-}
-
-/** Fails on a text that is no address. One without a scheme gets the app's own. */
-export function parseIntentUrl(text: string): IntentUrl {
-  const newUrl = text.includes('://') ? text : `quorvel://${text}`;
-  const { host, searchParams } = new URL(newUrl);
-  return { params: Object.fromEntries(searchParams), host, newUrl };
+export function paymentTypeOf(link: string): PaymentType | undefined {
+  try {
+    return paymentTypeBasedHost.get(parseIntentUrl(link).host);
+  } catch {
+    return undefined;
+  }
 }
 
 /** Opens the payment that a link asks for; false when it asks for none. */
-export function handleIntentUrl(url: unknown): boolean {
-  if (typeof url !== 'string') return false;
+export async function handleIntentUrl(link: unknown): Promise<boolean> {
+  const paymentType = typeof link === 'string' && paymentTypeOf(link);
+  if (!paymentType) return false;
   const service = new NavigationService();
   const paymentInitiatedFrom = service.currentRouteName;
   try {
-    const { host, newUrl } = parseIntentUrl(url);
-    const paymentType = paymentTypeBasedHost.get(host);
-    if (!paymentType) return false;
-    useUpiPayment
-      .getState()
-      .startPayment({ paymentData: { intentUrl: newUrl, paymentType }, paymentInitiatedFrom });
+    // The sign-in looks for links, and has no use for all of UPI.
+    const { useUpiPayment } = await import('../upi/useUpiPayment');
+    useUpiPayment.getState().beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
     service.navigate('UPIPayment');
     return true;
   } catch (error) {
@@ -51,7 +45,7 @@ let paidUrl: string | undefined;
  */
 export async function handleIntent(): Promise<boolean> {
   const url = await links.launchUrl().catch(() => null);
-  if (url === null || url === paidUrl || !handleIntentUrl(url)) return false;
+  if (url === null || url === paidUrl || !(await handleIntentUrl(url))) return false;
   paidUrl = url;
   return true;
 }

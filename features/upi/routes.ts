@@ -1,5 +1,7 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 import type { PaymentResult } from './bridge/payments';
+import type { Onward } from './payment/PaymentRequest';
+import type { PaymentInfo } from './payment/UPIPayment';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -9,8 +11,11 @@ declare module '../../core/navigation/Routes' {
     UPILoader: { status: string; processType: string; data?: unknown } | undefined;
     Setup: { status?: string; processType?: string; data?: unknown } | undefined;
     UPIManagement: { processType?: string } | undefined;
-    UPIPayment: OpenParams;
-    UpiTransactionStatus: { transactionData: PaymentResult } | undefined;
+    UPIPayment: undefined;
+    /** `onward` is for payments that began in the app; the SDK's own pages lead back to where UPI was opened. */
+    UpiTransactionStatus:
+      | { transactionData: PaymentResult & Partial<PaymentInfo>; onward?: Onward }
+      | undefined;
     UPITransactionDetails: OpenParams;
     UPICollectRequests: undefined;
     LinkRupay: undefined;
@@ -34,7 +39,7 @@ export const upiRoutes = {
       UPILoader: () => import('./stack/UPILoader'),
       Setup: () => import('./setup/SetupScreen'),
       UPIManagement: () => import('./stack/UPIManagement'),
-      UPIPayment: notBuiltYet,
+      UPIPayment: () => import('./paymentPage/UpiPayment'),
       UpiTransactionStatus: () => import('./payment/UpiTransactionStatus'),
       UPITransactionDetails: notBuiltYet,
       UPICollectRequests: notBuiltYet,

@@ -1,21 +1,261 @@
+import { textAt } from '../../core/helpers/lookups';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { createStore } from '../../core/stores/createStore';
+import { sounds } from '../../platform/sounds';
+import { ConfigManager } from '../card/ConfigManager';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import type { PaymentResult } from './bridge/payments';
+import { hasLeftSdk } from './bridge/runOnSdk';
+import { removeVpaAccounts } from './bridge/sessionToken';
+import { type AccountChoice, AccountLinking, type AccountOptions, isLite } from './linking/AccountLinking';
+import { useAccountLinking } from './linking/useAccountLinking';
+import { useUpiLite } from './lite/useUpiLite';
+import { getAccounts } from './payment/getAccounts';
+import { closesAfter, getWayBack } from './payment/getWayBack';
+import type { PaymentData, PaymentRequest } from './payment/PaymentRequest';
+import { payAndGetStatus } from './payment/payAndGetStatus';
+import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
+import { getAmountNumber } from './payment/upiAmounts';
+import { usePinSetModal } from './pin/usePinSetModal';
+import { useQuorvelUpi } from './useQuorvelUpi';
 
-/** How a payment came about: a link to pay or to a mandate, or to a person on the SDK's own page. */
-export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'P2P_PAY';
-
-interface PaymentRequest {
-  paymentData: { intentUrl?: string; paymentType?: PaymentType };
-  /** Where the payment leads back to; absent when the app stood on its launch screen. */
-  paymentInitiatedFrom?: string;
+interface UpiPaymentData extends PaymentRequest {
+  /** Of the request; what comes for an earlier one is dropped. */
+  requestNo: number;
+  /** "MANDATE": the SDK's own page shows what is asked for. */
+  infoUiState: 'LOADING' | 'CONTENT' | 'MANDATE';
+  /** What is known of the payee, and what the customer has entered. */
+  paymentInfo: Partial<PaymentInfo> & Pick<PaymentInfo, 'amountEditable'>;
+  accountsUiState: 'LOADING' | 'CONTENT' | 'ERROR';
+  vpaAccounts: readonly AccountChoice[];
+  selectedAccount?: AccountChoice;
+  /** Money is on its way: a second press does nothing. */
+  isPaying: boolean;
+  /** The choice of the account is open. */
+  isAccountInfoModal: boolean;
+  errorModalState: 'DEFAULT' | 'CONTENT';
+  /** Why the payment, or the choice of an account, can't go on. */
+  error: { header: string; subHeader: string };
+  /** A request for money is being paid over the list of them. */
+  upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }
 
-interface UpiPaymentState extends PaymentRequest {
-  /** Puts a new request in the place of whatever the last payment left. */
-  startPayment(request: PaymentRequest): void;
+interface UpiPaymentStore extends UpiPaymentData {
+  changeState(changes: Partial<UpiPaymentData>): void;
+  changePaymentInfo(changes: Partial<PaymentInfo>): void;
+  /** Puts a new request in the place of whatever the last payment left; what is still on its way for that one is dropped. */
+  beginPayment(request: PaymentRequest): void;
+  /** Reads who is to be paid and from which accounts. */
+  startProcess(): Promise<void>;
+  /** The SDK lists the accounts anew. */
+  refreshAccounts(): Promise<void>;
+  onAccountSelect(account: AccountChoice): void;
+  /** Pays what stands on the screen and opens the page that tells how it ended. */
+  startPayment(navigation: ScreenNavigation): Promise<void>;
+  resetState(): void;
 }
+
+const initialState: Omit<UpiPaymentData, 'requestNo'> = {
+  paymentData: {},
+  paymentInitiatedFrom: undefined,
+  infoUiState: 'LOADING',
+  paymentInfo: { amountEditable: true },
+  accountsUiState: 'LOADING',
+  vpaAccounts: [],
+  selectedAccount: undefined,
+  isPaying: false,
+  isAccountInfoModal: false,
+  errorModalState: 'DEFAULT',
+  error: { header: '', subHeader: '' },
+  upiCollectModalState: 'DEFAULT',
+};
+
+const failureTexts = (error: unknown) => ({
+  header: textAt('data.header', error) ?? 'Something went wrong',
+  subHeader: textAt('data.subHeader', error) ?? 'Please try again after sometime.',
+});
+const noAccount = {
+  header: 'No account to pay from',
+  subHeader: 'Please link a bank account to go on with this payment.',
+};
+
+const withSelected = (accounts: readonly AccountChoice[], chosen?: AccountChoice) =>
+  accounts.map((each) => ({
+    ...each,
+    uiData: { ...each.uiData, isSelected: each.account.referenceId === chosen?.account.referenceId },
+  }));
+
+/** Enough is in the wallet. */
+export const isCoveredByLite = (amount = ''): boolean =>
+  getAmountNumber(amount) <= Number(useUpiLite.getState().currentBalance);
 
 /** The UPI payment that is being made. */
-export const useUpiPayment = createStore<UpiPaymentState>((set, _get, store) => ({
-  paymentData: {},
-  startPayment: (request) => set({ ...store.getInitialState(), ...request }, true),
-}));
+export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
+  /** Writes nothing once another request has taken the place of the one it was for. */
+  const forThis = () => {
+    const { requestNo } = get();
+    const isCurrent = () => get().requestNo === requestNo;
+    return { isCurrent, change: (changes: Partial<UpiPaymentData>) => isCurrent() && set(changes) };
+  };
+
+  function optionsFor({ paymentType, payerVpa }: PaymentData): AccountOptions {
+    const { allowCreditCard } = get().paymentInfo;
+    if (paymentType !== 'COLLECT') return { allowCreditCard, allowLite: true };
+    if (typeof payerVpa !== 'string') return { allowCreditCard };
+    return {
+      allowCreditCard,
+      filterBy: AccountLinking.accountFilterTypes.VPA,
+      filterData: { vpa: payerVpa },
+    };
+  }
+
+  /** A small sum goes without a PIN where the wallet covers it; anything else from the primary account. */
+  function accountFor(amount: string | undefined, accounts: readonly AccountChoice[]) {
+    const { upiLiteState } = useUpiLite.getState();
+    const wallet = accounts.find(({ account }) => isLite(account));
+    if (wallet && upiLiteState === 'ACTIVE' && isCoveredByLite(amount)) return wallet;
+    return accounts.find(({ account }) => String(account.isPrimary) === 'true');
+  }
+
+  function openAccountLinking(): void {
+    removeVpaAccounts();
+    set({ isAccountInfoModal: true });
+    useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });
+    useAccountLinking.getState().changeState({ uiState: 'BANK_SELECTION' });
+  }
+
+  async function loadAccounts(refresh = false): Promise<void> {
+    const { paymentData } = get();
+    const { isCurrent, change } = forThis();
+    change({ accountsUiState: 'LOADING' });
+    // They say which of the accounts is the card's own.
+    await ConfigManager.prepareUpiState();
+    const [{ accountsUiState, vpaAccounts, selectedAccount }] = await Promise.all([
+      getAccounts({ ...optionsFor(paymentData), refresh }),
+      useUpiLite.getState().getUpiLiteState(),
+      RupayActivation.isUpiActivated(),
+    ]);
+    if (!isCurrent()) return;
+    if (accountsUiState === 'ERROR') {
+      change({ accountsUiState, error: failureTexts(undefined) });
+      return;
+    }
+    if (!selectedAccount) {
+      change({ accountsUiState: 'ERROR', error: noAccount });
+      return openAccountLinking();
+    }
+    const { amount, amountEditable } = get().paymentInfo;
+    const preferred = amountEditable ? undefined : accountFor(amount, vpaAccounts);
+    const chosen = preferred && isLite(preferred.account) ? preferred : selectedAccount;
+    const ordered = [chosen, ...vpaAccounts.filter((each) => each !== chosen)];
+    change({ accountsUiState, vpaAccounts: withSelected(ordered, chosen), selectedAccount: chosen });
+  }
+
+  function begin(request: Partial<PaymentRequest>): void {
+    // A PIN that is still to be set would send the payment before this one.
+    usePinSetModal.getState().close();
+    set({ ...initialState, ...request, requestNo: get().requestNo + 1 });
+  }
+
+  return {
+    ...initialState,
+    requestNo: 0,
+    changeState: set,
+    resetState: () => begin({}),
+    beginPayment: begin,
+
+    changePaymentInfo(changes) {
+      const { paymentInfo: before, vpaAccounts } = get();
+      const paymentInfo = { ...before, ...changes };
+      set({ paymentInfo });
+      if (getAmountNumber(before.amount ?? '') === getAmountNumber(paymentInfo.amount ?? '')) return;
+      const account = accountFor(paymentInfo.amount, vpaAccounts);
+      if (account) get().onAccountSelect(account);
+    },
+
+    async startProcess() {
+      const { paymentData } = get();
+      const { isCurrent, change } = forThis();
+      if (paymentData.paymentType === 'MANDATE_INTENT') return;
+      try {
+        const payload = await new UPIPayment(paymentData).getPaymentInfoPayload();
+        if (!isCurrent()) return;
+        change(payload);
+        await loadAccounts();
+      } catch (error) {
+        change({ errorModalState: 'CONTENT', error: failureTexts(error) });
+      }
+    },
+
+    async refreshAccounts() {
+      const { change } = forThis();
+      await loadAccounts(true).catch((error) =>
+        change({ accountsUiState: 'ERROR', error: failureTexts(error) }),
+      );
+    },
+
+    onAccountSelect(account) {
+      if (!account.account.referenceId || get().isPaying) return;
+      set({ vpaAccounts: withSelected(get().vpaAccounts, account), selectedAccount: { ...account } });
+    },
+
+    async startPayment(navigation) {
+      const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
+      if (isPaying) return;
+      const { isCurrent, change } = forThis();
+      const { amountEditable, noteEditable } = paymentInfo;
+      set({
+        isPaying: true,
+        isAccountInfoModal: false,
+        paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false },
+      });
+
+      const wayBack = getWayBack(paymentInitiatedFrom);
+      const tell = (result: PaymentResult) => {
+        const { status } = result;
+        const transactionData = { ...result, ...paymentInfo };
+        const isShown = isCurrent() && navigation.isFocused();
+        if (status === 'SUCCESS') sounds.play('upimogosmall');
+        useUpiLite.getState().getUpiLiteState();
+        change({ upiCollectModalState: 'DEFAULT' });
+        // The customer has gone on: the end is told over whatever page that is.
+        if (!isShown)
+          new NavigationService().push('UpiTransactionStatus', {
+            transactionData,
+            onward: { wayBack: 'below' },
+          });
+        else if (paymentData.paymentType === 'COLLECT')
+          navigation.replace('UpiTransactionStatus', { transactionData });
+        else
+          navigation.replace('UpiTransactionStatus', {
+            transactionData,
+            onward: {
+              wayBack,
+              closes: status === 'SUCCESS' ? closesAfter(paymentInitiatedFrom) : undefined,
+              again: status === 'FAIL' ? { paymentData, paymentInitiatedFrom } : undefined,
+            },
+          });
+      };
+
+      try {
+        const result = await payAndGetStatus({ paymentData, paymentInfo, selectedAccount });
+        if (result.action !== 'incomingMandate') return tell(result);
+        // The SDK has shown how it ended.
+        if (navigation.isFocused()) navigation.navigate(wayBack);
+      } catch (error) {
+        const isUnpaid = hasLeftSdk(error) || textAt('message', error) === 'CLOSE_MODAL';
+        if (!isUnpaid)
+          return tell({
+            status: 'FAIL',
+            reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
+          });
+        const { paymentInfo: locked } = get();
+        change({ isPaying: false, paymentInfo: { ...locked, amountEditable, noteEditable } });
+        // There is nothing on this page but the SDK's own.
+        if (paymentData.paymentType === 'MANDATE_INTENT' && navigation.isFocused())
+          navigation.navigate(wayBack);
+      }
+    },
+  };
+});

@@ -28,15 +28,18 @@ const confirmedLater = new WeakSet<UpiPayment>();
 interface Order {
   action: string;
   payeeName: string;
+  payeeVpa?: string;
+  remarks?: string;
   amount: string;
   accountReferenceId?: string;
 }
 
-/** The page that asks for the PIN, and what comes of it. */
-function payOnPage({ upi, name }: Person, order: Order, choice: string | undefined) {
-  const { action, payeeName, amount } = order;
+/** The page that asks for the PIN, and what comes of it. The wallet needs none. */
+function payOnPage({ upi, name }: Person, order: Order, pressed: string | undefined) {
+  const { action, payeeName, payeeVpa, remarks, amount } = order;
   const account =
     upi.accounts.find(({ referenceId }) => referenceId === order.accountReferenceId) ?? upi.accounts[0];
+  const choice = account?.type === 'SAVINGS||LITE' ? 'Pay' : pressed;
   if (!choice) {
     const text = `₹ ${amount} to ${payeeName}, from ${account?.bankName} ${account?.maskedAccountNumber}`;
     return { page: { title: 'Enter UPI PIN to pay', text, choices: Object.keys(ends) } };
@@ -53,6 +56,11 @@ function payOnPage({ upi, name }: Person, order: Order, choice: string | undefin
     gatewayReferenceId: String(412300000001 + upi.payments.length),
     amount,
     payeeName,
+    payeeVpa,
+    remarks,
+    maskedAccountNumber: account.maskedAccountNumber,
+    bankCode: account.bankCode,
+    payerAccType: account.type,
     customerVpa: account.vpa,
     transactionTimestamp: new Date().toISOString(),
   };
@@ -90,8 +98,15 @@ interface Link {
 on<Link>('upiSendMoney', 'POST', ({ person, body }) => prepared(person, 'upiPay', body));
 onSdk<Link>('upiPay', (person, { upiIntentUrl, accountReferenceId }, [choice]) => {
   const { searchParams } = new URL(upiIntentUrl);
-  const payeeName = searchParams.get('pn') ?? searchParams.get('pa') ?? 'Somebody';
-  const order = { action: 'upiPay', payeeName, amount: searchParams.get('am') ?? '1.00', accountReferenceId };
+  const payeeVpa = searchParams.get('pa') ?? undefined;
+  const order = {
+    action: 'upiPay',
+    payeeName: searchParams.get('pn') ?? payeeVpa ?? 'Somebody',
+    payeeVpa,
+    remarks: searchParams.get('tn') ?? undefined,
+    amount: searchParams.get('am') ?? '1.00',
+    accountReferenceId,
+  };
   return payOnPage(person, order, choice);
 });
 on<{ intentData: string }>('incomingIntent', 'POST', ({ person, body }) =>

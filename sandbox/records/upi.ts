@@ -62,6 +62,13 @@ export interface UpiPayment {
   payeeName: string;
   customerVpa: string;
   transactionTimestamp: string;
+  /** Absent where the SDK's own page chose the payee. */
+  payeeVpa?: string;
+  remarks?: string;
+  /** From which account it went. */
+  maskedAccountNumber?: string;
+  bankCode?: string;
+  payerAccType?: string;
 }
 
 export interface Upi {

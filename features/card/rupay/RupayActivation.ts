@@ -1,5 +1,3 @@
-import { createQuorvelError } from '../../../core/errors/errorFactory';
-import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
@@ -132,12 +130,8 @@ export const RupayActivation = {
     return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
   },
 
-  /** Rejects while the customer has no active UPI. */
-  async isUpiActivated(): Promise<true> {
-    const { upiActivated } = await askUpiEligibility();
-    if (upiActivated) return true;
-    throw createQuorvelError('UPI is not active', services.RupayActivation, errorNames.LogicFailed);
-  },
+  /** By the company's word, which comes a little after the phone's. */
+  isUpiActivated: async (): Promise<boolean> => Boolean((await askUpiEligibility()).upiActivated),
 
   checkEligibility: () =>
     new RupayActivationApiService(API_URLS.rupayEligibility, {

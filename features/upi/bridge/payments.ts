@@ -6,9 +6,11 @@ import { sleep } from '../../../core/helpers/sleep';
 import type { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 import { duringSession } from '../../../core/session/duringSession';
 import { Payment } from '../../store/Payment';
+import { initUpiSdk } from '../sdk/initUpiSdk';
+import { wasNotSent } from '../sdk/SdkRequests';
 import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
 import { getVpaAccounts } from './linkedAccounts';
-import { askSdk, failureOf } from './runOnSdk';
+import { askSdk, failureOf, hasLeftSdk } from './runOnSdk';
 import * as requests from './upiRequests';
 import { getTransactionStatus } from './upiRunners';
 
@@ -123,20 +125,41 @@ const pay = (prepared: Promise<SdkRequest>, { onPending, signal }: PayOptions = 
     { isPayment: true, signal },
   );
 
+/**
+ * The same for a payment that the app has put together. It rejects only where it surely didn't go: once the SDK had it,
+ * an end that nobody can tell is no failure.
+ */
+async function payOnce(
+  prepared: Promise<SdkRequest>,
+  run: (prepared: Promise<SdkRequest>) => Promise<PaymentResult> = pay,
+): Promise<PaymentResult> {
+  await Promise.all([prepared, initUpiSdk()]);
+  return run(prepared).catch((error) => {
+    if (hasLeftSdk(error) || isRefusal(error)) throw error;
+    return { status: PENDING };
+  });
+}
+
+/** The SDK never had the request, or may not work on this phone. */
+const isRefusal = (error: unknown) =>
+  wasNotSent(error) || textAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
+
 // On the SDK's own pages the customer says whom and how much.
 export const getUiSendMoney = (options?: PayOptions) => pay(requests.getUpiUiSendMoneyPayload(), options);
 export const getUiScanAndPay = (options?: PayOptions) => pay(requests.getScanAndPay(), options);
 
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
 export const getIntentMandate = (body: { intentData: string }) =>
-  askSdk(
-    requests.getIncomingMandate(body),
-    (event) => {
-      const failure = failureOf(event);
-      if (failure) throw failure;
-      return { ...read(event.payload), ...endInWords(event.payload), action: 'incomingMandate' };
-    },
-    { isPayment: true },
+  payOnce(requests.getIncomingMandate(body), (prepared) =>
+    askSdk(
+      prepared,
+      (event) => {
+        const failure = failureOf(event);
+        if (failure) throw failure;
+        return { ...read(event.payload), ...endInWords(event.payload), action: 'incomingMandate' };
+      },
+      { isPayment: true },
+    ),
   );
 
 interface IntentPayment {
@@ -159,7 +182,7 @@ export async function startIntentPayment({ signedUrl, ...request }: IntentPaymen
       if (failure) throw failure;
     });
   }
-  return pay(requests.getSendMoney(request));
+  return payOnce(requests.getSendMoney(request));
 }
 
 type CollectAction = keyof typeof COLLECT_ACTIONS;
@@ -178,7 +201,7 @@ export async function collectMoney({
 }: Record<string, unknown> & { action?: unknown }): Promise<PaymentResult> {
   if (typeof action !== 'string' || !Object.hasOwn(builders, action))
     throw createQuorvelUPIError(`Unknown action -> ${action} provided`, errorNames.UnknownValue);
-  return pay(builders[action as CollectAction](body));
+  return payOnce(builders[action as CollectAction](body));
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;

@@ -133,11 +133,14 @@ export const getTransactionStatus = (body: Record<string, unknown>): Promise<Sdk
   });
 
 export const getValidVpa = (body: { customerVpa: string }) =>
-  runOnSdk(requests.getValidVpaPayload(body), (payload) => ({
-    ...payload,
-    isCustomerVpaValid: isTrue(payload.isCustomerVpaValid),
-    isMerchant: isTrue(payload.isMerchant),
-  }));
+  runOnSdk(
+    requests.getValidVpaPayload(body),
+    (payload): SdkPayload & Record<'isCustomerVpaValid' | 'isMerchant', boolean> => ({
+      ...payload,
+      isCustomerVpaValid: isTrue(payload.isCustomerVpaValid),
+      isMerchant: isTrue(payload.isMerchant),
+    }),
+  );
 
 /** Blocks a payee, reports one, or both. */
 export const blockVpa = async (record: BlockRecord) =>

@@ -60,7 +60,7 @@ function payOnSdkPage(
 
 export const scanAndPay = (signal?: AbortSignal) => payOnSdkPage(getUiScanAndPay, signal);
 export const sendMoneyUi = (signal?: AbortSignal) => {
-  useUpiPayment.getState().startPayment({ paymentData: { paymentType: payType.P2P_PAY } });
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: payType.P2P_PAY } });
   return payOnSdkPage(getUiSendMoney, signal);
 };
 

@@ -20,8 +20,11 @@ export const OpenDashboardUtils = {
   skipUPIEnums,
 
   /** Where every UPI page leads back to. */
-  getReturnScreen: () =>
-    GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED ? screenName.OpenDashboard : screenName.HomeScreen,
+  getReturnScreen() {
+    if (GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED) return screenName.OpenDashboard;
+    // A payment can come right after the sign-in, when nothing of the home is loaded.
+    return GLOBAL_DATA.appDashboardState === null ? screenName.StatusScreen : screenName.HomeScreen;
+  },
 
   /** Opens whatever the customer's application or card needs next. */
   navigateToQuorvel: () => new NavigationService().navigate(screenName.StatusScreen),

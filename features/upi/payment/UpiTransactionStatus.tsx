@@ -10,24 +10,36 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { PaymentResult } from '../bridge/payments';
 import { returnFromUpi } from '../management/sdkPages';
+import { useUpiPayment } from '../useUpiPayment';
 import { LiteNotification } from './LiteNotification';
 import { LottieIcon } from './LottieIcon';
+import type { PaymentRequest } from './PaymentRequest';
 import { TransactionStatusTag } from './TransactionStatusTag';
+import type { PaymentInfo } from './UPIPayment';
+import { useClosing } from './useClosing';
 
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =
   'Your bank hasn’t confirmed this payment yet. Please don’t pay again: the result will be in your UPI history.';
 
-const nothingKnown: PaymentResult = { status: 'PENDING' };
+const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
 
 /** How a UPI payment ended. */
 export default function UpiTransactionStatus() {
   const navigation = useNavigation();
-  const { transactionData: data = nothingKnown } = useParams('UpiTransactionStatus') ?? {};
-  const { status, amount, payeeName, reason, time, customerVpa, gatewayTransactionId } = data;
+  const { transactionData: data = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
+  const { status, amount, payeeName, payingTo = payeeName, reason, time, customerVpa } = data;
+  const { gatewayTransactionId } = data;
   const leave = () => {
-    returnFromUpi(navigation);
+    if (!onward) returnFromUpi(navigation);
+    else if (onward.wayBack === 'below') navigation.goBack();
+    else navigation.navigate(onward.wayBack);
     return true;
+  };
+  const stay = useClosing(onward?.closes, leave);
+  const payAgain = (request: PaymentRequest) => {
+    useUpiPayment.getState().beginPayment(request);
+    navigation.replace('UPIPayment');
   };
 
   const note = status === 'PENDING' ? PENDING_TEXT : reason;
@@ -44,10 +56,10 @@ export default function UpiTransactionStatus() {
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
     >
-      <View style={styles.page}>
+      <View style={styles.page} onTouchStart={stay}>
         <LottieIcon tranData={data} />
         {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
-        {payeeName ? <VynText size="m">{`To ${payeeName}`}</VynText> : null}
+        {payingTo ? <VynText size="m" style={styles.note}>{`To ${payingTo}`}</VynText> : null}
         <TransactionStatusTag tranData={data} />
         {note ? (
           <VynText color={THEME.text_body_main} style={styles.note}>
@@ -71,9 +83,17 @@ export default function UpiTransactionStatus() {
         {status === 'SUCCESS' && <LiteNotification tranData={data} />}
       </View>
       <SafeAreaView edges={['bottom']} style={styles.foot}>
+        {onward?.again && (
+          <VynButton
+            text="Try again"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => onward.again && payAgain(onward.again)}
+          />
+        )}
         <VynButton
           text="Done"
-          type={VynButtonTypes.ACTIVE}
+          type={onward?.again ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
           onPress={leave}
         />
@@ -94,5 +114,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
   value: { flex: 1 },
-  foot: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.l },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
 });

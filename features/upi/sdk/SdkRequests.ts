@@ -1,5 +1,5 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
-import { errorNames } from '../../../core/errors/QuorvelError';
+import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
 import { upiSdk } from '../../../platform/upiSdk';
 import { logRequest } from './logSdkMessages';
 import type { SdkRequest } from './sdkMessages';
@@ -28,6 +28,8 @@ const ANSWER_MS = 10 * 60_000;
 
 /** The SDK never had the request: whatever it was for has not happened. */
 export const notSent = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
+export const wasNotSent = (error: unknown): boolean =>
+  error instanceof QuorvelError && error.name === errorNames.LogicFailed;
 /** The SDK had it: a payment among them may have been made. */
 const unanswered = (message: string) => createQuorvelUPIError(message, errorNames.APIFailed);
 

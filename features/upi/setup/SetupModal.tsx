@@ -15,6 +15,8 @@ interface SetupModalProps {
   executor: () => unknown;
   /** Whoever gives up. */
   onBackPress?: () => void;
+  /** Before the set-up begins; the page is left unless it says otherwise. */
+  onContinue?: () => void;
   /** What the way into UPI goes on with where this phone must be set up first. */
   processType?: string;
 }
@@ -26,6 +28,7 @@ export function SetupModal({
   isVisible,
   executor,
   onBackPress,
+  onContinue = onBackPress,
   processType = 'MANAGEMENT',
 }: SetupModalProps) {
   const [step, setStep] = useState<Step>('PREPARING');
@@ -73,7 +76,7 @@ export function SetupModal({
           actionButton={{
             text: 'Continue',
             onPress: () => {
-              onBackPress?.();
+              onContinue?.();
               RupayActivation.eventSubscriber.emitEvent(processType);
             },
           }}

@@ -1,3 +1,4 @@
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useAccountLinking } from '../linking/useAccountLinking';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 import { useSimVerification } from '../sim/useSimVerification';
@@ -14,7 +15,7 @@ function resetSetup(): void {
 }
 
 /** The page keeps what it shows until it is out of sight. */
-export function leaveSetup(navigation: { navigate(name: 'HomeScreen' | 'OpenDashboard'): void }): void {
+export function leaveSetup(navigation: Pick<AppNavigator, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);
   leaving = setTimeout(resetSetup, 500);

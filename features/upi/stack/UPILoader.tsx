@@ -25,8 +25,8 @@ const ways: Readonly<Record<string, Way>> = {
   [processTypes.UI_SEND_MONEY]: openSdkPage,
   [processTypes.PENDING_TRANSACTIONS]: (navigation) => navigation.replace('UPICollectRequests'),
   [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('Analysis'),
-  [processTypes.INTENT]: (navigation, { data, processType }) =>
-    navigation.replace('UPIPayment', { data, processType }),
+  // What is to be paid has waited in its store.
+  [processTypes.INTENT]: (navigation) => navigation.replace('UPIPayment'),
   [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),
   // Its sheet stands over every page, so the customer is led back first.
   [dashboardActions.CHECK_BALANCE]: (navigation, { processType }) => {

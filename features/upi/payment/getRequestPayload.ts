@@ -1,0 +1,96 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { idAt } from '../../../core/helpers/lookups';
+import { usePinSetModal } from '../pin/usePinSetModal';
+import { sdkEnums } from '../sdk/sdkMessages';
+import type { Payment } from './PaymentRequest';
+import type { PaymentInfo } from './UPIPayment';
+import { getAmountNumber } from './upiAmounts';
+
+/** What would end a value, or hide in one as a parameter of its own. */
+const escaped = (text: string) => text.replace(/[%&#]/g, encodeURIComponent);
+const escapedName = (text: string) => text.replace(/[%&#=]/g, encodeURIComponent);
+
+/** What a link says, in its order, each parameter as it stands there. */
+const parametersIn = (query: string) =>
+  query.split('&').flatMap((pair) => {
+    const [name = '', ...value] = pair.split('=');
+    return name ? [[decode(name), value.join('=')] as const] : [];
+  });
+const decode = (text: string) => [...new URLSearchParams(`v=${text}`).values()][0] ?? '';
+
+/** The incoming link with the payee and the amount that the customer saw. The payee's own words stay. */
+export function getNewIntentUrl(intentUrl: string, info: Partial<PaymentInfo>): string {
+  const [address, query = ''] = intentUrl.split('#')[0].split(/\?(.*)/s);
+  const given = new Map(parametersIn(query));
+  const parameters = new Map(
+    [...given].map(([name, text]) => [name, name === 'sign' ? text : escaped(decode(text))]),
+  );
+  const values = {
+    pa: info.upiId,
+    pn: decode(given.get('pn') ?? '') || info.bankingName,
+    am: getAmountNumber(info.amount ?? '').toFixed(2),
+    mode: info.mode,
+    mc: info.mc,
+    tn: info.note || 'UPI',
+  };
+  for (const [name, value] of Object.entries(values)) if (value) parameters.set(name, escaped(value));
+  return `${address}?${Array.from(parameters, ([name, value]) => `${escapedName(name)}=${value}`).join('&')}`;
+}
+
+/** An account without a UPI PIN gets one first. */
+async function checkAndSetMpin({ selectedAccount }: Payment): Promise<void> {
+  const mpinSet = String(selectedAccount?.account.mpinSet ?? '');
+  if (mpinSet === 'true') return;
+  if (!selectedAccount || mpinSet !== 'false')
+    throw createQuorvelUPIError(
+      'PinSet value not present in the checkAndSetMpin',
+      errorNames.ValidatorFailed,
+    );
+  const outcome = await usePinSetModal.getState().startProcess(selectedAccount);
+  if (outcome === 'CLOSE_MODAL') throw createQuorvelUPIError(outcome, errorNames.LogicFailed);
+}
+
+/** The fields that each kind of payment is sent with. */
+export async function getRequestPayload(payment: Payment): Promise<Record<string, unknown>> {
+  const { paymentData, paymentInfo = {}, selectedAccount } = payment;
+  const { paymentType, intentUrl = '', collectActionType: action, ...request } = paymentData;
+  const accountReferenceId = selectedAccount?.account.referenceId;
+  switch (paymentType) {
+    case 'INTENT':
+      await checkAndSetMpin(payment);
+      return {
+        upiIntentUrl: getNewIntentUrl(intentUrl, paymentInfo),
+        signedUrl: intentUrl,
+        accountReferenceId,
+        customerVpa: selectedAccount?.vpa,
+        payType: paymentInfo.payType,
+        verifySign: paymentInfo.verifySign,
+      };
+    case 'MANDATE_INTENT':
+      return { intentData: intentUrl };
+    case 'MANDATE_COLLECT': {
+      const { gatewayMandateId, gatewayReferenceId } = request;
+      return { gatewayMandateId, gatewayReferenceId, action };
+    }
+    case 'COLLECT': {
+      if (action !== sdkEnums.COLLECT_ACTIONS.DECLINE) await checkAndSetMpin(payment);
+      const { gatewayTransactionId, payeeVpa, payeeName, payerVpa, collectType } = request;
+      return {
+        upiRequestId: gatewayTransactionId,
+        payeeVpa,
+        payeeName,
+        customerVpa: payerVpa,
+        amount: getAmountNumber(paymentInfo.amount ?? idAt('amount', request) ?? '').toFixed(2),
+        collectType,
+        action,
+        ...(accountReferenceId && { accountReferenceId }),
+      };
+    }
+    default:
+      throw createQuorvelUPIError(
+        `Unknown paymentType -> ${paymentType} provided in getRequestPayload`,
+        errorNames.UnknownValue,
+      );
+  }
+}

@@ -1,0 +1,120 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
+import { ListHeader } from '../../../ui/placeholders/ListHeader';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { Account } from '../linking/Account';
+import { type AccountChoice, isLite } from '../linking/AccountLinking';
+import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
+import { AddAccountContainer } from '../linking/AddAccountContainer';
+import { resetAllState } from '../resetAllState';
+import { BottomLogo } from '../setup/BottomLogo';
+import { PinSet } from '../setup/PinSet';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { isCoveredByLite, useUpiPayment } from '../useUpiPayment';
+import { PayButton } from './PayButton';
+import { UPILiteAccount } from './UPILiteAccount';
+
+interface AccountsInfoModalProps {
+  showAddAccount?: boolean;
+}
+
+/** The choice of the paying account. One that is missing is linked in the same sheet. */
+export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalProps) {
+  const { isAccountInfoModal, changeState, refreshAccounts } = useUpiPayment();
+  const { setupUiState, finished } = useQuorvelUpi();
+  const isAdding = setupUiState === 'ACCOUNT_LINKING' || setupUiState === 'PIN_SET';
+
+  useEffect(() => {
+    if (!finished || !useUpiPayment.getState().isAccountInfoModal) return;
+    resetAllState();
+    refreshAccounts();
+  }, [finished, refreshAccounts]);
+
+  const close = () => changeState({ isAccountInfoModal: false });
+  // What was begun there would open again with the next choice.
+  const forgetAdding = () => {
+    if (useQuorvelUpi.getState().setupUiState !== 'DEFAULT') resetAllState();
+  };
+  return (
+    <Drawer
+      isVisible={isAccountInfoModal}
+      closeModal={close}
+      onHidden={forgetAdding}
+      propagateSwipe
+      label="Paying with"
+    >
+      <DrawerMarker />
+      {isAdding ? (
+        <View style={styles.adding}>
+          {setupUiState === 'PIN_SET' ? (
+            <PinSet onDone={close} />
+          ) : (
+            <AccountLinkingScreen processType="INTENT" />
+          )}
+        </View>
+      ) : (
+        <AccountsInfoModalContainer close={close} showAddAccount={showAddAccount} />
+      )}
+    </Drawer>
+  );
+}
+
+function AccountsInfoModalContainer({
+  close,
+  showAddAccount,
+}: {
+  close: () => void;
+  showAddAccount: boolean;
+}) {
+  const { vpaAccounts, paymentInfo, onAccountSelect } = useUpiPayment();
+  const choose = (account: AccountChoice) => {
+    close();
+    onAccountSelect(account);
+    if (!isLite(account.account))
+      EventLogger.actionEvent({ pageName: 'UpiPayment', action: 'UPI_Account_Change' });
+  };
+
+  const rowOf = (account: AccountChoice) => {
+    const row = {
+      account,
+      onPress: () => choose(account),
+      leftComp: <CheckBox isChecked={account.uiData.isSelected} checkType={CHECK_TYPES.CHECK} hasBorder />,
+    };
+    const key = `${account.vpa} ${account.account.referenceId}`;
+    if (!isLite(account.account)) return <Account key={key} {...row} />;
+    const isSufficient = isCoveredByLite(paymentInfo.amount);
+    return (
+      <UPILiteAccount
+        key={key}
+        {...row}
+        isSufficient={isSufficient}
+        leftComp={isSufficient && row.leftComp}
+      />
+    );
+  };
+  return (
+    <View style={styles.column}>
+      <ListHeader header="Paying with" />
+      <SheetScroll besides={FOOT}>
+        <View style={styles.column}>
+          {vpaAccounts.map(rowOf)}
+          {showAddAccount && <AddAccountContainer showRupay={paymentInfo.allowCreditCard ?? false} />}
+        </View>
+      </SheetScroll>
+      <PayButton />
+      <BottomLogo />
+    </View>
+  );
+}
+
+/** The header, the pay button with a remark, and the logos. */
+const FOOT = 220;
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  adding: { height: DIMENSIONS.SCREEN_HEIGHT * 0.7, alignSelf: 'stretch', alignItems: 'center' },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { isPaidAgain } from '../payment/getWayBack';
+import { useUpiPayment } from '../useUpiPayment';
+
+/** Why a payment can't begin. It leads out of the payment only. */
+export function ErrorModal() {
+  const navigation = useNavigation();
+  const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();
+
+  const dismiss = () => {
+    const { paymentType } = paymentData;
+    if (paymentType === 'COLLECT') return resetState();
+    if (isPaidAgain(paymentInitiatedFrom)) navigation.navigate('UPITransactionDetails');
+    else {
+      if (os.name === 'android') shell.exitApp();
+      navigation.navigate(OpenDashboardUtils.getReturnScreen());
+    }
+    resetState();
+  };
+  return (
+    <Drawer isVisible={errorModalState !== 'DEFAULT'} closeModal={dismiss} label={error.header}>
+      <DrawerMarker />
+      <View style={styles.column}>
+        <ErrorPicture width={120} />
+        <VynText size="r" fontStyle="bold" accessibilityRole="header">
+          {error.header}
+        </VynText>
+        <VynText color={THEME.text_body_main}>{error.subHeader}</VynText>
+        <VynButton
+          text="Try Again"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={dismiss}
+        />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { isLite } from '../linking/AccountLinking';
+import { getAmountError, getAmountNumber } from '../payment/upiAmounts';
+import { useUpiPayment } from '../useUpiPayment';
+
+const UNVERIFIED =
+  "Warning: Payment to unverified merchant may jeopardize financial security. Please verify the recipient's credentials before proceeding.";
+
+const MOST_SHOWN = 35;
+const shortened = (text: string) => (text.length > MOST_SHOWN ? `${text.slice(0, MOST_SHOWN - 3)}...` : text);
+
+function Remark({ text, color }: { text: string; color: string }) {
+  return (
+    <View style={styles.remark} accessibilityRole="alert">
+      <Icon name="info" size={18} color={color} />
+      <VynText size="xxs" fontStyle="bold" color={color} textAlign="left" style={styles.text}>
+        {text}
+      </VynText>
+    </View>
+  );
+}
+
+/** Pays what stands on the page, and says why it can't be paid. */
+export function PayButton() {
+  const navigation = useNavigation();
+  const { paymentInfo, isPaying, selectedAccount, startPayment } = useUpiPayment();
+  const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
+  const { errorText } = getAmountError(amount, { min, max });
+  const what = getAmountNumber(amount) > 0 ? `₹ ${amount}` : 'Now';
+  const isPinFree = selectedAccount && isLite(selectedAccount.account);
+
+  const pay = () => {
+    EventLogger.actionEvent({ pageName: 'UpiPayment', action: 'UPI_Intent_Pay', amount, payingTo });
+    startPayment(navigation);
+  };
+  const active = isPaying ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
+  return (
+    <View style={styles.column}>
+      {errorText && <Remark text={errorText} color={THEME.text_error} />}
+      {showWarning && <Remark text={UNVERIFIED} color={THEME.state_pending} />}
+      <VynButton
+        text={isPinFree ? `Pay ${what} Pin Free` : `Pay ${what}`}
+        loadingText={shortened(`Paying ₹${amount} to ${payingTo}`)}
+        type={errorText || !selectedAccount ? VynButtonTypes.INACTIVE : active}
+        width={VynButtonWidthSize.LARGE}
+        onPress={pay}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  remark: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,178 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { graphics } from '../../../platform/graphics';
+import { toast } from '../../../platform/toast';
+import { Icon } from '../../../ui/icons/Icon';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getAmountFromStr, getAmText } from '../payment/upiAmounts';
+import { useUpiPayment } from '../useUpiPayment';
+import { PaymentInfoLoader } from './PaymentInfoLoader';
+
+interface PaymentInfoProps {
+  /** The room that the page has for it; without any nothing is seen yet. */
+  height?: number;
+}
+
+/** Who is paid, how much, and for what. */
+export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
+  const infoUiState = useUpiPayment((state) => state.infoUiState);
+  if (infoUiState === 'LOADING') return <PaymentInfoLoader />;
+  return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
+}
+
+function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
+  const isShown = height > 0;
+  const shown = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const toValue = isShown ? 1 : 0;
+    Animated.timing(shown, { toValue, duration: 250, useNativeDriver: graphics.nativeDriver }).start();
+  }, [shown, isShown]);
+
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [15, 0] });
+  return (
+    <Animated.View style={{ opacity: shown, transform: [{ translateY: rise }] }}>
+      <View style={[styles.column, { minHeight: Math.min(height - 20, 300) }]}>
+        <Payee />
+        <AmountField />
+      </View>
+      <NoteField />
+    </Animated.View>
+  );
+}
+
+function Payee() {
+  const info = useUpiPayment((state) => state.paymentInfo);
+  return (
+    <>
+      <View style={styles.initials}>
+        <VynText size="l" fontStyle="bold" color="white" numberOfLines={1}>
+          {info.logoName?.toUpperCase().slice(0, 3)}
+        </VynText>
+      </View>
+      <VynText size="r" fontStyle="bold" numberOfLines={3}>
+        {`Paying ${info.payingTo}`}
+      </VynText>
+      <View style={styles.banking}>
+        {info.showVerifiedTag && (
+          <View accessibilityLabel="Verified merchant">
+            <Icon name="check-circle" size={18} color={THEME.waitlist_blue} />
+          </View>
+        )}
+        <VynText size="xxs" fontStyle="semiBold" numberOfLines={2} style={styles.shrink}>
+          {info.bankingNamePrefix}
+          <VynText size="xxs" fontStyle="medium">
+            {info.bankingName?.toUpperCase()}
+          </VynText>
+        </VynText>
+      </View>
+      <VynText fontStyle="medium" color="inactive" numberOfLines={2}>
+        {info.upiId}
+      </VynText>
+    </>
+  );
+}
+
+/** "12.5" is ₹ 12.50, and "12.0" no more than ₹ 12. */
+function completed(typed: string): string {
+  const [rupees, paise = ''] = getAmountFromStr(typed).split('.');
+  return getAmText(Number(paise) > 0 ? `${rupees}.${paise.padEnd(2, '0')}` : rupees);
+}
+
+function AmountField() {
+  const { paymentInfo, changePaymentInfo } = useUpiPayment();
+  const { amount = '', amountEditable } = paymentInfo;
+  const change = (typed: string) => {
+    try {
+      changePaymentInfo({ amount: typed === '' ? '' : getAmText(typed) });
+    } catch (error) {
+      toast.show(textAt('message', error) ?? 'Please enter another amount', 'long');
+    }
+  };
+  return (
+    <View style={styles.amount}>
+      <VynText size="xxl" fontStyle="bold">
+        ₹
+      </VynText>
+      <TextInput
+        accessibilityLabel="Amount"
+        autoFocus={amountEditable}
+        editable={amountEditable}
+        value={amount}
+        placeholder="0"
+        placeholderTextColor={THEME.text_black}
+        returnKeyType="done"
+        keyboardType="numeric"
+        maxLength={16}
+        contextMenuHidden
+        onChangeText={change}
+        onSubmitEditing={() => amount !== '' && changePaymentInfo({ amount: completed(amount) })}
+        style={[styles.amountInput, { width: (Math.max(amount.length, 1) + 0.5) * DIGIT_WIDTH }]}
+      />
+    </View>
+  );
+}
+
+function NoteField() {
+  const { paymentInfo, changePaymentInfo } = useUpiPayment();
+  return (
+    <TextInput
+      accessibilityLabel="Note"
+      editable={paymentInfo.noteEditable ?? false}
+      value={paymentInfo.note ?? ''}
+      placeholder="Add a note"
+      placeholderTextColor={THEME.text_inactive}
+      maxLength={50}
+      onChangeText={(note) => changePaymentInfo({ note })}
+      style={styles.note}
+    />
+  );
+}
+
+const AMOUNT_SIZE = THEME.text_size_36;
+const DIGIT_WIDTH = AMOUNT_SIZE * 0.62;
+const styles = StyleSheet.create({
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: DIMENSIONS.SPACING.xs,
+  },
+  initials: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_black,
+  },
+  banking: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  shrink: { flexShrink: 1 },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  amountInput: {
+    maxWidth: DIMENSIONS.CONTAINER_WIDTH - 32,
+    padding: 0,
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: AMOUNT_SIZE,
+    color: THEME.text_black,
+  },
+  note: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 40,
+    marginTop: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.featured_card_bg,
+    textAlign: 'center',
+    fontFamily: THEME.text_font_family,
+    fontSize: THEME.text_size_xs,
+    color: THEME.text_black,
+  },
+});

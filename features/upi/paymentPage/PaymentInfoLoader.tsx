@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Stands for the payee and the amount until the payee is known. */
+export const PaymentInfoLoader = () => (
+  <View style={styles.column}>
+    <Skeleton style={styles.face} />
+    <Skeleton style={{ width: '70%', height: 20 }} />
+    <Skeleton style={{ width: '50%' }} />
+    <Skeleton style={{ width: '40%', height: 45 }} />
+    <Skeleton style={{ width: '85%', height: 30 }} />
+    <VynText fontStyle="semiBold">Getting User Details</VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: 290,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  face: { width: 85, height: 85, borderRadius: 43 },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useKeyboard } from '../../../core/helpers/useKeyboard';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { getWayBack } from '../payment/getWayBack';
+import { SetupModal } from '../setup/SetupModal';
+import { useUpiPayment } from '../useUpiPayment';
+import { AccountsInfo } from './AccountsInfo';
+import { AccountsInfoModal } from './AccountsInfoModal';
+import { ErrorModal } from './ErrorModal';
+import { PaymentInfo } from './PaymentInfo';
+
+/** Another app, a shop's page or a friend asks for money: who gets how much, from which account. */
+export default function UpiPayment() {
+  const requestNo = useUpiPayment((state) => state.requestNo);
+  // A link that comes while the page is open begins anew.
+  return <PaymentOf key={requestNo} />;
+}
+
+function PaymentOf() {
+  const navigation = useNavigation();
+  const isMandate = useUpiPayment((state) => state.paymentData.paymentType === 'MANDATE_INTENT');
+  useEffect(() => EventLogger.pageEvent({ pageName: 'UpiPayment' }), []);
+
+  const begin = () => {
+    const { startPayment, startProcess } = useUpiPayment.getState();
+    // The SDK's own page shows a mandate and asks for the answer.
+    return isMandate ? startPayment(navigation) : startProcess();
+  };
+  const goBack = () => {
+    navigation.navigate(getWayBack(useUpiPayment.getState().paymentInitiatedFrom));
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
+      {isMandate ? <VynLoader /> : <Content />}
+      <SetupModal
+        isVisible
+        executor={begin}
+        onBackPress={goBack}
+        // The payment waits below the set-up.
+        onContinue={() => {}}
+        processType="INTENT"
+      />
+      <AccountsInfoModal />
+      <ErrorModal />
+    </Screen>
+  );
+}
+
+function Content() {
+  const [room, setRoom] = useState(0);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom: useKeyboard() }]}
+    >
+      <PaymentInfo height={usePayeeHeight(room)} />
+      <View style={styles.foot}>
+        <AccountsInfo />
+      </View>
+    </ScrollView>
+  );
+}
+
+const USUAL_HEIGHT = 290;
+/** As long as a keyboard may take to open. */
+const KEYBOARD_MS = 500;
+
+/** The payee shows once the keyboard has taken its room, or where none opens. */
+function usePayeeHeight(room: number): number {
+  const keyboard = useKeyboard();
+  const [height, setHeight] = useState(0);
+  const isReady = useUpiPayment((state) => state.infoUiState === 'CONTENT');
+  const isFixed = useUpiPayment((state) => !state.paymentInfo.amountEditable);
+
+  useEffect(() => {
+    if (keyboard > 0) setHeight((known) => known || Math.max(room - keyboard, LEAST_HEIGHT));
+  }, [keyboard, room]);
+  useEffect(() => {
+    if (isFixed) setHeight(USUAL_HEIGHT);
+  }, [isFixed]);
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(() => setHeight((known) => known || USUAL_HEIGHT), KEYBOARD_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+  return height;
+}
+
+const LEAST_HEIGHT = 220;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: SCREEN_WIDTH, backgroundColor: THEME.bg_white },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: DIMENSIONS.SPACING.xxl,
+  },
+  foot: { paddingTop: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,159 @@
+import { waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import type { ScreenNavigation } from '../../core/navigation/useNavigation';
+import { upiSdk } from '../../platform/upiSdk';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { usePinSetModal } from './pin/usePinSetModal';
+import { initUpiSdk } from './sdk/initUpiSdk';
+import { useUpiPayment } from './useUpiPayment';
+
+jest.mock('../../core/helpers/sleep', () => ({ sleep: async () => {} }));
+
+const store = () => useUpiPayment.getState();
+const ledger = () =>
+  personNamed('asha').upi.payments.map(({ payeeName, amount }) => `${payeeName} ${amount}`);
+
+let isInFront = true;
+const replace = jest.fn();
+const push = jest.spyOn(NavigationService.prototype, 'push');
+// Only what a payment uses of a page's own navigation.
+const page = {
+  replace,
+  navigate: jest.fn(),
+  isFocused: () => isInFront,
+} as unknown as ScreenNavigation;
+const told = (mock: jest.Mock | jest.SpyInstance) =>
+  mock.mock.calls.map(([, { transactionData }]) => `${transactionData.status} ${transactionData.payingTo}`);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  isInFront = true;
+  await signInAs('asha');
+  await initUpiSdk();
+});
+
+const begin = (query: string) =>
+  store().beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: `upi://pay?${query}` } });
+async function open(query: string): Promise<void> {
+  begin(query);
+  await store().startProcess();
+}
+const fruits = 'pa=fruits@arbor&pn=Fruits&am=350';
+const music = 'pa=raga@arbor&pn=Raga&am=400';
+
+test('a small fixed amount comes from the wallet, a typed one from whichever covers it', async () => {
+  await open('pa=ravi@arbor&am=200');
+  expect(store().selectedAccount?.account.type).toBe('SAVINGS||LITE');
+  expect(store().vpaAccounts.map(({ uiData }) => uiData.isSelected)).toEqual([true, false, false]);
+
+  await open('pa=fruits@arbor');
+  const chosen = () => store().selectedAccount?.account.bankName;
+  const type = (amount: string) => store().changePaymentInfo({ amount });
+  expect(chosen()).toBe('Arbor Bank');
+  store().onAccountSelect(store().vpaAccounts[1]);
+  expect(chosen()).toBe('Harbour Bank');
+  type('250');
+  expect(store().selectedAccount?.account.type).toBe('SAVINGS||LITE');
+  type('2,500');
+  expect(store().selectedAccount?.account.type).toBe('SAVINGS');
+  store().onAccountSelect(store().vpaAccounts[1]);
+  type('2,500.0');
+  expect(chosen()).toBe('Harbour Bank');
+});
+
+test('a link that comes meanwhile finds nothing of the one before it', async () => {
+  answerNext({ key: 'getValidVpa', delayMs: 50 });
+  const first = open(fruits);
+  await open('pa=ravi@arbor&am=10');
+  await first;
+  expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
+});
+
+test('two presses pay once, and a link in between changes nothing of it', async () => {
+  await open(fruits);
+  const paid = store().startPayment(page);
+  const pressedAgain = store().startPayment(page);
+  begin(music);
+  await Promise.all([paid, pressedAgain]);
+  expect(ledger()).toEqual(['Fruits 350.00']);
+  // The new request stays in front: the end of the first is told over it.
+  expect(told(push)).toEqual(['SUCCESS Fruits']);
+  expect(replace).not.toHaveBeenCalled();
+  expect(store()).toMatchObject({ isPaying: false, paymentInfo: { amountEditable: true } });
+});
+
+test.each([
+  ['Pay', 'SUCCESS Fruits', 1],
+  ['Let the bank refuse', 'FAIL Fruits', 1],
+  ['Leave it pending', 'PENDING Fruits', 1],
+  ['Lose the connection', 'SUCCESS Fruits', 1],
+])('"%s" is told as %s', async (choice, end) => {
+  await open(fruits);
+  phone.sdkChoices = [choice];
+  await store().startPayment(page);
+  expect(told(replace)).toEqual([end]);
+});
+
+test('who comes back from the PIN page goes on where they were', async () => {
+  await open('pa=fruits@arbor&am=900&mam=300');
+  store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
+  phone.sdkChoices = ['Back'];
+  await store().startPayment(page);
+  expect(replace).not.toHaveBeenCalled();
+  expect(store()).toMatchObject({
+    isPaying: false,
+    paymentInfo: { amount: '350', note: 'Mangoes', amountEditable: true },
+  });
+  expect(ledger()).toEqual([]);
+});
+
+test('"Failed" means that it did not go: what the SDK had without an answer is pending', async () => {
+  await open(fruits);
+  answerNext({ key: 'upiSendMoney', status: 500 });
+  await store().startPayment(page);
+  await open(music);
+  jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
+    const { requestId } = JSON.parse(request);
+    const payload = {
+      event: 'process_result',
+      requestId,
+      error: true,
+      errorCode: 'JP_012',
+      errorMessage: 'Cut',
+    };
+    phone.send('sdk', { event: 'upi', payload });
+  });
+  await store().startPayment(page);
+  expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
+});
+
+test('a link whose signature doesn’t hold is not paid', async () => {
+  await open(`${fruits}&sign=bad`);
+  await store().startPayment(page);
+  expect(told(replace)).toEqual(['FAIL Fruits']);
+  expect(requests('upiSendMoney')).toEqual([]);
+});
+
+test('an account without a PIN gets one first; who doesn’t want to has paid nothing', async () => {
+  const [account] = personNamed('asha').upi.accounts;
+  account.mpinSet = 'false';
+  await open(fruits);
+  const paid = store().startPayment(page);
+  await waitFor(() => expect(usePinSetModal.getState().uiState).not.toBe('HIDDEN'));
+  usePinSetModal.getState().close();
+  await paid;
+  expect(store().isPaying).toBe(false);
+  expect(ledger()).toEqual([]);
+});
+
+test('accounts that can’t be read are no missing accounts', async () => {
+  answerNext({ key: 'upiSessionToken', status: 500 });
+  await open(fruits);
+  expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: false });
+  await store().refreshAccounts();
+  expect(store().accountsUiState).toBe('CONTENT');
+
+  personNamed('asha').upi.accounts = [];
+  await store().refreshAccounts();
+  expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: true });
+});

@@ -1,0 +1,33 @@
+import { on } from '../handlers';
+import { onSdk, preparedRequest } from '../provider';
+import { payeeAt } from '../records/payee';
+import type { Person } from '../records/person';
+
+// Who a payee is, and payees whom the customer doesn't want to hear from.
+
+const prepared = (person: Person, action: string, fields?: object) => ({
+  RESPONSE: preparedRequest(person, action, fields),
+});
+
+on<{ customerVpa: string }>('getValidVpa', 'POST', ({ person, body }) =>
+  prepared(person, 'validateVpa', body),
+);
+onSdk<{ customerVpa: string }>('validateVpa', (_, { customerVpa }) => {
+  const { vpa, ...payee } = payeeAt(customerVpa) ?? {};
+  return { payload: { isCustomerVpaValid: vpa !== undefined, customerVpa, ...payee } };
+});
+
+/** "bad": a signature that doesn't fit its link. */
+on<{ upiIntentUrl: string }>('upiVerifySignedUrl', 'POST', ({ person, body }) =>
+  prepared(person, 'verifySignedUrl', body),
+);
+onSdk<{ upiIntentUrl: string }>('verifySignedUrl', (_, { upiIntentUrl }) =>
+  new URL(upiIntentUrl).searchParams.get('sign') === 'bad'
+    ? { error: true, errorCode: 'JP_012', errorMessage: 'The link was changed on its way' }
+    : { payload: { status: 'SUCCESS' } },
+);
+
+on<{ payeeVpa: string }>('blockSpamPayload', 'POST', ({ person, body }) =>
+  prepared(person, 'blockVpa', body),
+);
+onSdk<{ payeeVpa: string }>('blockVpa', () => ({ payload: { status: 'SUCCESS' } }));
