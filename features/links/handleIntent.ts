@@ -28,6 +28,7 @@ export async function handleIntentUrl(link: unknown): Promise<boolean> {
   try {
     // The sign-in looks for links, and has no use for all of UPI.
     const { useUpiPayment } = await import('../upi/useUpiPayment');
+    const { url: intentUrl } = parseIntentUrl(link);
     useUpiPayment.getState().beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
     service.navigate('UPIPayment');
     return true;
