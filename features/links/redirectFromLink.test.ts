@@ -29,6 +29,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['SurveysScreen', { uuid: 'b7-c_1', isSurveyFilled: 'false' }, { uuid: 'b7-c_1' }],
   ['SurveysScreen', { isSurveyFilled: 'true' }, { isSurveyFilled: true }],
   ['PollsScreen', { uuid: '../survey/b7' }, {}],
+  ['TransactionsDetails', { transactionId: '412', showSupport: 'true' }, { transactionId: '412' }],
 ])('a link to %s that says %j hands over %j', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
@@ -40,6 +41,7 @@ test.each([
   'PaymentState',
   'UPI',
   'RePaymentStatus',
+  'BillingDetails',
   'FinalizedAddress',
   'tokenUpdate',
   'WebRedirection',

@@ -1,13 +1,15 @@
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { type Spent, spendPoints } from '../rewards/points/spendPoints';
+import { markRepaid } from './points/repaidPurchases';
 
 /** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
-export const redeemTransaction = (transactionId: string, amount: number): Promise<Spent> =>
-  spendPoints({
-    request: new APIService(API_URLS.redeemTransaction + encodeURIComponent(transactionId)),
-    amount,
-  });
+export async function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {
+  const request = new APIService(API_URLS.redeemTransaction + encodeURIComponent(transactionId));
+  const spent = await spendPoints({ request, amount });
+  if (spent.is === 'spent') markRepaid(transactionId);
+  return spent;
+}
 
 /** Why the company lets no points be spent, by the status of its answer. */
 export const redemptionRefusals: Readonly<Record<number, string>> = {

@@ -42,6 +42,9 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       repayments,
     },
     migrationDetails: migrationDetailsOf(person) ?? null,
+    ...(person.product.productCode === 'QVL' && {
+      notes: ['Your deposit goes on earning interest while you pay this bill.'],
+    }),
   };
 });
 

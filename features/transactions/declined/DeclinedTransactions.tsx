@@ -61,10 +61,12 @@ export default function DeclinedTransactions() {
       isLoading={declinedTxns === undefined}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.tabs_top_primary}
+      // Behind the sheet's round corners.
+      screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
     >
       <TopHeader
         text="Declined Transaction"
+        titleFontSize="m"
         onBackPress={leave}
         right={<Icon name="chat" color={THEME.text_white} />}
         rightLabel="Chat"

@@ -6,7 +6,8 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { pointsFor } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
-import { isCovered, repayableOf, useIsRepaid, usePointsRepayment } from '../points/usePointsRepayment';
+import { useIsRepaid } from '../points/repaidPurchases';
+import { isCovered, repayableOf, usePointsRepayment } from '../points/usePointsRepayment';
 import { Tag } from './Tag';
 
 interface RedeemRewardsViewProps {

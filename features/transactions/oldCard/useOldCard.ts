@@ -39,6 +39,8 @@ export const useOldCard = createStore<OldCard>((set, get) => ({
   statements: null,
 
   async open() {
+    // Back from another page: what was chosen stays.
+    if (get().isKnown) return;
     set({ hasFailed: false });
     try {
       // The statement page knows already; a link may lead here past it.
@@ -50,7 +52,7 @@ export const useOldCard = createStore<OldCard>((set, get) => ({
     }
     const dates = getDates(MigrationCache.migrationDetails?.months);
     set({ card: oldCard() ?? null, dates, isKnown: true });
-    if (!get().selected) await get().selectMonth(dates?.[0] ?? null);
+    await get().selectMonth(dates?.[0] ?? null);
   },
 
   async selectMonth(selected) {

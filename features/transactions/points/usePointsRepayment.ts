@@ -23,27 +23,18 @@ const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outs
 interface PointsRepayment {
   /** The purchase that is being repaid; one at a time. */
   running?: string;
-  /** Repaid in this session. Lists that were read before don't know it. */
-  repaid: ReadonlySet<string>;
   /** Says what came of it, unless the points were spent. Undefined: another one is under way. */
   repay: (purchase: Repayable) => Promise<Spent | undefined>;
 }
 
 /** Purchases that are repaid with points, from whichever page. */
 export const usePointsRepayment = createStore<PointsRepayment>((set, get) => ({
-  repaid: new Set(),
-
   async repay({ transactionId, amount }) {
     if (get().running) return undefined;
     set({ running: transactionId });
     const spent = await redeemTransaction(transactionId, amount);
     set({ running: undefined });
-    if (spent.is === 'spent') set({ repaid: new Set(get().repaid).add(transactionId) });
-    else tellUnspent(spent, refusals, 'Please try after sometime');
+    if (spent.is !== 'spent') tellUnspent(spent, refusals, 'Please try after sometime');
     return spent;
   },
 }));
-
-/** Whether points have repaid it, as far as its record or this session knows. */
-export const useIsRepaid = ({ redeemed, transactionId = '' }: CardTransaction): boolean =>
-  usePointsRepayment(({ repaid }) => repaid.has(transactionId)) || redeemed === true;

@@ -10,7 +10,7 @@ import type { CardTransaction } from '../CardTransaction';
 import { ForexIdentifier } from '../foreign/ForexIdentifier';
 import { BonusPoints } from '../points/BonusPoints';
 import { bonusPointsTypes } from '../points/bonusPointsTypes';
-import { useIsRepaid } from '../points/usePointsRepayment';
+import { useIsRepaid } from '../points/repaidPurchases';
 
 interface TransactionLineProps {
   entry: CardTransaction;

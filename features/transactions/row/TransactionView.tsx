@@ -5,11 +5,12 @@ import { useObserved } from '../../../core/records/observable';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { analytics } from '../../../platform/analytics';
-import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { drawNetworkLogo } from '../../card/details/networkLogo';
 import { pointsFor } from '../../rewards/points/spendPoints';
-import { isCovered, repayableOf, useIsRepaid } from '../points/usePointsRepayment';
+import { useIsRepaid } from '../points/repaidPurchases';
+import { isCovered, repayableOf } from '../points/usePointsRepayment';
 import { openTransaction, type TransactionRowProps } from './openTransaction';
 import { PointsPanel } from './PointsPanel';
 import { TransactionLine } from './TransactionLine';
@@ -86,7 +87,8 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   );
 });
 
-const PANEL = SCREEN_WIDTH * 0.55;
+/** The longest line under a row. */
+const PANEL = 250;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   face: { backgroundColor: THEME.bg_white },

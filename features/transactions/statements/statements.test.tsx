@@ -43,6 +43,7 @@ test.each([
   ['nikhil', [/^Overdue since/]],
   ['zoya', ['Left to pay', '₹ 30,500.00']],
   ['sunita', ['Bill paid']],
+  ['harish', [/^Note:/]],
   ['aditya', ['Your first bill comes at the end of your billing month.']],
   ['pooja', ['You spent nothing last month, so there is no bill.']],
 ])('the statement of %s', async (name, texts) => {

@@ -1,0 +1,12 @@
+import { createStore } from '../../../core/stores/createStore';
+import type { CardTransaction } from '../CardTransaction';
+
+/** Ids of purchases that points have repaid in this session. Lists that were read before don't know it. */
+const useRepaidPurchases = createStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
+
+export const markRepaid = (transactionId: string): void =>
+  useRepaidPurchases.setState(({ ids }) => ({ ids: new Set(ids).add(transactionId) }));
+
+/** Whether points have repaid it, as far as its record or this session knows. */
+export const useIsRepaid = ({ redeemed, transactionId = '' }: CardTransaction): boolean =>
+  useRepaidPurchases(({ ids }) => ids.has(transactionId)) || redeemed === true;
