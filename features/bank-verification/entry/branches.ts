@@ -1,6 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -17,8 +18,7 @@ export const bankNames = createReading({
 });
 
 export function tellListFailure(error: unknown, operation: string): void {
-  const texts = { 0: 'Error in Service', 500: 'Service Unavailable' };
-  tellFailure(error, texts, 'Please try after sometime', 'long');
+  tellServiceFailure(error);
   if (!isSessionExpired(error) && statusOf(error) === undefined)
     sendErrorToFirebase(`Error in ${operation} ${error}`);
 }
