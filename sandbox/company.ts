@@ -54,6 +54,7 @@ import './answers/upiLite';
 import './answers/upiPayees';
 import './answers/upiPayments';
 import './answers/upiSetup';
+import './answers/visit';
 
 /** The card company on your machine. It answers the development server, the browser journeys and the unit tests. */
 export const company = new Hono();

@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { changeCall, prove, sharedDocuments } from './answers/kyc';
+import { approveVisit, changeVisit } from './answers/visit';
+import type { Person } from './records/person';
 import { personWithMobile } from './state';
 
 // The pages of the Aadhaar provider, of DigiLocker, of a bank's agents and of the bank SBM, each with a button for
@@ -102,6 +104,23 @@ kycPages.get('/kyc/call', (c) => {
   // Some banks' pages say that the call is over, the others lead back, and one does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
   return c.html(page('The call is over', `<script>${script}</script>`));
+});
+
+const doorEnds: Record<string, { text: string; happen: (person: Person) => void }> = {
+  assigned: { text: 'An agent is found', happen: (who) => changeVisit(who, { progress: 'AGENT_ASSIGNED' }) },
+  taken: { text: 'The papers are taken', happen: (who) => changeVisit(who, { progress: 'PAPERS_TAKEN' }) },
+  rejected: { text: 'The bank rejects them', happen: (who) => changeVisit(who, { progress: 'REJECTED' }) },
+  approved: { text: 'The bank is content', happen: approveVisit },
+};
+kycPages.get('/kyc/visit', (c) => {
+  const end = doorEnds[c.req.query('end') ?? ''];
+  end?.happen(personWithMobile(c.req.query('customer') ?? ''));
+  const customer = queryOf(c, 'customer');
+  const choices = Object.entries(doorEnds).map(([name, { text }]): [string, string] => [
+    text,
+    `?customer=${customer}&end=${name}`,
+  ]);
+  return c.html(page(end ? end.text : 'At the door', links(choices)));
 });
 
 const sbmEnds = ['ONBOARDING_COMPLETED', 'USER_CLOSED', 'SESSION_TIMEOUT', 'INVALID_PROGRAM'];

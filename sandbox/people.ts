@@ -19,6 +19,7 @@ import { repaymentPeople } from './repaymentPeople';
 import { supportPeople } from './supportPeople';
 import { transactionPeople } from './transactionPeople';
 import { ashasUpi, upiPeople } from './upiPeople';
+import { visitPeople } from './visitPeople';
 
 const ashasInbox = () => [
   inboxMessage({
@@ -374,6 +375,7 @@ const everybody = (): Person[] => [
   ...supportPeople(),
   ...transactionPeople(),
   ...upiPeople(),
+  ...visitPeople(),
 ];
 
 export function createPeople(): Map<string, Person> {

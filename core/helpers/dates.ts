@@ -12,6 +12,7 @@ const MONTHS = [
   'November',
   'December',
 ];
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const DAY = 24 * 60 * 60 * 1000;
 
 const two = (number: number): string => String(number).padStart(2, '0');
@@ -24,6 +25,7 @@ const parts = {
   MMM: (date) => shortMonthOf(date),
   MM: (date) => two(date.getMonth() + 1),
   DD: (date) => two(date.getDate()),
+  ddd: (date) => WEEKDAYS[date.getDay()],
   Do: (date) => date.getDate() + nthForDate(date.getDate()),
   HH: (date) => two(date.getHours()),
   hh: (date) => two(date.getHours() % 12 || 12),

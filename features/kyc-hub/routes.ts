@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -9,8 +9,6 @@ declare module '../../core/navigation/Routes' {
     DeltaDetails: undefined;
     DocumentNeeded: undefined;
     CkycStatus: undefined;
-    PkycAddLocation: OpenParams;
-    PkycPermanetAddressDocument: OpenParams;
     AadharNumber: undefined;
     AadharOtpComplete: undefined;
     AadharServerDown: undefined;
@@ -39,8 +37,6 @@ export const kycHubRoutes = {
       CkycStatus: () => import('./hub/CkycStatus'),
     },
   }),
-  PkycAddLocation: noLink(notBuiltYet),
-  PkycPermanetAddressDocument: notBuiltYet,
   AadharNumber: noLink(() => import('./aadhaar/offline/AadharNumber')),
   AadharOtpComplete: noLink(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
   AadharServerDown: noLink(() => import('./aadhaar/offline/AadharServerDown')),

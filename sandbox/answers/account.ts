@@ -51,7 +51,6 @@ on('cardStatus', 'GET', ({ person, headers }) => {
 });
 
 on('get_card_delivery_address', 'GET', ({ person }) => ({ deliveryAddress: person.address }));
-on('pkycCustomerStatus', 'GET', () => ({ status: 2 }));
 on('postInstalledApps', 'POST', () => ({}));
 
 on('getPersonalizedFeatures', 'GET', ({ person }) => ({

@@ -1,15 +1,16 @@
 import { on, reply, type SignedInCall } from '../handlers';
 import { finish, moveOn } from '../records/application';
 import type { Person } from '../records/person';
+import type { VisitAddress } from '../records/visit';
 import { perPerson } from '../state';
 import { askForKyc } from './kyc';
 
 // Where the first card goes, and how it is made.
 
-type Address = Readonly<Record<string, string | number | null>>;
+type Address = VisitAddress;
 
 /** What the bank has heard of the person, in whatever shape it came. */
-const addressesOf = perPerson<Address[]>(({ address }) => [
+export const addressesOf = perPerson<Address[]>(({ address }) => [
   { id: 1, ...address },
   { id: 2, pinCode: 411004, line1: '12 Law College Road', line2: 'Erandwane', line3: null, city: 'Pune' },
   {

@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 
 // How an applicant proves who they are. The pages on which it happens are in `kycPages.ts`.
 
-const kycOf = (person: Person): Kyc => {
+export const kycOf = (person: Person): Kyc => {
   person.application.kyc ??= kyc();
   return person.application.kyc;
 };

@@ -1,4 +1,5 @@
 import { daysFromNow } from './dates';
+import type { Visit } from './visit';
 
 export type KycWay =
   'AADHAAR_EKYC_WEB' | 'DIGILOCKER' | 'VIDEO_KYC' | 'PHYSICAL_KYC' | 'AADHAAR_EKYC' | 'ADHAAR_XML';
@@ -19,6 +20,8 @@ export interface Kyc {
   agents: 'FREE' | 'BUSY' | 'UNREACHABLE' | 'AWAY' | 'ON_HOLIDAY';
   canSchedule: boolean;
   asksForEmail: boolean;
+  /** At the door, once its papers are named. */
+  visit: Visit | null;
   rejection?: { rejectHeader: string; rejectReason: string };
 }
 
@@ -32,6 +35,7 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
   agents: 'FREE',
   canSchedule: false,
   asksForEmail: false,
+  visit: null,
   ...details,
 });
 

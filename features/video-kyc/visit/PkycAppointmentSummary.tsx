@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { TextList } from '../../../ui/boxes/TextList';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logVisitPage } from './logVisitPage';
+import { PkycAddressCard } from './PkycAddressCard';
+import { Subheader } from './Subheader';
+import { RescheduleButton } from './tracker/RescheduleButton';
+import { type ApptSummary, VkycAppointmentState } from './VkycAppointmentState';
+
+/** The visit that is booked: when, where, and what to have ready. */
+export default function PkycAppointmentSummary() {
+  const navigation = useNavigation();
+  const [summary, setSummary] = useState<ApptSummary | null>(null);
+
+  useFocusEffect(() => {
+    logVisitPage('PkycAppointmentSummary');
+    let isInFront = true;
+    VkycAppointmentState.readAgain()
+      .then(setSummary)
+      .catch((error) => {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
+        if (isInFront) navigation.navigate('ErrorScreen');
+      });
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  return (
+    <Screen navigation={navigation} isLoading={!summary} onBackPress={() => true} hasSafeArea>
+      {summary && (
+        <>
+          <CommonHeader text="Your visit" showBack={false} />
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.time}>
+              <Icon name="calendar-today" color={THEME.waitlist_blue} />
+              <VynText size="r" fontStyle="bold">
+                {summary.timeSlot ?? 'The bank tells you when the agent comes'}
+              </VynText>
+              {summary.orderNumber && (
+                <VynText size="xxs" color={THEME.text_gray}>{`Order ${summary.orderNumber}`}</VynText>
+              )}
+            </View>
+            <Subheader text="The agent comes to" />
+            <PkycAddressCard {...summary.pickUpAddress} />
+            <Subheader text="Your papers prove this address" />
+            <PkycAddressCard {...summary.verificationAddress} />
+            {summary.doclist.length > 0 && (
+              <>
+                <Subheader text="Have the originals ready" />
+                <TextList
+                  data={[{ comps: summary.doclist.map((text) => ({ text, ...documentLook })) }]}
+                  extraStyles={styles.documents}
+                />
+              </>
+            )}
+            <InfoNoteContainer text="Please confirm OTP with pick up Agent at the time of Pick up" />
+          </ScrollView>
+          <View style={styles.foot}>
+            <VynButton
+              text="Track your visit"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={() => navigation.navigate('TrackPKYC')}
+            />
+            {summary.canReschedule && <RescheduleButton {...summary} />}
+          </View>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const documentLook = {
+  logoType: 'logo',
+  logoData: { logo: () => <Icon name="receipt" size={20} color={THEME.waitlist_blue} /> },
+  style: { backgroundColor: THEME.bg_white, containerWidth: '100%' },
+} as const;
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  time: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingBottom: DIMENSIONS.SPACING.s },
+  documents: { marginVertical: 0, paddingVertical: 0 },
+  foot: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+});

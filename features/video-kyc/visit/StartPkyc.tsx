@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { HelpWebView } from '../../../ui/web/HelpWebView';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { logVisitPage } from './logVisitPage';
+import { VisitPage } from './VisitPage';
+
+const steps = [
+  { icon: 'receipt', text: 'Choose which document you show' },
+  { icon: 'location-on', text: 'Say where the agent shall come' },
+  { icon: 'calendar-today', text: 'Pick a day and a time' },
+] as const;
+
+/** The applicant proves who they are at the door. */
+export default function StartPkyc() {
+  const navigation = useNavigation();
+  const [showHelpModal, setShowHelpModal] = useState(false);
+  useFocusEffect(() => logVisitPage('StartPkyc'));
+  return (
+    <VisitPage
+      title="A visit at your home"
+      onBack={navigation.goBack}
+      button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
+      sheet={
+        <HelpWebView
+          isVisible={showHelpModal}
+          close={() => setShowHelpModal(false)}
+          address={API_URLS.onBoardingAssistantPkyc}
+          mobile={GLOBAL_DATA.mobileNumber ?? ''}
+        />
+      }
+    >
+      <View style={styles.picture}>
+        <KycPicture subject="papers" width={SCREEN_WIDTH * 0.6} />
+      </View>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        An agent of the bank comes to you and looks at your papers. That takes about ten minutes; the bank
+        then needs 3 to 5 days to approve them.
+      </VynText>
+      {steps.map(({ icon, text }) => (
+        <View key={text} style={styles.row}>
+          <RoundIcon name={icon} />
+          <VynText textAlign="left" style={styles.step}>
+            {text}
+          </VynText>
+        </View>
+      ))}
+      <UnderlineButton text="Need help?" color="primary" onPress={() => setShowHelpModal(true)} />
+    </VisitPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center' },
+  text: { lineHeight: 21 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  step: { flex: 1 },
+});

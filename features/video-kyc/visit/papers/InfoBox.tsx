@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
+
+/** What the agent wants to see. */
+export function InfoBox({ livesThere }: { livesThere: boolean }) {
+  if (livesThere)
+    return (
+      <VynText textAlign="left">
+        Note: You will be required to show <Strong>original document</Strong> to the Agent.
+      </VynText>
+    );
+  return (
+    <View style={styles.card}>
+      <RoundIcon name="receipt" size={52} />
+      <View style={styles.texts}>
+        <VynText size="s" fontStyle="bold" textAlign="left">
+          Mandatory documents to keep handy
+        </VynText>
+        <VynText textAlign="left">
+          You will be required to submit{' '}
+          <Strong>Rental Agreement or Latest Utility Bill (last 2 months)</Strong> as proof of current
+          residential address.
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

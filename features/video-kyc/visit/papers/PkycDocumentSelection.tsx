@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { Subheader } from '../Subheader';
+import { VisitPage } from '../VisitPage';
+import { DocOptions } from './DocOptions';
+import { InfoBox } from './InfoBox';
+import { saveDocsSelected } from './proofDocs';
+import { ResidenceQuestion } from './ResidenceQuestion';
+import { useProofDocs } from './useProofDocs';
+
+/** With which document an applicant proves the address at the door. */
+export default function PkycDocumentSelection() {
+  const navigation = useNavigation();
+  const docs = useProofDocs(API_URLS.pkycProofDocsList);
+  const [pkycDoc, setPkycDoc] = useState<string | null>(null);
+  /** At the address on that document. */
+  const [livesThere, setLivesThere] = useState<boolean | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  // What the agent wants to see stands below the list.
+  useEffect(() => {
+    if (livesThere === null) return;
+    const scrolling = setTimeout(() => page.current?.scrollToEnd(), 100);
+    return () => clearTimeout(scrolling);
+  }, [livesThere]);
+
+  const choose = (code: string) => {
+    setPkycDoc(code);
+    setLivesThere(null);
+  };
+  const goOn = async () => {
+    if (!pkycDoc || livesThere === null) return;
+    setIsSaving(true);
+    const isSaved = await saveDocsSelected({ proofOfAddress: pkycDoc, rentalAgreement: !livesThere });
+    setIsSaving(false);
+    if (isSaved && navigation.isFocused()) navigation.navigate('PkycConfirmLocation', { pkycBack: true });
+  };
+
+  return (
+    <VisitPage
+      title="Choose Document"
+      step={1}
+      isLoading={!docs || isSaving}
+      onBack={navigation.goBack}
+      button={{ text: 'Continue', isReady: livesThere !== null, onPress: goOn }}
+      scroll={page}
+      sheet={
+        <ResidenceQuestion
+          isVisible={pkycDoc !== null && livesThere === null}
+          onPressHandler={setLivesThere}
+        />
+      }
+    >
+      <Subheader text="Which document proves your address?" />
+      <DocOptions
+        label="Proof of address"
+        docs={docs?.addressProofDocList ?? []}
+        chosen={pkycDoc}
+        onChoose={choose}
+      />
+      {livesThere !== null && <InfoBox livesThere={livesThere} />}
+    </VisitPage>
+  );
+}

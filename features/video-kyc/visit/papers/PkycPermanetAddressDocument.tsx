@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { analytics } from '../../../../platform/analytics';
+import { Card } from '../../../../ui/boxes/Card';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { PkycAddressCard } from '../PkycAddressCard';
+import { Subheader } from '../Subheader';
+import { VisitPage } from '../VisitPage';
+import { addressType } from './addressType';
+import { DocOptions } from './DocOptions';
+import { saveDocsSelected } from './proofDocs';
+import { useGetAddress } from './useGetAddress';
+import { useProofDocs } from './useProofDocs';
+
+const AddressProofText = () => (
+  <Card width="100%" customStyles={styles.proof}>
+    <RoundIcon name="location-on" />
+    <VynText fontStyle="bold">{'You need to show original address\n proof for the above address'}</VynText>
+  </Card>
+);
+
+/** The documents for a new visit, after one that came to nothing. */
+export default function PkycPermanetAddressDocument() {
+  const navigation = useNavigation();
+  const isRented = useParams('PkycPermanetAddressDocument')?.addressType === addressType.RENTAL;
+  const { address, loading } = useGetAddress(navigation);
+  const docs = useProofDocs(API_URLS.pkycProofDocsList_v1);
+  const [proofOfAddress, setProofOfAddress] = useState<string | null>(null);
+  const [chosenRentalDocument, setChosenRentalDocument] = useState<string | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const goOn = async () => {
+    if (!proofOfAddress) return;
+    analytics.event('Action_PkycDsNext');
+    setIsSaving(true);
+    const rentalDocList = isRented ? chosenRentalDocument : null;
+    const isSaved = await saveDocsSelected({
+      proofOfAddress,
+      rentalAgreement: rentalDocList !== null,
+      rentalDocList,
+    });
+    setIsSaving(false);
+    if (isSaved && navigation.isFocused()) navigation.navigate('PkycLocationConfirm', { pkycBack: true });
+  };
+
+  return (
+    <VisitPage
+      title="Choose Document"
+      step={1}
+      isLoading={!docs || loading || isSaving}
+      onBack={navigation.goBack}
+      button={{
+        text: 'Next',
+        isReady: proofOfAddress !== null && (!isRented || chosenRentalDocument !== null),
+        onPress: goOn,
+      }}
+    >
+      {address && <PkycAddressCard {...address} />}
+      {isRented && (
+        <>
+          <Subheader text="Select rental document (choose any one)" />
+          <DocOptions
+            label="Rental document"
+            docs={docs?.rentalDocList ?? []}
+            chosen={chosenRentalDocument}
+            onChoose={setChosenRentalDocument}
+          />
+        </>
+      )}
+      <Subheader text="Select Identity document (choose any one)" />
+      <DocOptions
+        label="Identity document"
+        docs={docs?.addressProofDocList ?? []}
+        chosen={proofOfAddress}
+        onChoose={setProofOfAddress}
+      />
+      <AddressProofText />
+    </VisitPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  proof: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../../ui/buttons/Button';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { Drawer } from '../../../../ui/sheets/Drawer';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+interface ResidenceQuestionProps {
+  isVisible: boolean;
+  onPressHandler: (livesThere: boolean) => void;
+}
+
+const stay = () => {};
+
+/** Whether the applicant lives where the document says. Only an answer leads on. */
+export const ResidenceQuestion = ({ isVisible, onPressHandler }: ResidenceQuestionProps) => (
+  <Drawer isVisible={isVisible} closeModal={stay} isSwipeable={false} label="Before we proceed">
+    <View style={styles.content}>
+      <View style={styles.row}>
+        <RoundIcon name="receipt" size={52} />
+        <RoundIcon name="home" size={52} />
+      </View>
+      <VynText size="r" fontStyle="bold" accessibilityRole="header">
+        Before we proceed
+      </VynText>
+      <VynText color={THEME.text_body_main}>
+        Confirm if you stay at the address mentioned on the document selected
+      </VynText>
+      <View style={styles.row}>
+        <Button
+          text="No"
+          width={SCREEN_WIDTH * 0.35}
+          color={THEME.button_inactive}
+          textColor={THEME.text_black}
+          shadow={false}
+          onPress={() => onPressHandler(false)}
+        />
+        <Button text="Yes" width={SCREEN_WIDTH * 0.35} shadow={false} onPress={() => onPressHandler(true)} />
+      </View>
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.r,
+  },
+  row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { readConfirmedAddress } from '../../../decision/address/readConfirmedAddress';
+import { type AddressCardRecord, formateAddress } from '../formateAddress';
+
+/** The address that the applicant has confirmed. It is asked for once, until another one is confirmed. */
+export function useGetAddress(navigation: ScreenNavigation) {
+  const [address, setAddress] = useState<AddressCardRecord | null>(null);
+  const [loading, setLoading] = useState(true);
+
+  useFocusEffect(() => {
+    let isInFront = true;
+    const pageName = navigation.currentRouteName;
+    const read = async () => {
+      EventLogger.pageEvent({ pageName, ComponentName: pageName });
+      try {
+        if (!GLOBAL_DATA.customerAddress) {
+          const found = await readConfirmedAddress();
+          if (found === 'none') EventLogger.errorEvent({ pageName, error: 204, ComponentName: pageName });
+          if (found === 'none' || found === 'empty') {
+            if (isInFront) navigation.navigate('ErrorScreen');
+          } else if (found) GLOBAL_DATA.customerAddress = { ...found };
+        }
+        if (GLOBAL_DATA.customerAddress) setAddress(formateAddress(GLOBAL_DATA.customerAddress));
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        const funcName = 'getCustomerConfirmedAddress';
+        EventLogger.errorLog({ error, type: 'API', funcName, fileName: 'AddressSelect' });
+        if (isInFront) navigation.navigate('ErrorScreen');
+      }
+      setLoading(false);
+    };
+    read();
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  return { address, loading };
+}

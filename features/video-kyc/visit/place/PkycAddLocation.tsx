@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { postHogCapture } from '../../../../core/logging/postHogCapture';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { InputContainer } from '../../../../ui/forms/InputContainer';
+import { Subheader } from '../Subheader';
+import { VisitPage } from '../VisitPage';
+import { AreaNotServiceable } from './AreaNotServiceable';
+import { useNewPlace } from './useNewPlace';
+
+const fields = [
+  { type: 'line1', label: 'House No, Flat No, Building Name', maxLength: 40 },
+  { type: 'line2', label: 'Area, Colony, Street', maxLength: 40 },
+  { type: 'landmark', label: 'Landmark', maxLength: 40 },
+  { type: 'pincode', label: 'Pincode', maxLength: 6, keyboardType: 'number-pad' },
+] as const;
+
+/** Takes an address that the company doesn't know yet, for the agent's visit. */
+export default function PkycAddLocation() {
+  const navigation = useNavigation();
+  const place = useNewPlace(navigation);
+
+  useFocusEffect(() => {
+    analytics.event('Page_PkycAddLocation');
+    postHogCapture.screen({ pageName: 'Page_PkycAddLocation' });
+  });
+
+  return (
+    <VisitPage
+      title="Another address"
+      step={2}
+      isLoading={place.isSending}
+      onBack={navigation.goBack}
+      button={{ text: 'Save and go on', onPress: place.submit }}
+      sheet={<AreaNotServiceable {...place.notServiceable} />}
+    >
+      <Subheader text="Where shall the agent come?" />
+      <View>
+        {fields.map((field) => (
+          <InputContainer
+            key={field.type}
+            {...field}
+            value={place.typed[field.type]}
+            setValue={place.setField}
+            isError={field.type === 'pincode' && place.pincodeError}
+            errMsg="Please enter valid pincode"
+          />
+        ))}
+      </View>
+    </VisitPage>
+  );
+}

@@ -1,0 +1,20 @@
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { transformAddressOptions } from '../../../application/delivery/addressTexts';
+import { PlacePage } from './PlacePage';
+import { useVisitPlace } from './useVisitPlace';
+
+/** Where the agent of a first visit shall come. */
+export default function PkycConfirmLocation() {
+  const navigation = useNavigation();
+  const hasStepBefore = useParams('PkycConfirmLocation')?.pkycBack === true;
+  const place = useVisitPlace(navigation, { fileName: 'PkycConfirmLocation' });
+  return (
+    <PlacePage
+      place={place}
+      options={transformAddressOptions(place.addresses)}
+      onConfirm={place.confirm}
+      onBack={hasStepBefore ? () => navigation.navigate('PkycDocumentSelection') : undefined}
+    />
+  );
+}

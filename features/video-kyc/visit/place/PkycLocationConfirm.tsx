@@ -1,0 +1,33 @@
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useParams } from '../../../../core/navigation/useParams';
+import { analytics } from '../../../../platform/analytics';
+import { formateAddress } from '../formateAddress';
+import { PlacePage } from './PlacePage';
+import { useVisitPlace } from './useVisitPlace';
+
+/** The same for who goes on with a booking, moves a visit, or books another after one that came to nothing. */
+export default function PkycLocationConfirm() {
+  const navigation = useNavigation();
+  const hasStepBefore = useParams('PkycLocationConfirm')?.pkycBack === true;
+  const place = useVisitPlace(navigation, {
+    fileName: 'PkycLocationConfirm',
+    keepsChoice: true,
+    onUnanswered: () => navigation.navigate('ErrorScreen'),
+  });
+  const options = place.addresses.map((address, value) => {
+    const { lable, description } = formateAddress(address);
+    return { label: lable, address: description, value };
+  });
+  const confirm = () => {
+    analytics.event('Action_PkycSetVisitAddress_1');
+    place.confirm();
+  };
+  return (
+    <PlacePage
+      place={place}
+      options={options}
+      onConfirm={confirm}
+      onBack={hasStepBefore ? () => navigation.navigate('PkycPermanetAddressDocument') : undefined}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { analytics } from '../../../../platform/analytics';
+import { ActionRow } from '../../../../ui/boxes/ActionRow';
+import { RadioRows } from '../../../../ui/forms/RadioRows';
+import type { AddressOption } from '../../../application/delivery/addressTexts';
+import { Subheader } from '../Subheader';
+import { VisitPage } from '../VisitPage';
+import { AreaNotServiceable } from './AreaNotServiceable';
+import type { useVisitPlace } from './useVisitPlace';
+
+interface PlacePageProps {
+  place: ReturnType<typeof useVisitPlace>;
+  options: readonly AddressOption[];
+  onConfirm: () => void;
+  onBack?: () => void;
+}
+
+/** Where an agent shall come. */
+export function PlacePage({ place, options, onConfirm, onBack }: PlacePageProps) {
+  const navigation = useNavigation();
+  const addNew = () => {
+    analytics.event('Action_PkycInputAddress');
+    navigation.navigate('PkycAddLocation');
+  };
+  return (
+    <VisitPage
+      title="Choose pick-up location"
+      step={2}
+      isLoading={place.isLoading}
+      onBack={onBack}
+      button={{ text: 'Next', isReady: place.canConfirm, onPress: onConfirm }}
+      sheet={<AreaNotServiceable {...place.notServiceable} />}
+    >
+      <Subheader text="Confirm the address for KYC agent visit" />
+      <RadioRows
+        label="Address of the visit"
+        options={options.map(({ label }) => label)}
+        details={options.map(({ address }) => address)}
+        chosen={options.findIndex(({ value }) => value === place.chosen)}
+        onChoose={(index) => place.choose(options[index].value)}
+      />
+      <ActionRow icon="add" title="Add Office Address For Pickup" onPress={addNew} />
+    </VisitPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import { saveVisitStep } from '../saveVisitStep';
+
+interface VisitAddress {
+  /** As the company has it, whatever else it holds. */
+  address: AddressRecord;
+  fileName: string;
+  otherwise?: string;
+  onNotServiceable: () => void;
+  onUnanswered?: () => void;
+}
+
+/** Sends the agent there. Answers whether the company has taken it. */
+export async function setVisitAddress({ address, ...rest }: VisitAddress): Promise<boolean> {
+  const attemptToReschedule = GLOBAL_DATA.reschedulePkycAttempt[0];
+  const answer = await saveVisitStep({
+    url: API_URLS.pkycSetVisitAddress,
+    body: { addressRequest: { address, attemptToReschedule } },
+    funcName: 'setVisitAddress',
+    ...rest,
+  });
+  return answer !== null;
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { recordAt } from '../../../../core/helpers/lookups';
+import { postHogCapture } from '../../../../core/logging/postHogCapture';
+import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../../platform/analytics';
+import { toast } from '../../../../platform/toast';
+import { saveVisitStep } from '../saveVisitStep';
+import { setVisitAddress } from './setVisitAddress';
+
+const fileName = 'PkycAddLocation';
+const SHORTEST_ADDRESS = 15;
+const empty = { line1: '', line2: '', landmark: '', pincode: '' };
+export type PlaceField = keyof typeof empty;
+
+/** An address that the company doesn't know yet: saves it and has the agent come there. */
+export function useNewPlace(navigation: ScreenNavigation) {
+  const [typed, setTyped] = useState(empty);
+  const [pincodeError, setPincodeError] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isNotServiceable, setIsNotServiceable] = useState(false);
+  const onNotServiceable = () => setIsNotServiceable(true);
+
+  async function saveNewLocation(): Promise<boolean> {
+    const { line1, line2, landmark, pincode } = typed;
+    if ((line1 + line2 + landmark).length < SHORTEST_ADDRESS) {
+      toast.show('Please ensure address is longer than 14 characters', 'long');
+      return false;
+    }
+    if (!line1) return false;
+    const isValid = /^[1-9]\d{5}$/.test(pincode);
+    setPincodeError(!isValid);
+    if (!isValid) return false;
+    const token = encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '');
+    const address = {
+      line1,
+      ...(line2 && { line2 }),
+      ...(landmark && { line3: landmark }),
+      pinCode: pincode,
+    };
+    const answer = await saveVisitStep({
+      url: `${API_URLS.pkycSaveAddress}/?cardHolderToken=${token}`,
+      body: { addressRequest: { address } },
+      onNotServiceable,
+      funcName: 'saveNewLocation',
+      fileName,
+    });
+    if (!answer) return false;
+    const saved = recordAt('deliveryAddress', answer.data);
+    if (!saved) {
+      toast.show('Please try after sometime', 'long');
+      return false;
+    }
+    analytics.event('Action_PkycSetVisitAddress_2');
+    return setVisitAddress({ address: saved, fileName, onNotServiceable });
+  }
+
+  async function submit(): Promise<void> {
+    const action = 'Action_PkycNewLocationAdded';
+    analytics.event(action, { pinCode: typed.pincode });
+    postHogCapture.tocuhEvent({ action, pageName: 'Page_PkycAddLocation' });
+    setIsSending(true);
+    const isSet = await saveNewLocation();
+    setIsSending(false);
+    if (isSet && navigation.isFocused()) navigation.navigate('PkycChooseSlot', { pkycBack: true });
+  }
+
+  return {
+    typed,
+    setField: (text: string, field: string) => setTyped((now) => ({ ...now, [field]: text })),
+    pincodeError,
+    isSending,
+    submit,
+    notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
+  };
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
+import { getAddresses } from '../../../application/delivery/addressRequests';
+import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import { logVisitPage } from '../logVisitPage';
+import { setVisitAddress } from './setVisitAddress';
+
+interface Options {
+  fileName: string;
+  /** After a refusal the same address can be sent again at once, without being chosen anew. */
+  keepsChoice?: boolean;
+  onUnanswered?: () => void;
+}
+
+/** The addresses to which an agent can come, and the one that the applicant takes. */
+export function useVisitPlace(
+  navigation: ScreenNavigation,
+  { fileName, keepsChoice = false, onUnanswered }: Options,
+) {
+  const [addresses, setAddresses] = useState<AddressRecord[]>([]);
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [canConfirm, setCanConfirm] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isNotServiceable, setIsNotServiceable] = useState(false);
+
+  useFocusEffect(() => {
+    logVisitPage('PkycConfirmLocation');
+    let isInFront = true;
+    const load = async () => {
+      // Whatever was chosen before may stand elsewhere in the new list.
+      setChosen(null);
+      setCanConfirm(false);
+      setIsLoading(true);
+      try {
+        const { status, data } = await getAddresses();
+        if (!isInFront) return;
+        const found = recordsAt('customerAddresses', data);
+        if (status !== 200) {
+          sendErrorToFirebase(`Response ${status} in getAddresses in PkycConfirmLocation`);
+          navigation.navigate('ErrorScreen', { errorCode: textAt('message', data) });
+        }
+        // In the place of this page: on the way back it would only lead there again.
+        else if (!found?.length) return navigation.replace('PkycAddLocation');
+        else setAddresses(found);
+      } catch (error) {
+        if (isSessionExpired(error) || !isInFront) return;
+        sendErrorToFirebase(`Error in getAddresses in PkycConfirmLocation ${error}`);
+        navigation.navigate('ErrorScreen');
+      }
+      setIsLoading(false);
+    };
+    load();
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  const choose = (place: number) => {
+    setChosen(place);
+    setCanConfirm(true);
+  };
+  async function confirm(): Promise<void> {
+    const address = chosen === null ? undefined : addresses[chosen];
+    if (!address) return;
+    setCanConfirm(false);
+    setIsLoading(true);
+    const isSet = await setVisitAddress({
+      address,
+      fileName,
+      otherwise: 'Not able to set Visit Location',
+      onNotServiceable: () => setIsNotServiceable(true),
+      onUnanswered,
+    });
+    setIsLoading(false);
+    if (isSet && navigation.isFocused()) navigation.navigate('PkycChooseSlot', { pkycBack: true });
+    else setCanConfirm(keepsChoice);
+  }
+
+  return {
+    addresses,
+    chosen,
+    choose,
+    canConfirm,
+    confirm,
+    isLoading,
+    notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
+  };
+}

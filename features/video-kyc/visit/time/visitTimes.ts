@@ -1,0 +1,32 @@
+import { formatDate } from '../../../../core/helpers/dates';
+import { numberAt } from '../../../../core/helpers/lookups';
+
+/** In which part of a day an agent can come; `value` is the company's number for it. */
+export const timeSlots = [
+  { label: '8AM - 12PM', value: 1 },
+  { label: '12PM - 4PM', value: 2 },
+  { label: '4PM - 8PM', value: 3 },
+] as const;
+
+export const getTimeSlot = (value: number | undefined): string =>
+  timeSlots.find((slot) => slot.value === value)?.label ?? '';
+
+/** The days from which an applicant chooses: the next three. */
+export const dateSlots = () =>
+  [1, 2, 3].map((days) => {
+    const date = new Date();
+    date.setDate(date.getDate() + days);
+    return { label: formatDate(date, 'ddd, DD-MMM'), value: formatDate(date, 'YYYY-MM-DD') };
+  });
+
+/** The company names a visit's days without their year: the nearest such day is meant. Null where it names none. */
+export function momentAt(path: string, record: unknown): Date | null {
+  const part = (name: string) => numberAt(`${path}.${name}`, record) ?? 0;
+  const [day, month] = [part('dayOfMonth'), part('monthValue')];
+  const now = new Date();
+  const [nearest] = [-1, 0, 1]
+    .map((years) => new Date(now.getFullYear() + years, month - 1, day, part('hour'), part('minute')))
+    .filter((date) => date.getDate() === day && date.getMonth() === month - 1)
+    .sort((a, b) => Math.abs(a.getTime() - now.getTime()) - Math.abs(b.getTime() - now.getTime()));
+  return nearest ?? null;
+}

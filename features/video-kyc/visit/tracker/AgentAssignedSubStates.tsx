@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '../../../../core/helpers/dates';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { subLookOf } from './lookOf';
+import { bookedTime, type SubState } from './tracking';
+
+/** Something that happened within a step. */
+export function AgentAssignedSubStates({ item, isLast }: { item: SubState; isLast: boolean }) {
+  const { titleCode, title, message, status, eventTime } = item;
+  const { fill, ring } = subLookOf(status);
+  const isBooking = titleCode === 'PICK_SCH' || titleCode === 'PICK_RESCH';
+  const when = isBooking && bookedTime(item, 'DD MMMM');
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <View style={[styles.dot, { backgroundColor: fill, borderColor: ring }]} />
+        {!isLast && <View style={styles.line} />}
+      </View>
+      <View style={styles.texts}>
+        {title ? (
+          <VynText textAlign="left">
+            {title}
+            {when ? ' at ' : ''}
+            {when ? <VynText color="#0093f7">{when}</VynText> : null}
+          </VynText>
+        ) : null}
+        {message ? (
+          <VynText size="xxs" textAlign="left">
+            {message}
+          </VynText>
+        ) : null}
+        {eventTime && (
+          <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+            {formatDate(eventTime, 'DD MMM hh:mm A')}
+          </VynText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: DIMENSIONS.SPACING.sm,
+    marginLeft: 66,
+    paddingTop: DIMENSIONS.SPACING.sm,
+  },
+  column: { alignItems: 'center' },
+  dot: { width: 15, height: 15, borderWidth: 2, borderRadius: 7.5 },
+  line: {
+    flex: 1,
+    width: 1,
+    marginTop: DIMENSIONS.SPACING.xs,
+    marginBottom: -DIMENSIONS.SPACING.s,
+    borderLeftWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#a6b1c0',
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Drawer } from '../../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { addressType } from '../papers/addressType';
+
+/** The visit came to nothing: another one, with other papers. */
+export function NewVisit() {
+  const navigation = useNavigation();
+  const [isAsking, setIsAsking] = useState(false);
+  const book = (type: 0 | 1) => () => {
+    setIsAsking(false);
+    GLOBAL_DATA.reappointmentPkyc[0] = true;
+    navigation.navigate('PkycPermanetAddressDocument', { addressType: type });
+  };
+  return (
+    <View style={styles.content}>
+      <VynText color={THEME.text_body_main}>
+        The bank could not accept your papers. An agent can come once more, and you can show others.
+      </VynText>
+      <VynButton
+        text="Book another visit"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => setIsAsking(true)}
+      />
+      <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Is your home your own?">
+        <DrawerMarker />
+        <View style={styles.content}>
+          <VynText size="r" fontStyle="bold" accessibilityRole="header">
+            Is your home your own?
+          </VynText>
+          <VynText color={THEME.text_body_main}>Tenants show their rental papers as well.</VynText>
+          <View style={styles.buttons}>
+            <VynButton
+              text="I rent it"
+              {...tinted}
+              width={VynButtonWidthSize.SMALL}
+              onPress={book(addressType.RENTAL)}
+            />
+            <VynButton
+              text="I own it"
+              {...tinted}
+              width={VynButtonWidthSize.SMALL}
+              onPress={book(addressType.PERMANENT)}
+            />
+          </View>
+        </View>
+      </Drawer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,82 @@
+import { needed } from '../../../../core/errors/basicValidators';
+import { formatDate, formatDateToDayOfMonthAndMonthName } from '../../../../core/helpers/dates';
+import { numberAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { APIService } from '../../../../core/requests/APIService';
+import { createReading } from '../../../../core/requests/createReading';
+import { getTimeSlot, momentAt } from '../time/visitTimes';
+
+/** What happened within a step. */
+export interface SubState {
+  titleCode: string;
+  title: string;
+  message: string;
+  status: string;
+  eventTime: Date | null;
+  /** The day and the part of it for which the visit was booked then. */
+  dateSelected: Date | null;
+  timeSlot: string;
+}
+export interface TrackingStep extends Omit<SubState, 'message' | 'eventTime'> {
+  subCategories: SubState[];
+}
+
+/** By their place, what the company leaves out. */
+const dataRequire = [
+  { titleCode: 'PICK_SCH', title: 'Pickup Scheduled' },
+  { titleCode: 'AGN_ASSI', title: 'Agent Assigned' },
+  { titleCode: 'KYC_PICK', title: 'KYC Pickup' },
+  { titleCode: 'KYC_PROC', title: 'KYC Processing' },
+];
+
+const stateOf = (record: unknown) => ({
+  titleCode: textAt('titleCode', record) ?? '',
+  title: textAt('title', record) ?? '',
+  status: textAt('status', record) ?? '',
+  dateSelected: momentAt('dateSelected', record),
+  timeSlot: getTimeSlot(numberAt('scheduledTimeSlot', record)),
+});
+
+export function formatData(answer: unknown): TrackingStep[] {
+  const steps = needed(recordsAt('trackingStatus', answer), 'trackingStatus');
+  return steps.map((step, index) => {
+    const { titleCode, title, ...state } = stateOf(step);
+    return {
+      ...state,
+      titleCode: titleCode || (dataRequire[index]?.titleCode ?? ''),
+      title: title || (dataRequire[index]?.title ?? ''),
+      subCategories: (recordsAt('subCategories', step) ?? []).map((sub) => ({
+        ...stateOf(sub),
+        message: textAt('message', sub) ?? '',
+        eventTime: momentAt('eventTime', sub),
+      })),
+    };
+  });
+}
+
+/** How far the visit has got. */
+export const visitTracking = createReading({
+  request: () => new APIService(API_URLS.trackPkycV2, { validator: formatData }).sendRequest(),
+});
+
+/** "address": it is booked, and no agent is on the way yet. "kycProcess": the bank has the papers. */
+export function getInfoStatus(steps: readonly TrackingStep[], kind: 'address' | 'kycProcess'): boolean {
+  const [booked, agent, papers] = steps.map(({ status }) => status);
+  return kind === 'address' ? booked === 'don' && agent === 'pen' : papers === 'don';
+}
+
+const joined = (...texts: string[]) => texts.filter(Boolean).join(', ');
+
+/** "06 Mar, 12PM - 4PM"; the pattern writes the day. Empty where none is known. */
+export const bookedTime = (
+  { dateSelected, timeSlot }: Pick<SubState, 'dateSelected' | 'timeSlot'>,
+  pattern: string,
+) => (dateSelected ? joined(formatDate(dateSelected, pattern), timeSlot) : '');
+
+/** When the step was done: "5 March, 2 PM". For the first one, which is the booking, when the agent comes. */
+export function doneTime({ dateSelected, timeSlot, subCategories }: TrackingStep, index: number): string {
+  if (index === 0)
+    return dateSelected ? joined(formatDateToDayOfMonthAndMonthName(dateSelected), timeSlot) : '';
+  const last = subCategories.at(-1)?.eventTime;
+  return last ? joined(formatDateToDayOfMonthAndMonthName(last), formatDate(last, 'h A')) : '';
+}

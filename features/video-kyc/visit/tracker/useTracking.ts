@@ -1,0 +1,27 @@
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { toast } from '../../../../platform/toast';
+import { visitTracking } from './tracking';
+
+/** The steps of the visit, asked for each time the page shows; undefined until they are known. */
+export function useTracking() {
+  const navigation = useNavigation();
+  useFocusEffect(() => {
+    let isInFront = true;
+    visitTracking.readAgain().catch((error) => {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in getTrackingData in TrackPKYCDetails Index, ${error}`);
+      // Without an answer, what was known stays.
+      if (!isInFront || (visitTracking.known() && statusOf(error) === undefined)) return;
+      toast.show('Something went wrong. Please try again later!', 'long');
+      navigation.leave();
+    });
+    return () => {
+      isInFront = false;
+    };
+  });
+  return visitTracking.use(({ data }) => data);
+}

@@ -1,0 +1,218 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { shell } from '../../../platform/shell';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { formateAddress } from './formateAddress';
+import PkycDocumentSelection from './papers/PkycDocumentSelection';
+import PkycPermanetAddressDocument from './papers/PkycPermanetAddressDocument';
+import PkycAddLocation from './place/PkycAddLocation';
+import PkycConfirmLocation from './place/PkycConfirmLocation';
+import PkycChooseSlot from './time/PkycChooseSlot';
+import { momentAt } from './time/visitTimes';
+import TrackPKYC from './tracker/TrackPKYC';
+import { formatData } from './tracker/tracking';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const pages = [
+  ...['PkycConfirmLocation', 'PkycAddLocation', 'PkycChooseSlot', 'PkycLocationConfirm', 'ErrorScreen'],
+  ...['PkycAppointmentSummary', 'PkycPermanetAddressDocument', 'PkycDocumentSelection', 'TrackPKYCDetails'],
+];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name));
+const lastBody = (key: string) => requests(key).at(-1)?.body;
+const told = (text: string) => waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
+
+afterEach(() => jest.useRealTimers());
+
+describe('the papers', () => {
+  test('each document asks anew whether one lives there, and its code is what the bank gets', async () => {
+    await signInAs('jai');
+    openPage(PkycDocumentSelection, undefined, pages);
+    await choose('Passport');
+    await press('Yes');
+    await choose('Voter ID');
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('No');
+    answerNext({ key: 'pkycSaveProofDocs', status: 200 });
+    await press('Continue');
+    await told('Please try after sometime');
+    await press('Continue');
+    await screen.findByText('PkycConfirmLocation');
+    expect(lastBody('pkycSaveProofDocs')).toEqual({
+      documentRequest: {
+        document: { proofOfAddress: 'VOTER_ID', rentalAgreement: true },
+        attemptToReschedule: false,
+        reappointmentAttempt: false,
+      },
+    });
+  });
+
+  test('a new visit to a rented home needs papers of both kinds', async () => {
+    await signInAs('rehana');
+    GLOBAL_DATA.reappointmentPkyc[0] = true;
+    openPage(PkycPermanetAddressDocument, { addressType: 1 }, pages);
+    await choose('Passport');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await choose('Rental agreement');
+    await press('Next');
+    await screen.findByText('PkycLocationConfirm');
+    expect(lastBody('pkycSaveProofDocs')).toMatchObject({ documentRequest: { reappointmentAttempt: true } });
+    expect(GLOBAL_DATA.reappointmentPkyc[0]).toBe(false);
+  });
+});
+
+describe('the place', () => {
+  test('the agent goes to the address on the screen; one without service can be changed', async () => {
+    await signInAs('jai');
+    const page = openPage(PkycConfirmLocation, undefined, pages);
+    await choose(/12 Law College Road/);
+    // The list may stand in another order after a look elsewhere.
+    act(() => page.navigation.navigate('PkycAddLocation'));
+    await screen.findByText('PkycAddLocation');
+    act(() => page.navigation.goBack());
+    await screen.findByText(/12 Law College Road/);
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await choose(/12 Law College Road/);
+    answerNext({ key: 'pkycSetVisitAddress', status: 403 });
+    await press('Next');
+    await press('Okay');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await choose(/Koregaon Park/);
+    await press('Next');
+    await screen.findByText('PkycChooseSlot');
+    expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
+  });
+
+  test.each([
+    [{ status: 200, body: {} }, 'PkycAddLocation'],
+    [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
+    [{ status: 0 }, 'ErrorScreen'],
+  ])('with %j for the addresses it goes on at %s', async (answer, route) => {
+    await signInAs('jai');
+    answerNext({ key: 'retrieve_card_holder_addresses', ...answer });
+    openPage(PkycConfirmLocation, undefined, pages);
+    await screen.findByText(route);
+  });
+
+  const type = (values: Record<string, string>) => {
+    for (const [label, text] of Object.entries(values))
+      fireEvent.changeText(screen.getByLabelText(new RegExp(`^${label}`)), text);
+  };
+
+  test.each([
+    [{ House: '12345678901234' }, 'Please ensure address is longer than 14 characters'],
+    [{ House: '123456789012345', Pincode: '041101' }, undefined],
+    [{ Area: 'A long enough second line', Pincode: '411001' }, undefined],
+  ])('the new address %j is not sent', async (values, text) => {
+    await signInAs('jai');
+    show.mockClear();
+    openPage(PkycAddLocation, undefined, pages);
+    type(values);
+    await press('Save and go on');
+    expect(show.mock.calls).toEqual(text ? [[text, 'long']] : []);
+    expect(requests('pkycSaveAddress')).toHaveLength(0);
+  });
+
+  test('a new address is saved, and the agent goes to what was saved', async () => {
+    await signInAs('jai');
+    openPage(PkycAddLocation, undefined, pages);
+    type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
+    await press('Save and go on');
+    await screen.findByText('PkycChooseSlot');
+    expect(lastBody('pkycSaveAddress')).toEqual({
+      addressRequest: { address: { line1: 'Flat 5B, Sunrise', line3: 'Metro', pinCode: '411002' } },
+    });
+    expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
+  });
+});
+
+describe('the time', () => {
+  test('whoever comes back after midnight chooses among the days that are left', async () => {
+    jest.useFakeTimers({
+      now: new Date(2026, 11, 30, 22),
+      doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+    });
+    const states: ((state: 'active' | 'background') => void)[] = [];
+    jest.spyOn(shell, 'onAppState').mockImplementation((listener) => {
+      states.push(listener);
+      return () => {};
+    });
+    await signInAs('jai');
+    openPage(PkycChooseSlot, undefined, pages);
+    await choose('Thu, 31-Dec');
+    await choose('12PM - 4PM');
+    jest.setSystemTime(new Date(2026, 11, 31, 8));
+    act(() => {
+      for (const state of ['background', 'active'] as const) for (const tell of states) tell(state);
+    });
+    expect(screen.queryByText('Thu, 31-Dec')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    await choose('Fri, 01-Jan');
+    await press('Confirm');
+    await screen.findByText('PkycAppointmentSummary');
+    expect(visitOf('jai')).toMatchObject({ date: '2027-01-01', slot: 2 });
+  });
+
+  test.each([
+    [new Date(2026, 11, 30), { dayOfMonth: 2, monthValue: 1 }, new Date(2027, 0, 2)],
+    [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],
+    [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
+    [new Date(2027, 0, 2), {}, null],
+  ])('on %s, the day %j is %s', (now, dateSelected, day) => {
+    jest.useFakeTimers({ now });
+    expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
+  });
+});
+
+describe('the tracker', () => {
+  test('what the company leaves out of a step comes from its place', () => {
+    const steps = formatData({
+      trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
+    });
+    expect(steps.map(({ titleCode, title }) => [titleCode, title])).toEqual([
+      ['PICK_SCH', 'Pickup Scheduled'],
+      ['AGN_ASSI', 'Agent Assigned'],
+      ['NEW', 'New'],
+    ]);
+    expect(() => formatData({ trackingStatus: 'soon' })).toThrow();
+  });
+
+  test.each([0, 500])('a first answer of %i closes it', async (status) => {
+    await signInAs('devika');
+    answerNext({ key: 'trackPkycV2', status });
+    openPage(TrackPKYC, undefined, pages);
+    await screen.findByText('home');
+    expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
+  });
+
+  test('a visit that is moved is booked as a change', async () => {
+    await signInAs('devika');
+    openPage(TrackPKYC, undefined, pages);
+    await press('Reschedule');
+    await screen.findByText('Reschedule the visit?');
+    fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
+    await screen.findByText('PkycLocationConfirm');
+    expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
+  });
+
+  test('after a rejected one there is another', async () => {
+    await signInAs('rehana');
+    openPage(TrackPKYC, undefined, pages);
+    await press('Book another visit');
+    await press('I own it');
+    await screen.findByText('PkycPermanetAddressDocument');
+    expect(GLOBAL_DATA.reappointmentPkyc[0]).toBe(true);
+  });
+});
+
+test('an address in two lines holds only what is known', () => {
+  GLOBAL_DATA.firstName = 'Jai';
+  GLOBAL_DATA.lastName = 'Malhotra';
+  expect(formateAddress({ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 })).toEqual({
+    lable: 'Jai Malhotra',
+    description: 'A, \nB, C - 411001, ',
+  });
+});

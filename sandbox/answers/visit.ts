@@ -1,0 +1,122 @@
+import { on, onOpen, reply } from '../handlers';
+import { helpPage } from '../helpPage';
+import { moveOn } from '../records/application';
+import { dayRecord } from '../records/dates';
+import type { Person } from '../records/person';
+import { openStepOf, trackingOf, type Visit, type VisitAddress, visit } from '../records/visit';
+import { addressesOf } from './firstCard';
+import { kycOf, prove } from './kyc';
+
+// The visit at an applicant's door. What happens there is on a page of `kycPages.ts`.
+
+const visitOf = (person: Person): Visit => kycOf(person).visit ?? visit();
+
+export function changeVisit(person: Person, changes: Partial<Visit>): void {
+  moveOn(person, { kyc: { ...kycOf(person), visit: { ...visitOf(person), ...changes } } });
+}
+/** The agent has seen everything, and the bank is content. */
+export function approveVisit(person: Person): void {
+  moveOn(person, { kyc: { ...kycOf(person), visit: null } });
+  prove(person, ...kycOf(person).ways);
+}
+
+on('pkycCustomerStatus', 'GET', ({ person }) => ({ status: openStepOf(kycOf(person).visit) }));
+
+const identityDocs = [
+  { label: 'Passport', value: 'PASSPORT' },
+  { label: 'Voter ID', value: 'VOTER_ID' },
+  { label: 'Driving licence', value: 'DRIVING_LICENCE' },
+];
+on('pkycProofDocsList', 'GET', () => ({
+  identity: identityDocs,
+  address: [{ label: 'Job card issued by NREGA', value: 'NREGA_CARD' }],
+}));
+on('pkycProofDocsList_v1', 'GET', () => ({
+  identityDocs,
+  rentalDocList: [
+    { label: 'Rental agreement', value: 'Rental_Agreement' },
+    { label: 'Latest utility bill', value: 'latest_Utility_bill', description: 'Not older than two months' },
+  ],
+}));
+
+const nameOf = (code: string) => identityDocs.find(({ value }) => value === code)?.label ?? code;
+
+interface Papers {
+  documentRequest: {
+    document: { proofOfAddress: string };
+    attemptToReschedule: boolean;
+    reappointmentAttempt: boolean;
+  };
+}
+on<Papers>('pkycSaveProofDocs', 'POST', ({ person, body: { documentRequest } }) => {
+  const { document, reappointmentAttempt } = documentRequest;
+  if (!/^[A-Z_]+$/.test(document.proofOfAddress)) return reply(400, {});
+  // After one that came to nothing everything is settled anew.
+  changeVisit(person, { ...(reappointmentAttempt && visit()), document: document.proofOfAddress });
+  return reply(201, {});
+});
+
+const isServiced = (pinCode: unknown) => /^41\d{4}$/.test(String(pinCode));
+
+interface Place<Address = VisitAddress> {
+  addressRequest: { address: Address; attemptToReschedule?: boolean };
+}
+on<Place>('pkycSetVisitAddress', 'POST', ({ person, body: { addressRequest } }) => {
+  if (!isServiced(addressRequest.address.pinCode)) return reply(412, {});
+  changeVisit(person, { place: addressRequest.address, date: null, slot: null });
+  return {};
+});
+on<Place>('pkycSaveAddress', 'POST', ({ person, query, body: { addressRequest } }) => {
+  if (query.get('cardHolderToken') !== person.cardHolderToken) return reply(400, {});
+  const { address } = addressRequest;
+  if (!isServiced(address.pinCode)) return reply(403, {});
+  const deliveryAddress = { ...address, city: 'Pune', state: 'Maharashtra' };
+  addressesOf(person).unshift(deliveryAddress);
+  return { deliveryAddress };
+});
+
+interface Time {
+  scheduleRequest: {
+    schedule: { dateSelected: string; slotSelected: number };
+    attemptToReschedule: boolean;
+  };
+}
+on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) => {
+  const { schedule, attemptToReschedule } = scheduleRequest;
+  if (!schedule.dateSelected || !schedule.slotSelected) return reply(400, {});
+  const { rescheduleCount } = visitOf(person);
+  changeVisit(person, {
+    date: schedule.dateSelected,
+    slot: schedule.slotSelected,
+    progress: 'BOOKED',
+    rescheduleCount: rescheduleCount + (attemptToReschedule ? 1 : 0),
+  });
+  return reply(201, {});
+});
+
+/** How often a visit may be moved. */
+const MOST_CHANGES = 2;
+on('pkycApptSummary_v1', 'GET', ({ person }) => {
+  const { place, date, slot, document, progress, rescheduleCount } = visitOf(person);
+  if (!date) return reply(404, {});
+  return {
+    canReschedule: progress === 'BOOKED' && rescheduleCount < MOST_CHANGES,
+    rescheduleCount,
+    appointment: {
+      ...person.address,
+      pickupAddress: place,
+      dateSelected: dayRecord(date),
+      slotSelected: slot,
+      orderNumber: `PK-${person.customerNo}`,
+      docTypeList: ['PAN card', nameOf(document)],
+    },
+  };
+});
+on('trackPkycV2', 'GET', ({ person }) => ({ trackingStatus: trackingOf(visitOf(person)) }));
+
+onOpen('onBoardingAssistantPkyc', 'GET', () =>
+  helpPage(
+    ['Who comes?', 'An agent of the bank, who tells you a code before you show anything.'],
+    ['What do I need?', 'Your PAN card and the document that you choose. Copies are not accepted.'],
+  ),
+);

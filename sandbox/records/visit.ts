@@ -1,0 +1,64 @@
+import { dayRecord, daysFromNow } from './dates';
+
+export type VisitAddress = Readonly<Record<string, string | number | null>>;
+
+/** An agent comes to an applicant's door to see the papers. */
+export interface Visit {
+  document: string;
+  place: VisitAddress | null;
+  /** "2026-03-06" */
+  date: string | null;
+  /** 1 to 3: the morning, the afternoon, the evening. */
+  slot: number | null;
+  progress: 'BOOKED' | 'AGENT_ASSIGNED' | 'PAPERS_TAKEN' | 'REJECTED';
+  rescheduleCount: number;
+}
+
+export const visit = (details: Partial<Visit> = {}): Visit => ({
+  document: 'PASSPORT',
+  place: null,
+  date: null,
+  slot: null,
+  progress: 'BOOKED',
+  rescheduleCount: 0,
+  ...details,
+});
+
+/** What the router asks for: the place, the time, or nothing more. */
+export function openStepOf(known: Visit | null): 2 | 3 | 4 {
+  if (!known?.place) return 2;
+  return known.date ? 4 : 3;
+}
+
+const done = { status: 'don' };
+const pending = { status: 'pen' };
+const states: Record<Visit['progress'], object[]> = {
+  BOOKED: [done, pending, {}, {}],
+  AGENT_ASSIGNED: [done, done, pending, {}],
+  PAPERS_TAKEN: [done, done, done, pending],
+  REJECTED: [done, done, done, { status: 'rej' }],
+};
+
+export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {
+  const moment = (days: number, hour: number) => ({ ...dayRecord(daysFromNow(days)), hour, minute: 5 });
+  const when = date && { dateSelected: { ...dayRecord(date), hour: 12, minute: 0 }, scheduledTimeSlot: slot };
+  const booked = { titleCode: 'PICK_SCH', title: 'Pickup scheduled', ...done, ...when };
+  const moved = { ...booked, titleCode: 'PICK_RESCH', title: 'Pickup rescheduled', eventTime: moment(0, 9) };
+  const happened = [
+    [
+      { ...booked, message: 'Keep your documents ready', eventTime: moment(-1, 14) },
+      ...(rescheduleCount > 0 ? [moved] : []),
+    ],
+    [{ titleCode: 'AGN_ASSI', title: 'Your agent is Ravi Menon', ...done, eventTime: moment(0, 10) }],
+    [{ titleCode: 'KYC_PICK', title: 'Documents collected', ...done, eventTime: moment(0, 13) }],
+    [],
+  ];
+  const titles = ['Pickup Scheduled', 'Agent Assigned', 'KYC Pickup', 'KYC Processing'];
+  return states[progress].map((state, index) => ({
+    titleCode: ['PICK_SCH', 'AGN_ASSI', 'KYC_PICK', 'KYC_PROC'][index],
+    title: titles[index],
+    ...state,
+    ...(index === 0 && when),
+    subCategories: 'status' in state && state.status === 'don' ? happened[index] : [],
+  }));
+}

@@ -1,0 +1,80 @@
+import { applicant } from './records/applicant';
+import { application } from './records/application';
+import { cardHolder } from './records/cardHolder';
+import { daysFromNow } from './records/dates';
+import { type Kyc, kyc } from './records/kyc';
+import type { Person } from './records/person';
+import { visit } from './records/visit';
+
+interface Visited extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
+  bankCode?: string;
+  kyc: Partial<Kyc>;
+  address?: Partial<Person['address']>;
+}
+
+const place = { line1: '1 MG Road', line2: 'Camp', city: 'Pune', state: 'Maharashtra', pinCode: '411001' };
+const booked = visit({ place, date: daysFromNow(1), slot: 2 });
+const atDoor = { ways: ['PHYSICAL_KYC'] } satisfies Partial<Kyc>;
+
+/** The bank sends somebody to their door, or calls them. */
+const people: Visited[] = [
+  {
+    name: 'jai',
+    about: 'approved applicant; a visit to the flat that he rents',
+    firstName: 'Jai',
+    lastName: 'Malhotra',
+    kyc: atDoor,
+  },
+  {
+    name: 'devika',
+    about: 'approved applicant; an agent comes tomorrow',
+    firstName: 'Devika',
+    lastName: 'Nambiar',
+    kyc: { ...atDoor, visit: booked },
+  },
+  {
+    name: 'rehana',
+    about: 'approved applicant whose papers were rejected after the visit',
+    firstName: 'Rehana',
+    lastName: 'Siddiqui',
+    kyc: { ...atDoor, visit: { ...booked, date: daysFromNow(-2), progress: 'REJECTED' } },
+  },
+  {
+    name: 'bhavesh',
+    about: 'approved applicant with long names and a long address; a visit',
+    firstName: 'Bhaveshkumar Venkatanarasimha',
+    lastName: 'Krishnamoorthy Subramanian',
+    kyc: atDoor,
+    address: {
+      line1: 'Flat 1204, Tower 7, Lakeside Residency C',
+      line2: 'Old Mumbai Pune Highway, Sector 27 North',
+      line3: 'Opposite Chandrashekhar Multispeciality ',
+    },
+  },
+  {
+    name: 'faiz',
+    about: 'approved applicant; a video call, or a visit out of hours',
+    firstName: 'Faiz',
+    lastName: 'Qureshi',
+    bankCode: 'BOB',
+    kyc: { ways: ['VIDEO_KYC'], alternatives: ['PHYSICAL_KYC'] },
+  },
+];
+
+const FIRST_NUMBER = 510;
+const tenants: Record<string, number> = { SIB: 12, BOB: 15 };
+
+export const visitPeople = (): Person[] =>
+  people.map(({ kyc: known, bankCode = 'SIB', address, ...who }, index) => {
+    const number = FIRST_NUMBER + index;
+    const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);
+    return applicant({
+      ...{ mobile, customerNo, cardHolderToken, phone },
+      ...who,
+      email: `${who.name}@example.com`,
+      pan: `ABCPV0${number}Z`,
+      product: { productCode: 'QV', tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
+      application: application({ isAddressSettled: true, isOfferTaken: true, kyc: kyc(known) }),
+      address: { ...place, ...address },
+    });
+  });
