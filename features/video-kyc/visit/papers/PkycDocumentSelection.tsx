@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
@@ -19,13 +19,6 @@ export default function PkycDocumentSelection() {
   const [livesThere, setLivesThere] = useState<boolean | null>(null);
   const [isSaving, setIsSaving] = useState(false);
   const page = useRef<ScrollView>(null);
-
-  // What the agent wants to see stands below the list.
-  useEffect(() => {
-    if (livesThere === null) return;
-    const scrolling = setTimeout(() => page.current?.scrollToEnd(), 100);
-    return () => clearTimeout(scrolling);
-  }, [livesThere]);
 
   const choose = (code: string) => {
     setPkycDoc(code);
@@ -51,6 +44,8 @@ export default function PkycDocumentSelection() {
         <ResidenceQuestion
           isVisible={pkycDoc !== null && livesThere === null}
           onPressHandler={setLivesThere}
+          // What the agent wants to see stands below the list.
+          onHidden={() => page.current?.scrollToEnd()}
         />
       }
     >

@@ -8,13 +8,20 @@ import { VynText } from '../../../../ui/VynText';
 interface ResidenceQuestionProps {
   isVisible: boolean;
   onPressHandler: (livesThere: boolean) => void;
+  onHidden: () => void;
 }
 
 const stay = () => {};
 
 /** Whether the applicant lives where the document says. Only an answer leads on. */
-export const ResidenceQuestion = ({ isVisible, onPressHandler }: ResidenceQuestionProps) => (
-  <Drawer isVisible={isVisible} closeModal={stay} isSwipeable={false} label="Before we proceed">
+export const ResidenceQuestion = ({ isVisible, onPressHandler, onHidden }: ResidenceQuestionProps) => (
+  <Drawer
+    isVisible={isVisible}
+    closeModal={stay}
+    onHidden={onHidden}
+    isSwipeable={false}
+    label="Before we proceed"
+  >
     <View style={styles.content}>
       <View style={styles.row}>
         <RoundIcon name="receipt" size={52} />
