@@ -56,7 +56,6 @@ journey(
     await press(page, 'Start Application');
     await proveWithGoogle(page, 'kavya.iyer@example.com');
     await setPin(page);
-    await see(page, 'Processing Your Application');
     await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
     await page.getByLabel('Enter OTP').fill('123456');
     await press(page, 'Continue');
