@@ -1,5 +1,6 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { DetailsParams } from './details/PersonalDetails';
+import type { KnownAddress } from './report/knownAddresses';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -26,10 +27,11 @@ declare module '../../core/navigation/Routes' {
     /** `city`: where the phone is. */
     LocationNotServiceable: { reason: 'mismatch' | 'unserviceable'; city: string } | undefined;
     AddressDetails: undefined;
-    AddNewAddress: OpenParams;
-    AddressNewAddress: OpenParams;
-    SelectAddress: OpenParams;
-    AddressAutofill: OpenParams;
+    /** `data`: what the form begins with. */
+    AddNewAddress: { data: KnownAddress } | undefined;
+    AddressNewAddress: { data: KnownAddress } | undefined;
+    SelectAddress: undefined;
+    AddressAutofill: { transition: 'FadeIn'; data: KnownAddress; pinCode: string } | undefined;
     BasicDetails: undefined;
     VerifyBasicDetails: undefined;
     DirectConfirmDetails: undefined;
@@ -66,10 +68,10 @@ export const applicationRoutes = {
   SelectCity: noLink(() => import('./city/SelectCity')),
   LocationNotServiceable: noLink(() => import('./city/LocationNotServiceable')),
   AddressDetails: noLink(() => import('./address/AddressDetails')),
-  AddNewAddress: noLink(notBuiltYet),
-  AddressNewAddress: noLink(notBuiltYet),
-  SelectAddress: noLink(notBuiltYet),
-  AddressAutofill: noLink(notBuiltYet),
+  AddNewAddress: noLink(() => import('./report/AddNewAddress')),
+  AddressNewAddress: noLink(() => import('./report/AddNewAddress')),
+  SelectAddress: noLink(() => import('./report/SelectAddress')),
+  AddressAutofill: noLink(() => import('./report/AddressAutofill')),
   BasicDetails: noLink(() => import('./direct/BasicDetails')),
   VerifyBasicDetails: noLink(() => import('./identity/VerifyBasicDetails')),
   DirectConfirmDetails: noLink(() => import('./direct/DirectConfirmDetails')),

@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import AddNewAddress from './AddNewAddress';
+import AddressAutofill from './AddressAutofill';
+import { readable, textOf } from './knownAddresses';
+import SelectAddress from './SelectAddress';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+
+const pages = ['AddNewAddress', 'AddressAutofill', 'ApplicationStatus', 'ErrorScreen'];
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
+
+test('an address in capitals, with numbers and gaps, is written for people', () => {
+  const address = readable({
+    pinCode: 411001,
+    line1: 'FLAT 5B  SUNRISE',
+    line2: 'mg road',
+    line3: null,
+    id: 7,
+  });
+  expect(address).toEqual({ pinCode: '411001', line1: 'Flat 5b  Sunrise', line2: 'Mg Road' });
+  expect(textOf(address)).toBe('411001, Flat 5b  Sunrise, Mg Road');
+});
+
+describe('the known addresses', () => {
+  test('can be corrected one by one', async () => {
+    await signInAs('yashodhara');
+    openPage(SelectAddress, undefined, pages);
+    await press(/^Flat 5b Sunrise/);
+    await screen.findByText('AddNewAddress');
+  });
+
+  test.each([
+    { status: 200, body: [] },
+    { status: 500 },
+    { status: 0 },
+    { status: 200, body: { nothing: true } },
+  ])('that are none (%j) give way to the form, and are not in the way back', async (answer) => {
+    await signInAs('yashodhara');
+    answerNext({ key: 'reportAddress', ...answer });
+    const page = openPage(SelectAddress, undefined, pages);
+    await screen.findByText('AddNewAddress');
+    act(() => page.navigation.goBack());
+    await screen.findByText('home');
+  });
+});
+
+describe('the typed address', () => {
+  const data = { pinCode: '411001', line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro' };
+  const open = async (known: object = data) => {
+    await signInAs('yashodhara');
+    openPage(AddNewAddress, { data: known }, pages);
+    await press('Confirm Address');
+  };
+
+  test('is what the bank holds afterwards', async () => {
+    await open();
+    await screen.findByText('ApplicationStatus');
+    expect(reports()[0].body).toEqual({ addressDetails: { ...data, autofill: false } });
+    expect(personNamed('yashodhara').address).toMatchObject(data);
+    expect(personNamed('yashodhara').application.missingData).toEqual([]);
+  });
+
+  test('of low quality is corrected once, and then put together from lists', async () => {
+    await open({ ...data, line1: 'Flat' });
+    await press('Edit address');
+    await press('Confirm Address');
+    await press('Choose area');
+    await screen.findByText('AddressAutofill');
+  });
+
+  test.each([
+    [{ status: 226 }, 'ApplicationStatus'],
+    [{ status: 206 }, 'ApplicationStatus'],
+    [{ status: 0 }, 'ApplicationStatus'],
+    [{ status: 422 }, 'Invalid Pincode'],
+  ])('answered with %j leads to %s', async (answer, text) => {
+    answerNext({ key: 'reportAddress', ...answer });
+    await open();
+    await screen.findByText(text);
+  });
+});
+
+describe('the address from the lists', () => {
+  const open = async (pinCode = '411001') => {
+    await signInAs('yashodhara');
+    openPage(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
+  };
+
+  test('is sent as it was confirmed', async () => {
+    await open();
+    await press('Locality, Camp');
+    fireEvent.press(await screen.findByText('Koregaon Park'));
+    await press('Street or area, North Main Road');
+    fireEvent.press(await screen.findByText('Lane 6'));
+    fill('Flat No./House/Building', '12 B');
+    await press('Continue');
+    await screen.findByText('12 B, , Koregaon Park, Lane 6, Pune, 411001');
+    await press('Confirm Address');
+    await screen.findByText('ApplicationStatus');
+    expect(reports()[0].body).toEqual({
+      addressDetails: {
+        line1: '12 B',
+        line2: 'Koregaon Park Lane 6',
+        line3: '',
+        pinCode: '411001',
+        overide: true,
+        autofill: true,
+      },
+    });
+  });
+
+  test('is typed where there are none; leaving the field is enough', async () => {
+    await open('560001');
+    const locality = await screen.findByLabelText('Locality');
+    fireEvent(locality, 'submitEditing');
+    expect(show).toHaveBeenLastCalledWith('Please Enter Valid Information', 'long');
+    fireEvent.changeText(locality, 'Indiranagar');
+    fireEvent(locality, 'blur');
+    fireEvent(locality, 'submitEditing');
+    await screen.findByLabelText('Street or area');
+    expect(requests('autofillSubLocality').map(({ query }) => query.locality)).toEqual(['Indiranagar']);
+  });
+
+  test.each([
+    [{ status: 417 }, 'Uh oh! We couldn’t fetch your details'],
+    [{ status: 226 }, 'ApplicationStatus'],
+    [{ status: 206 }, 'ApplicationStatus'],
+    [{ status: 0 }, 'ApplicationStatus'],
+    [{ status: 422 }, 'Complete your address'],
+  ])('answered with %j leads to %s', async (answer, text) => {
+    await open();
+    await press('Street or area, East Street');
+    await press('Continue');
+    answerNext({ key: 'reportAddress', ...answer });
+    await press('Confirm Address');
+    await screen.findByText(text);
+  });
+
+  test('a late answer for another locality fills no list', async () => {
+    await open();
+    await press('Locality, Camp');
+    answerNext({ key: 'autofillSubLocality', delayMs: 300 });
+    fireEvent.press(await screen.findByText('Koregaon Park'));
+    await press('Locality, Koregaon Park');
+    fireEvent.press(await screen.findByText('Kothrud'));
+    await press('Street or area, Karve Road');
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    await waitFor(() => screen.getByText('Karve Road'));
+  });
+});

@@ -1,0 +1,175 @@
+import { useEffect, useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { listAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import type { KnownAddress } from './knownAddresses';
+import { reportAddress } from './reportAddress';
+
+/** A place that is chosen from a list, or typed where no list comes. */
+export interface Area {
+  options: string[];
+  selected: string;
+  isLoading: boolean;
+  fallBackOn: boolean;
+}
+
+const nowhere: Area = { options: [], selected: '', isLoading: false, fallBackOn: false };
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+const tell = (text: string) => toast.show(text, 'long');
+const textsAt = (path: string, answer: unknown) =>
+  (listAt(path, answer) ?? []).filter((item) => typeof item === 'string');
+const queryOf = (values: Record<string, string>) =>
+  Object.entries(values)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+
+interface Opened {
+  pinCode?: string;
+  /** What the typed form knew. */
+  data?: KnownAddress;
+}
+
+/** Puts the address together from what the bank knows of its pincode. */
+export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: given = '', data }: Opened = {}) {
+  const [startTime] = useState(Date.now);
+  const [typed, setTyped] = useState({ pinCode: given, flatNo: '', landmark: '' });
+  const [city, setCity] = useState('');
+  const [locality, setLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
+  const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
+  const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
+  const [isProcessing, setIsProcessing] = useState(false);
+  /** The locality whose parts were asked for last; only its answer counts. */
+  const asked = useRef('');
+  const isStarted = useRef(false);
+
+  useEffect(() => {
+    if (isStarted.current) return;
+    isStarted.current = true;
+    analytics.event('Page_AutoFillAddress');
+    if (given) getLocalities();
+  });
+
+  async function getLocalities(): Promise<void> {
+    try {
+      const url = `${API_URLS.autofillLocality}?${queryOf({ pincode: given })}`;
+      const { status, data: answer } = await apiFetchInstance(url, 'GET');
+      const found = (status === 200 && textAt('city', answer)) || data?.city || '';
+      const options = status === 200 ? textsAt('localities', answer) : [];
+      animate();
+      setCity(found);
+      setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
+      if (options.length > 0) getSubLocalities(options[0], found);
+      else tell('Something went wrong. Please enter your details.');
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Locality on address autofill, ${error}`);
+      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
+    }
+  }
+
+  async function getSubLocalities(name: string, inCity = city): Promise<void> {
+    asked.current = name;
+    setSubLocality((before) => ({ ...before, isLoading: true, fallBackOn: false }));
+    let options: string[] = [];
+    let failure = 'Something went wrong. Please enter your details.';
+    try {
+      const query = queryOf({ pincode: typed.pinCode, city: inCity, locality: name });
+      const { status, data: answer } = await apiFetchInstance(
+        `${API_URLS.autofillSubLocality}?${query}`,
+        'GET',
+      );
+      if (status === 200) options = textsAt('subLocalities', answer);
+      else failure = 'Something went wrong. Please try again later.';
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Subocality on address autofill, ${error}`);
+      failure = 'Something went wrong. Please try again later.';
+    }
+    if (asked.current !== name) return;
+    const fallBackOn = options.length === 0;
+    setSubLocality((before) => ({
+      options,
+      selected: options[0] ?? before.selected,
+      isLoading: false,
+      fallBackOn,
+    }));
+    if (fallBackOn) tell(failure);
+  }
+
+  function selectLocality(selected: string): void {
+    setLocality((before) => ({ ...before, selected }));
+    if (selected !== asked.current) getSubLocalities(selected);
+  }
+
+  /** The locality was typed; leaving its field says so as well as the return key. */
+  function submitLocality(): void {
+    const name = locality.selected.trim();
+    if (!name) tell('Please Enter Valid Information');
+    else if (name !== asked.current) getSubLocalities(name);
+  }
+
+  /** `onPincode`: the bank doesn't know it. */
+  async function confirm(onPincode: () => void): Promise<void> {
+    setIsProcessing(true);
+    const { pinCode, flatNo, landmark } = typed;
+    const line2 = `${locality.selected} ${subLocality.selected}`;
+    try {
+      takeAnswer(await reportAddress({ line1: flatNo, line2, line3: landmark, pinCode }, true), onPincode);
+    } catch (error) {
+      if (!isSessionExpired(error)) {
+        sendErrorToFirebase(`Submit address in address autofill, ${error}`);
+        giveUp();
+      }
+    }
+    setIsProcessing(false);
+  }
+
+  function takeAnswer(status: number, onPincode: () => void): void {
+    if (status === 417) animate();
+    setModal(status === 417 ? 'notFound' : null);
+    if (status === 422) {
+      tell('Invalid Pin Code! Please Enter Valid PinCode!');
+      onPincode();
+    } else if (status === 200 || status === 206 || status === 409) {
+      analytics.event('Value_AutoFillAddressTime', { totalTimeRequired: (Date.now() - startTime) / 1000 });
+      if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+    } else if (status !== 417) giveUp();
+  }
+
+  function giveUp(): void {
+    tell('Something went wrong. Please try again later!');
+    setModal(null);
+    if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+  }
+
+  return {
+    typed,
+    setTyped: (text: string, field: string) => setTyped((before) => ({ ...before, [field]: text })),
+    city,
+    locality,
+    selectLocality,
+    typeLocality: (selected: string) => setLocality((before) => ({ ...before, selected })),
+    submitLocality,
+    subLocality,
+    selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
+    /** Empty parts keep their places. */
+    finalAddress: [
+      typed.flatNo,
+      typed.landmark,
+      locality.selected,
+      subLocality.selected,
+      city,
+      typed.pinCode,
+    ].join(', '),
+    modal,
+    setModal,
+    isProcessing,
+    confirm,
+  };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { checkAddressValidation } from '../../../core/validators/address';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { useForm } from '../../../ui/forms/useForm';
+import { addressChecks, emptyAddress } from '../address/useAddressForm';
+import type { KnownAddress } from './knownAddresses';
+import { reportAddress } from './reportAddress';
+
+/** The typed address, and what the bank says to it: after the second no it is put together from lists. */
+export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
+  const { form, setValue, showVerdict } = useForm({ ...emptyAddress, ...known }, addressChecks);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [allowCount, setAllowCount] = useState(0);
+  const [isInvalid, setIsInvalid] = useState(false);
+  const { line1, line2, line3, pinCode } = form;
+
+  const goOn = () => navigation.isFocused() && navigation.navigate('ApplicationStatus');
+  const note = (status: string) => analytics.event('Value_AddressStatus', { status });
+
+  async function confirm(): Promise<void> {
+    const verdict = checkAddressValidation(form);
+    if (verdict.isError) return showVerdict(verdict);
+    analytics.event('Action_SubmitAddress');
+    postHogCapture.tocuhEvent({ action: 'Action_SubmitAddress', pageName: 'Page_AddNewAddress' });
+    setIsConfirming(true);
+    try {
+      takeAnswer(await reportAddress({ line1, line2, line3, pinCode }, false));
+    } catch (error) {
+      if (!isSessionExpired(error)) {
+        sendErrorToFirebase(`Verify Address in Direct Flow, ${error}`);
+        // There it shows whether the bank has the address.
+        goOn();
+      }
+    }
+    setIsConfirming(false);
+  }
+
+  function takeAnswer(status: number): void {
+    if (status === 200 || status === 226 || status === 409) {
+      note('success');
+      goOn();
+    } else if (status === 422) {
+      note('invalid_pincode');
+      showVerdict({ errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' });
+    } else if (status === 417) {
+      note(allowCount === 0 ? 'low_quality_2' : 'low_quality_1');
+      setAllowCount(allowCount + 1);
+      setIsInvalid(true);
+    } else {
+      toast.show('Something went wrong. Please try again later.', 'long');
+      goOn();
+    }
+  }
+
+  function dismissInvalid(): void {
+    setIsInvalid(false);
+    if (allowCount < 2) return;
+    const { city, state } = known ?? {};
+    const data = { line1, line2, line3, pinCode, city, state };
+    navigation.navigate('AddressAutofill', { transition: 'FadeIn', data, pinCode });
+  }
+
+  return { form, setValue, isConfirming, confirm, isInvalid, isRepeated: allowCount > 1, dismissInvalid };
+}
