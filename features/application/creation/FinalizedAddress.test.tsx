@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
+import { finish, moveOn } from '../../../sandbox/records/application';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import FinalizedAddress from './FinalizedAddress';
@@ -17,7 +18,7 @@ const button = (name: string) => screen.findByRole('button', { name });
 
 async function open() {
   const { address } = await signInAs('tejas');
-  personNamed('tejas').application.tasks = ['DELIVERY_ADDRESS'];
+  finish(personNamed('tejas'), 'ADDRESS_CHOICE');
   const page = openPage(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
   await waitFor(async () => expect(await button('Create my card')).toBeEnabled());
   return page;
@@ -62,6 +63,16 @@ test.each([
   answerNext({ key: 'createCard', status, body });
   await create();
   await screen.findByText(route);
+});
+
+test('a creation that the phone sent twice locks nobody out', async () => {
+  await open();
+  moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
+  answerNext({ key: 'createCard', status: 403, body: {} });
+  await create();
+  await waitFor(() => expect(requests('cardStatus')).toHaveLength(1));
+  await button('Create my card');
+  expect(screen.queryByText('PosidexAppLock')).toBeNull();
 });
 
 test('a refusal that nobody can read, or a card that was not found, can be tried again', async () => {

@@ -11,6 +11,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { kyc } from '../../kyc-hub/kyc';
+import { readRecord } from '../../launch/router/answers';
 import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
 import { postCardProductAddressDeclaration } from '../delivery/addressRequests';
 
@@ -37,6 +38,13 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
   const url = `${API_URLS.retrieveCreateCardToken}${cardProductToken}/token`;
   return tokenAt('createCardToken', apiFetchInstance(url, 'GET', null, { networkMode: GLOBAL_DATA.network }));
 }
+
+/**
+ * Phones and browsers send a request again by themselves when the line breaks. The second one is refused, because the
+ * first has made the card: then the account has moved on.
+ */
+const waitsForCard = async () =>
+  textAt('status', await readRecord(API_URLS.cardStatus)) === 'DELIVERY_ADDRESS';
 
 /** The card, from what it takes to make one to the bank's answer. */
 export function useCardCreation(navigation: ScreenNavigation) {
@@ -113,7 +121,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
     if (reason.panAadhaarLinkStatus === false)
       navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
     else if (reason.redirectToChannels === true) await getChannelsAndVendors(navigation);
-    else navigation.navigate('PosidexAppLock');
+    else navigation.navigate((await waitsForCard()) ? 'PosidexAppLock' : 'StatusScreen');
   }
 
   return { canCreate: tokens !== null || mayExist, showCardCreation, mayExist, onClickCreateCard };

@@ -56,7 +56,7 @@ export default function SelectAddress() {
       onConfirmPress={addNew}
       onBackPress={navigation.goBack}
     >
-      <VynText size="m" numberOfLines={2} adjustsFontSizeToFit style={styles.text}>
+      <VynText size="m" style={styles.text}>
         If you have temporarily moved to a new location, please add your permanent address.
       </VynText>
       <View style={styles.list}>

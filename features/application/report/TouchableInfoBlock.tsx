@@ -44,7 +44,7 @@ export function TouchableInfoBlock({
       />
     );
   return (
-    <View style={showList && styles.inFront}>
+    <View style={[styles.block, showList && styles.inFront]}>
       <FormCard style={styles.card}>
         <VynText size="xs" textAlign="left" color={THEME.waitlist_blue}>
           {label}
@@ -127,6 +127,7 @@ function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListPro
 }
 
 const styles = StyleSheet.create({
+  block: { width: '100%' },
   inFront: { zIndex: 1 },
   card: { marginVertical: '2%', gap: DIMENSIONS.SPACING.s },
   placeholder: { width: '100%', height: 50 },

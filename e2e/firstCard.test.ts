@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, press, see, send, standsOn } from './phone';
+
+const signIn = (page: Page, person: string) => page.evaluate((name) => window.sandbox?.signIn(name), person);
+const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+journey('an applicant goes from the picture of the PAN card to the first card', 'suhana', async (page) => {
+  await signIn(page, 'suhana');
+  await press(page, 'Allow');
+  await press(page, 'Take picture');
+
+  await press(page, 'Open camera');
+  await page.evaluate(() => {
+    if (window.sandbox) window.sandbox.phone.scene = 'twoFaces';
+  });
+  await press(page, 'Take picture');
+  await see(page, 'Multiple Faces Detected');
+  await page.evaluate(() => {
+    if (window.sandbox) window.sandbox.phone.scene = 'face';
+  });
+  await press(page, 'Take picture');
+  await press(page, 'Use this selfie');
+
+  await standsOn(page, 'EmbossingName');
+  await press(page, 'Continue');
+  await press(page, 'Confirm');
+
+  await choose(page, /Koregaon Park/);
+  await choose(page, 'Yes');
+  await press(page, 'Confirm');
+
+  await see(page, 'It will be sent to');
+  await see(page, 'Koregaon Park');
+  await choose(page, 'Yes');
+  await press(page, 'Create my card');
+  await see(page, 'Congratulations');
+
+  const { cards, nameOnCard, address } = personNamed('suhana');
+  assert.equal(cards.length, 1);
+  assert.deepEqual(nameOnCard, { firstName: 'SUHANA', lastName: 'KULKARNI' });
+  assert.equal(address.line2, 'Koregaon Park');
+});
+
+journey('a card whose creation was never answered is found, not made again', 'tejas', async (page) => {
+  await signIn(page, 'tejas');
+  await choose(page, 'No');
+  await press(page, 'Confirm');
+  await see(page, 'It will be sent to');
+  await choose(page, 'No');
+  // A browser sends it again by itself.
+  planAnswer({ key: 'createCard', isLost: true, times: 9 });
+  await press(page, 'Create my card');
+  await press(page, 'Look for my card');
+  await see(page, 'Congratulations');
+  assert.equal(personNamed('tejas').cards.length, 1);
+});
+
+journey(
+  'the city is confirmed on an iPhone once its location is switched on',
+  'vasant',
+  async (page) => {
+    await page.evaluate(() => {
+      if (window.sandbox) window.sandbox.phone.isPlaceOn = false;
+    });
+    await signIn(page, 'vasant');
+    await press(page, 'Allow');
+    await press(page, 'No, thanks');
+    await press(page, 'Grant Access');
+    await press(page, 'No, thanks');
+    await send(page, 'location', 'on');
+    await standsOn(page, 'PersonalizedCardScreenOne');
+    assert.deepEqual(journal('updateCustomerCity')[0].body, { city: 'Pune' });
+  },
+  'ios',
+);
