@@ -4,7 +4,7 @@ import type { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { balances } from '../../repayment/balances';
-import { miniStatement } from '../../transactions/miniStatement';
+import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { membersIn, pointsBalance } from './pointsBalance';
 
 const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
@@ -32,7 +32,7 @@ export type Spent =
 export async function spendPoints({ request, amount, realId }: Spending): Promise<Spent> {
   const before = pointsOf(realId);
   const hasHappened = async (): Promise<boolean | undefined> => {
-    miniStatement.markOld();
+    markBillPaid();
     await Promise.all([pointsBalance.readAgain(), balances.readAgain().catch(() => {})]);
     const after = pointsOf(realId);
     if (before === undefined || after === undefined) return undefined;
@@ -79,6 +79,6 @@ function bookSpending(amount: number, realId?: string): void {
     );
     rewardSummary[0] = { ...rewardSummary[0], relationshipRewardBalances };
   }
-  for (const reading of [balances, miniStatement]) reading.markOld();
+  markBillPaid();
   callRewardApi[0] = true;
 }

@@ -1,5 +1,4 @@
 import { useObserved } from '../../../core/records/observable';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -7,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import { pointsFor } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
 import { useIsRepaid } from '../points/repaidPurchases';
-import { isCovered, repayableOf, usePointsRepayment } from '../points/usePointsRepayment';
+import { missingPoints, repayableOf, usePointsRepayment } from '../points/usePointsRepayment';
 import { Tag } from './Tag';
 
 interface RedeemRewardsViewProps {
@@ -19,9 +18,9 @@ interface RedeemRewardsViewProps {
 export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
   const isRepaid = useIsRepaid(transaction);
   const isRunning = usePointsRepayment(({ running }) => running !== undefined);
-  const balance = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
   const { eligibleForRedemption, redeemed } = transaction;
   const purchase = repayableOf(transaction);
+  const missing = useObserved(() => purchase && missingPoints(purchase.amount));
 
   if (isRepaid) {
     // A record that says both says nothing.
@@ -29,7 +28,7 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
     return <ActionRow icon="redeem" title="Paid with Points" tone="green" end={<Tag text="Redeemed" />} />;
   }
   if (!purchase || eligibleForRedemption !== true || redeemed !== false) return null;
-  if (isCovered(purchase.amount, balance) === false)
+  if (missing)
     return (
       <ActionRow
         icon="redeem"

@@ -6,6 +6,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { balances } from '../../repayment/balances';
+import { lastBill } from '../../repayment/lastBill';
 import { ChatBotState } from '../../support/ChatBotState';
 import TransactionsDetails from './TransactionsDetails';
 
@@ -67,6 +68,7 @@ test('the support hears which transaction it is about', async () => {
 
 test('points repay a purchase, and every figure follows', async () => {
   const { person } = await openAs('asha', CAFE);
+  await lastBill.read();
   await press(/2505 points/);
   await press('Redeem Now');
   await screen.findByText('Paid with Points');
@@ -75,6 +77,7 @@ test('points repay a purchase, and every figure follows', async () => {
   expect(REWARD_SUMMARY_DATA.balanceRewardPoints[0]).toBe(1695);
   expect(person).toMatchObject({ outstanding: 12250, rewardPoints: 1695 });
   expect(GLOBAL_DATA.availableBalance[0]).toBe(137750);
+  expect((await lastBill.get()).currentOutstanding?.coTotal).toBe(12250);
 });
 
 test.each([

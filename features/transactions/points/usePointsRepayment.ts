@@ -1,3 +1,4 @@
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import { tellUnspent } from '../../rewards/points/tellUnspent';
@@ -14,9 +15,11 @@ export function repayableOf({ transactionId, amount }: CardTransaction): Repayab
   return transactionId && amount && amount > 0 ? { transactionId, amount } : undefined;
 }
 
-/** Whether these points are enough for that many rupees; undefined while the balance isn't known. */
-export const isCovered = (amount: number, points: number | null): boolean | undefined =>
-  points === null ? undefined : points >= pointsFor(amount);
+/** How many points are missing to repay that many rupees; undefined while the balance isn't known. */
+export function missingPoints(rupees: number): number | undefined {
+  const balance = REWARD_SUMMARY_DATA.balanceRewardPoints[0];
+  return balance === null ? undefined : Math.max(0, pointsFor(rupees) - balance);
+}
 
 const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outstanding is low' };
 

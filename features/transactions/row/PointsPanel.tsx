@@ -7,14 +7,15 @@ import { VynText } from '../../../ui/VynText';
 import { PointsText } from '../../rewards/points/PointsText';
 
 interface PointsPanelProps {
-  /** What the purchase costs in points, or how many are missing. */
+  /** What the purchase costs in points. */
   points: number;
-  isCovered: boolean;
+  /** How many of them the customer hasn't got. */
+  missing: number;
 }
 
 /** What lies under a row: the purchase can be repaid with points, or not yet. */
-export const PointsPanel = ({ points, isCovered }: PointsPanelProps) =>
-  isCovered ? (
+export const PointsPanel = ({ points, missing }: PointsPanelProps) =>
+  missing === 0 ? (
     <LinearGradient
       colors={['#0093f7', '#0896f7', '#ffffff']}
       locations={[0.2, 0.4, 1]}
@@ -52,7 +53,7 @@ export const PointsPanel = ({ points, isCovered }: PointsPanelProps) =>
         <View style={styles.missing}>
           <VynText size="xxxs">You need</VynText>
           <Coin size={10} />
-          <PointsText points={points} after=" points more." size="xxxs" />
+          <PointsText points={missing} after=" points more." size="xxxs" />
         </View>
       </View>
     </LinearGradient>

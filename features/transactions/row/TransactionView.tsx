@@ -10,7 +10,7 @@ import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { drawNetworkLogo } from '../../card/details/networkLogo';
 import { pointsFor } from '../../rewards/points/spendPoints';
 import { useIsRepaid } from '../points/repaidPurchases';
-import { isCovered, repayableOf } from '../points/usePointsRepayment';
+import { missingPoints, repayableOf } from '../points/usePointsRepayment';
 import { openTransaction, type TransactionRowProps } from './openTransaction';
 import { PointsPanel } from './PointsPanel';
 import { TransactionLine } from './TransactionLine';
@@ -49,20 +49,22 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   const [swipeToRedeem] = useState(props.swipeToRedeem ?? false);
   const [cardCount] = useState(() => new CardDetailsList().getAllCardsNetworkList().length);
   const isRepaid = useIsRepaid(item);
-  const balance = useObserved(() => REWARD_SUMMARY_DATA.balanceRewardPoints[0]);
 
   const isOpen = item.redeemed === false && !isRepaid && item.eligibleForRedemption !== false;
   const purchase = isOpen ? repayableOf(item) : undefined;
-  const hasEnough = purchase && isCovered(purchase.amount, balance);
-  const hasPanel = hasEnough === false || (hasEnough === true && swipeToRedeem);
+  const missing = useObserved(() => purchase && missingPoints(purchase.amount));
+  const hasPanel = missing === 0 ? swipeToRedeem : missing !== undefined;
 
   const swipeLeftCall = () => {
-    if (!purchase || hasEnough === undefined) return;
-    const action = hasEnough ? 'Action_RedeemableSwipe' : 'Action_InadequateSwipe';
-    analytics.event(action, { balRewardPoints: balance, txnAmt: purchase.amount, type: 'swipe' });
+    if (!purchase || missing === undefined) return;
+    analytics.event(missing === 0 ? 'Action_RedeemableSwipe' : 'Action_InadequateSwipe', {
+      balRewardPoints: REWARD_SUMMARY_DATA.balanceRewardPoints[0],
+      txnAmt: purchase.amount,
+      type: 'swipe',
+    });
     const { ask, tellInadequate } = useDraggedRow.getState();
     const row = { purchase, close: drag.close, statementCall };
-    if (hasEnough) ask(row);
+    if (missing === 0) ask(row);
     else tellInadequate(row);
   };
   const drag = useDragRight({ width: PANEL, isPossible: hasPanel, onOpened: swipeLeftCall });
@@ -74,12 +76,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   };
   return (
     <View style={styles.row}>
-      {purchase && hasPanel && (
-        <PointsPanel
-          isCovered={hasEnough === true}
-          points={pointsFor(purchase.amount) - (hasEnough ? 0 : (balance ?? 0))}
-        />
-      )}
+      {purchase && hasPanel && <PointsPanel points={pointsFor(purchase.amount)} missing={missing ?? 0} />}
       <Animated.View {...drag.handlers} style={[styles.face, { transform: [{ translateX: drag.offset }] }]}>
         <TransactionLine entry={item} networkLogo={getNetworkLogo(item.network, cardCount)} onPress={press} />
       </Animated.View>
