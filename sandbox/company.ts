@@ -21,6 +21,7 @@ import './answers/cardBanners';
 import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
+import './answers/delivery';
 import './answers/emailChange';
 import './answers/city';
 import './answers/emiStores';

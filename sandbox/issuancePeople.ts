@@ -2,7 +2,6 @@ import { applicant } from './records/applicant';
 import { type Application, application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
-import { daysFromNow } from './records/dates';
 import { type Delivery, delivery } from './records/delivery';
 import { type Person, person } from './records/person';
 
@@ -52,7 +51,7 @@ const courier = (
 ): Delivery => delivery('IN_TRANSIT', { shippingActivityList: [{ description, ...place }], ...details });
 
 /** The virtual card works, and the plastic one is somewhere. */
-const underWay: (Who & { delivery: Delivery; number?: string })[] = [
+const underWay: (Who & { delivery: Delivery; number?: string; address?: Person['address'] })[] = [
   {
     name: 'qadir',
     about: 'card holder whose plastic card is under way',
@@ -66,6 +65,14 @@ const underWay: (Who & { delivery: Delivery; number?: string })[] = [
     firstName: 'Rita',
     lastName: 'Fernandes',
     delivery: delivery('DELIVERYRETURNED'),
+    address: {
+      line1: 'Flat 1204, Tower 7, Lakeside Residency Cooperative Housing Society',
+      line2: 'Old Mumbai Pune Highway, Sector 27 North',
+      line3: 'Opposite Chandrashekhar Multispeciality Hospital',
+      city: 'Pune',
+      state: 'Maharashtra',
+      pinCode: '411001',
+    },
   },
   {
     name: 'tapan',
@@ -116,7 +123,7 @@ const underWay: (Who & { delivery: Delivery; number?: string })[] = [
     delivery: courier(
       'SHIPMENT ARRIVED',
       { expectedDeliveryDate: '05 Mar 2026', latestStatus: 'In transit' },
-      { location: 'Pune', eventDate: daysFromNow(-1) },
+      { location: 'Pune', eventDate: '03 Mar 2026' },
     ),
   },
 ];
@@ -143,7 +150,7 @@ export const issuancePeople = (): Person[] => [
       application: application({ isAddressSettled: true, isOfferTaken: true, hasCard: true, ...known }),
     });
   }),
-  ...underWay.map(({ delivery: known, number, ...who }, index) => {
+  ...underWay.map(({ number, address, delivery: known, ...who }, index) => {
     const own = FIRST_NUMBER + ready.length + index;
     return person({
       ...cardHolder(own),
@@ -157,6 +164,7 @@ export const issuancePeople = (): Person[] => [
         }),
       ],
       delivery: known,
+      ...(address && { address }),
     });
   }),
 ];

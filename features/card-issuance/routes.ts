@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type OpenParams } from '../../core/navigation/Routes';
 import type { TokenPush } from './tokens/TokenApiViewModel';
 import type { TokenRecord, TokenStatus } from './tokens/TokenRecord';
 
@@ -10,16 +10,16 @@ declare module '../../core/navigation/Routes' {
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
     /** Sends the card as soon as it opens. */
-    tokenUpdate: TokenPush & { consentId: string };
+    tokenUpdate: (TokenPush & { consentId: string }) | undefined;
     /** `riskType`: how the bank classes the customer. */
     QuorvelReady: { riskType?: string } | undefined;
     ActivateQuorvel: undefined;
     ActivateQuorvelInfo: undefined;
     QuorvelActivated: undefined;
-    CardDeliveryFaq: OpenParams;
-    NewTrackCard: OpenParams;
-    TrackCard: OpenParams;
-    CardDeliveryStatus: OpenParams;
+    CardDeliveryFaq: undefined;
+    NewTrackCard: undefined;
+    TrackCard: undefined;
+    CardDeliveryStatus: undefined;
   }
 }
 
@@ -36,8 +36,8 @@ export const cardIssuanceRoutes = {
   ActivateQuorvel: () => import('./plastic/ActivateQuorvel'),
   ActivateQuorvelInfo: () => import('./plastic/ActivateQuorvelInfo'),
   QuorvelActivated: noLink(() => import('./plastic/QuorvelActivated')),
-  CardDeliveryFaq: notBuiltYet,
-  NewTrackCard: notBuiltYet,
-  TrackCard: notBuiltYet,
-  CardDeliveryStatus: notBuiltYet,
+  CardDeliveryFaq: () => import('./delivery/CardDeliveryFaq'),
+  NewTrackCard: () => import('./delivery/NewTrackCard'),
+  TrackCard: () => import('./delivery/TrackCard'),
+  CardDeliveryStatus: () => import('./delivery/status/CardDeliveryStatus'),
 } satisfies AreaRoutes;

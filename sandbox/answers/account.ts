@@ -50,7 +50,10 @@ on('cardStatus', 'GET', ({ person, headers }) => {
   };
 });
 
-on('get_card_delivery_address', 'GET', ({ person }) => ({ deliveryAddress: person.address }));
+on('get_card_delivery_address', 'GET', ({ person: { address } }) => ({
+  ...address,
+  deliveryAddress: address,
+}));
 on('postInstalledApps', 'POST', () => ({}));
 
 on('getPersonalizedFeatures', 'GET', ({ person }) => ({

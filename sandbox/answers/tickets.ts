@@ -101,9 +101,24 @@ export const closureTicket = () =>
     },
   });
 
+/** The card came back, and the support sends it again. */
+export const redispatchTicket = () =>
+  ticket({
+    id: 5071,
+    subject: 'Request to Re-initiate Card Delivery | App Request',
+    group_id: '82000656316',
+    created_at: new Date().toISOString(),
+    custom_fields: {
+      cf_problem: 'Card Delivery',
+      cf_details: 'Delivery Status',
+      cf_subdetails: 'Re-dispatch to original address',
+    },
+  });
+
 const firstTickets: Readonly<Record<string, () => Ticket[]>> = {
   asha: ashasTickets,
   mukul: () => [closureTicket()],
+  tapan: () => [redispatchTicket()],
 };
 
 export const ticketsOf = perPerson(({ name }) => firstTickets[name]?.() ?? []);

@@ -1,9 +1,10 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { recordAt, recordsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { BLOCK_CODES, type BlockCodeCard, KydStatusCases } from '../../kyc-hub/KydStatusCases';
+import { readCuring } from '../../kyc-hub/readCuring';
 import { reportSideLoad } from './reportSideLoad';
 import { useRouterState } from './useRouterState';
 
@@ -42,14 +43,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
 
 async function fetchCuringStatus(): Promise<BlockCodeCard | undefined> {
   try {
-    const { status, captureLink } = await new APIService(API_URLS.getBlockCodesCuring, {
-      service,
-      validator: (answer) => ({
-        status: needed(textAt('data[0].automatedCuringStatus', answer), 'automatedCuringStatus'),
-        /** The page on which the customer lifts the restriction. */
-        captureLink: textAt('data[0].captureLink', answer),
-      }),
-    }).sendRequest();
+    const { status, captureLink } = needed(await readCuring(), 'automatedCuringStatus');
     const details = KydStatusCases[status]?.additionalDetails;
     if (!details) return undefined;
     const lead = captureLink

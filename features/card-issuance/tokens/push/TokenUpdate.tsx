@@ -1,10 +1,12 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
+import type { Routes } from '../../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { Detour } from '../../../../ui/Detour';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -18,8 +20,12 @@ const pageName = 'PageTokenUpdate';
 
 /** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
 export default function TokenUpdate() {
-  const navigation = useNavigation();
   const push = useParams('tokenUpdate');
+  return push ? <Pushed push={push} /> : <Detour to="tokenPush" />;
+}
+
+function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
+  const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(true);
   /** None where the push has failed as a whole. */
   const [groups, setGroups] = useState<TokenPushGroup[]>();

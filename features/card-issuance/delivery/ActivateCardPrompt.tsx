@@ -1,0 +1,32 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { permissions } from '../../../platform/permissions';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { KitPicture } from '../plastic/pictures';
+import { DeliveryCard } from './DeliveryCard';
+
+/** The card may be there before the courier says so. */
+export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
+  const navigation = useNavigation();
+  if (!isVisible) return null;
+
+  const scan = async () => {
+    const answer = await permissions.request('CAMERA').catch(() => 'denied');
+    if (answer !== 'granted') toast.show('Please allow Camera to Activate Quorvel!', 'long');
+    else if (navigation.isFocused()) navigation.navigate('ActivateQuorvelInfo');
+  };
+  return (
+    <DeliveryCard style={{ alignItems: 'center' }}>
+      <KitPicture width={SCREEN_WIDTH * 0.36} />
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        Activate Your Card Now
+      </VynText>
+      <VynText color={THEME.text_body_main}>
+        Scan the QR code provided in your kit to activate your Quorvel
+      </VynText>
+      <VynButton text="Scan QR" type={VynButtonTypes.ACTIVE} onPress={scan} />
+    </DeliveryCard>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface DeliveryCardProps {
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** One thing that is told of the card on its way. */
+export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
+  <View style={[styles.card, style]}>
+    {title && (
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        {title}
+      </VynText>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,204 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { makeChange } from '../../../core/requests/makeChange';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useTask } from '../../launch/useTask';
+import { callBot } from '../../support/callBot';
+import { customerTickets } from '../../support/tickets/customerTickets';
+import { ActivateCardPrompt } from './ActivateCardPrompt';
+import { AddressBox } from './AddressBox';
+import { CardDeliveryUpdatesView } from './CardDeliveryUpdatesView';
+import { cardTracking } from './cardTracking';
+import { DeliveryCard } from './DeliveryCard';
+import { DeliveryPage } from './DeliveryPage';
+import { createRedispatchTicket, openDeliveryTicket } from './deliveryTicket';
+import { getDeliveryStatus } from './getDeliveryStatus';
+import { ResendSheet } from './ResendSheet';
+
+const RETURNED = 'DELIVERYRETURNED';
+
+/** Follows a plastic card from the printer to the door, and sends one that came back on its way again. */
+export default function NewTrackCard() {
+  const navigation = useNavigation();
+  const tracking = cardTracking.use((state) => state.data);
+  const tickets = customerTickets.use((state) => state.data);
+  const isVirtual = useSession((data) => data.virtual[0]) !== false;
+  const [isLoading, setIsLoading] = useState(true);
+  const [showAddressModal, setShowAddressModal] = useState(false);
+  const { isBusy, run } = useTask();
+
+  const lookForTicket = () =>
+    customerTickets
+      .readAgain()
+      .catch((error) => tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long'));
+
+  const trackNewCard = async () => {
+    try {
+      const { statusList } = await cardTracking.readAgain();
+      const current = statusList.at(-1);
+      if (!current) throw new Error('The card has no status');
+      if (current.status === RETURNED) await lookForTicket();
+    } catch (error) {
+      // Who went on to the scanner, for instance, isn't taken back from there.
+      if (isSessionExpired(error) || !navigation.isFocused()) return;
+      EventLogger.errorLog({
+        showMessage: false,
+        type: 'CATCH',
+        fileName: 'NewTrackCard',
+        funcName: 'trackNewCard',
+        error,
+      });
+      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      navigation.goBack();
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  useFocusEffect(() => {
+    analytics.event('Page_NewTrackCard');
+    trackNewCard();
+  });
+
+  const raiseRequest = () =>
+    run(async () => {
+      const outcome = await makeChange(createRedispatchTicket, customerTickets.readAgain);
+      if (outcome.is === 'made') await lookForTicket();
+      else if (outcome.is === 'refused' || !openDeliveryTicket(outcome.holds ?? []))
+        toast.show('Please try after sometime', 'long');
+      return undefined;
+    });
+
+  const statusList = tracking?.statusList ?? [];
+  const status = statusList.at(-1)?.status;
+  const isReturned = status === RETURNED;
+  const ticket = isReturned && tickets && openDeliveryTicket(tickets);
+  const { title, subTitle } = getDeliveryStatus(status);
+  return (
+    <DeliveryPage title="Track your card" isLoading={isLoading || !tracking}>
+      <DeliveryCard>
+        <VynText size="m" textAlign="left" accessibilityRole="header">
+          Your Quorvel is{' '}
+          <VynText size="m" fontStyle="bold">
+            {title}
+          </VynText>
+        </VynText>
+        <VynText textAlign="left" color={THEME.text_body_main}>
+          {subTitle}
+        </VynText>
+        <View style={styles.timeline}>
+          {statusList.map((entry, index) => (
+            <Step key={`${entry.status} ${index}`} {...entry} isLast={index === statusList.length - 1} />
+          ))}
+        </View>
+      </DeliveryCard>
+      {ticket && (
+        <ActionRow
+          icon="confirmation-number"
+          title="We are sending your card again"
+          text="See how your request stands"
+          onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'NewTrackCard' })}
+        />
+      )}
+      {isReturned && !ticket && (
+        <View style={styles.buttons}>
+          <VynButton
+            text="Resend Card"
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => setShowAddressModal(true)}
+          />
+          <UnderlineButton
+            text={isBusy ? 'Raising your request …' : 'Raise a request'}
+            color="primary"
+            onPress={raiseRequest}
+          />
+        </View>
+      )}
+      <ActivateCardPrompt
+        isVisible={
+          isVirtual && !isReturned && statusList.some(({ status: passed }) => passed !== 'CARD_PRINTED')
+        }
+      />
+      <CardDeliveryUpdatesView delPartnerLogo={tracking?.partnerLogo} />
+      <AddressBox title="Your card goes to" lines={tracking?.deliveryAddress ?? []} />
+      <VynButton
+        text="Contact Us"
+        {...tinted}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => callBot(navigation, { calledFrom: 'newTrackCard', questionId: 9, categoryId: 4 })}
+      />
+      {tracking && (
+        <ResendSheet
+          isVisible={showAddressModal}
+          onClose={() => setShowAddressModal(false)}
+          address={tracking.deliveryAddress}
+          isAddressWhole={tracking.isAddressWhole}
+        />
+      )}
+    </DeliveryPage>
+  );
+}
+
+interface StepProps {
+  status: string;
+  date?: string;
+  isLast: boolean;
+}
+
+function Step({ status, date, isLast }: StepProps) {
+  const { title } = getDeliveryStatus(status);
+  const colour = status === RETURNED ? THEME.state_failed : THEME.state_success;
+  return (
+    <View style={styles.step}>
+      <View style={styles.rail}>
+        <View style={[styles.dot, { backgroundColor: colour }]}>
+          <Icon
+            name={status === RETURNED ? 'refresh' : 'check'}
+            size={12}
+            color={THEME.text_white}
+            strokeWidth={3}
+          />
+        </View>
+        {!isLast && <View style={styles.line} />}
+      </View>
+      <VynText fontStyle={isLast ? 'bold' : 'normal'} textAlign="left" style={styles.stepText}>
+        {title[0].toUpperCase() + title.slice(1)}
+      </VynText>
+      <VynText size="xxs" color={THEME.text_gray}>
+        {date ? getFormattedDate({ date, format: 'DD MMM' }) : ''}
+      </VynText>
+    </View>
+  );
+}
+
+const STEP_HEIGHT = 40;
+
+const styles = StyleSheet.create({
+  timeline: { marginTop: DIMENSIONS.SPACING.s },
+  step: {
+    minHeight: STEP_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  rail: { width: 20, minHeight: STEP_HEIGHT, alignItems: 'center' },
+  dot: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  line: { flex: 1, width: 2, backgroundColor: THEME.divider_grey },
+  stepText: { flex: 1 },
+  buttons: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+});

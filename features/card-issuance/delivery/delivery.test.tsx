@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { delivery } from '../../../sandbox/records/delivery';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { ChatBotState } from '../../support/ChatBotState';
+import { addressLinesOf } from './cardTracking';
+import { courierStatus } from './courierStatus';
+import { getDeliveryPartner } from './getDeliveryPartner';
+import NewTrackCard from './NewTrackCard';
+import { dynamicLinkhandlerNew } from './status/dynamicLinkhandlerNew';
+import TrackCard from './TrackCard';
+
+const pages = ['ActivateQuorvelInfo', 'OpenClosedTicket', 'VynBot', 'DemogChanges'];
+
+test.each([
+  ['SHIPMENT DELIVERED', {}, 'Delivery Completed', ['Your Quorvel was delivered at the given address.']],
+  ['shipment delivered', { location: 'Pune' }, 'Delivery in Progress', ['Your Quorvel arrived at Pune ']],
+  ['ARRIVED', {}, 'Delivery in Progress', []],
+  [
+    'DELAY CAUSED BEYOND CONTROL',
+    { expectedDeliveryDate: '09 Mar 2026' },
+    'Delivery Delayed',
+    [
+      'Your Quorvel seems to be delayed. We will update you with the status shortly.',
+      'Expected Delivery: 09 Mar 2026',
+    ],
+  ],
+])('the courier’s words "%s" mean what they say exactly', (description, details, marker, texts) => {
+  expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
+});
+
+test('an address says only what is known of it', () => {
+  expect(addressLinesOf({ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 })).toEqual([
+    '12 Lake Road',
+    'Pune,',
+    '411001',
+  ]);
+  expect(addressLinesOf(undefined)).toEqual([]);
+});
+
+test.each([
+  [59812345678, 'Shipping Partner - Blue Dart'],
+  ['1234567890123', 'Shipping Partner - Delhivery'],
+  ['123456789012', null],
+  [null, null],
+])('the number %s tells the courier', (awbNumber, partner) => {
+  GLOBAL_DATA.awbNumber = awbNumber;
+  expect(getDeliveryPartner()).toBe(partner);
+});
+
+test.each([
+  ['EMBOSSED', ['track_card'], 'Delivery Completed'],
+  ['ISSUED', ['get_card_delivery_address'], 'Your card goes to'],
+  ['PREPARED', [], /Your card is being made/],
+  ['CLOSED', [], /This card is closed/],
+])('the older page tells of a card that is %s', async (cardState, keys, text) => {
+  await signInAs('sunil');
+  GLOBAL_DATA.cardState[0] = cardState;
+  const before = requests().length;
+  openPage(TrackCard, undefined, pages);
+  await screen.findByText(text);
+  expect(
+    requests()
+      .slice(before)
+      .map(({ key }) => key),
+  ).toEqual(keys);
+});
+
+test('a card that came back is sent again by one request, which is found from then on', async () => {
+  await signInAs('rita');
+  openPage(NewTrackCard, undefined, pages);
+  const raise = await screen.findByRole('button', { name: 'Raise a request' });
+  // The answer is lost, but the support has the request.
+  answerNext({ key: 'card_redispatch_same_address', isLost: true });
+  fireEvent.press(raise);
+  fireEvent.press(raise);
+  fireEvent.press(await screen.findByText('We are sending your card again'));
+  await screen.findByText('OpenClosedTicket');
+  const [{ headers, body }, ...others] = requests('card_redispatch_same_address');
+  expect(others).toEqual([]);
+  expect(headers).toMatchObject({ authorization: `Bearer chat-${personNamed('rita').customerNo}` });
+  expect(headers['authorization-info']).toBeUndefined();
+  expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
+});
+
+test('a tracking that can’t be read leads back, but takes nobody from another page', async () => {
+  await signInAs('qadir');
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'tracknewV2', status: 500 });
+  openPage(NewTrackCard, undefined, pages);
+  await screen.findByText('home');
+  expect(show).toHaveBeenLastCalledWith('Service Unavailable', 'long');
+
+  show.mockClear();
+  answerNext({ key: 'tracknewV2', status: 500, delayMs: 60 });
+  const { navigation } = openPage(NewTrackCard, undefined, pages);
+  act(() => navigation.navigate('ActivateQuorvelInfo'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(screen.getByText('ActivateQuorvelInfo')).toBeTruthy();
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('a status that this app doesn’t know is written out', async () => {
+  const person = await signInAs('qadir');
+  person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
+  openPage(NewTrackCard, undefined, pages);
+  await screen.findByText('At local hub');
+});
+
+const web = 'https://www.quorvel.example?page%3DVynBot';
+test.each([
+  ['from the KYC menu', `https://l.example/?link=${web}&calledFrom=ckyc_menu`, ['VynBot'], 'ckyc_menu'],
+  [
+    'by its bare name',
+    'https://l.example/?link=VynBot&calledFrom=ckyc_agent_transfer',
+    ['VynBot'],
+    'ckyc_agent_transfer',
+  ],
+  ['in another matter', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
+  ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
+])('a link to the chat %s', (_, url, opened, calledFrom) => {
+  const navigate = jest.fn();
+  dynamicLinkhandlerNew({ url }, { navigate });
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+  expect(ChatBotState.calledFrom).toBe(calledFrom);
+});

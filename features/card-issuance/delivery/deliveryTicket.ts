@@ -1,0 +1,88 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { jsonHeaders } from '../../../core/requests/getHeaders';
+import { duringSession } from '../../../core/session/duringSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { stageOf, type Ticket } from '../../support/tickets/Ticket';
+
+const SAME_ADDRESS = 'Re-dispatch to original address';
+
+function isAboutDelivery({ custom_fields: { cf_problem, cf_details, cf_subdetails } }: Ticket): boolean {
+  if (cf_problem !== 'Card Delivery') return false;
+  return (
+    cf_details === 'Delivery address change' ||
+    (cf_details === 'Delivery Status' && cf_subdetails === SAME_ADDRESS)
+  );
+}
+
+/** The open request to send the card again; the last one of several. */
+export const openDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
+  tickets.findLast(
+    (ticket) => ticket.status !== undefined && stageOf(ticket) === 'open' && isAboutDelivery(ticket),
+  );
+
+/** The help desk wants each of these named. */
+const unused = [
+  'cfDocumentType',
+  'cfPoaLink',
+  'cfPoaLink2',
+  'cfFlatNoHouseNo',
+  'cfSocietyNameHouseName',
+  'cfRoadLane',
+  'cfLocality',
+  'cfCity',
+  'cfLandmarkIfAny',
+  'cfPinCode',
+  'cfState',
+  'cfTransactionId',
+  'cfNatureOfTransaction',
+  'cfAmountOfTransaction',
+  'responderId',
+  'cfCreditLimit',
+  'cfTransactionDescription',
+  'cfChatFlow',
+];
+
+const createTicketData = () => ({
+  description: `Re-initiate Card Delivery, Customer is now available at his delivery address\nCustomer ID : ${GLOBAL_DATA.cardHolderToken}`,
+  subject: 'Request to Re-initiate Card Delivery | App Request',
+  priority: 1,
+  status: 2,
+  source: 2,
+  groupId: 82000656316,
+  cfProblem: 'Card Delivery',
+  cfDetails: 'Delivery Status',
+  cfSubDetails: SAME_ADDRESS,
+  ...Object.fromEntries(unused.map((field) => [field, ''])),
+});
+
+const getJwtToken = () =>
+  new APIService(API_URLS.chatJwt, {
+    validator: (answer) => needed(textAt('jwtToken', answer), 'jwtToken'),
+  }).sendRequest();
+
+/** Asks the support to send the card to the same address again. The help desk knows the customer by the chat's token. */
+export async function createRedispatchTicket(): Promise<void> {
+  const jwtToken = await getJwtToken();
+  const { product, tenantId } = GLOBAL_DATA;
+  const response = await duringSession(
+    fetchWithTimeout(API_URLS.card_redispatch_same_address, {
+      method: 'POST',
+      headers: {
+        ...jsonHeaders,
+        Authorization: `Bearer ${jwtToken}`,
+        'product-code': String(product ?? ''),
+        'tenant-id': String(tenantId ?? ''),
+      },
+      body: JSON.stringify(createTicketData()),
+    }),
+  );
+  if (response.status === 200) return;
+  const message = `Invalid Resp ${response.status} in createRedispatchTicket`;
+  throw createQuorvelError(message, services.Default, errorNames.ValidatorFailed, response);
+}

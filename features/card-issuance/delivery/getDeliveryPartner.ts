@@ -1,0 +1,9 @@
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+
+/** Couriers are told apart by the length of their numbers. */
+const partners: Readonly<Record<number, string>> = { 11: 'Blue Dart', 13: 'Delhivery' };
+
+export function getDeliveryPartner(): string | null {
+  const partner = partners[String(GLOBAL_DATA.awbNumber ?? '').length];
+  return partner ? `Shipping Partner - ${partner}` : null;
+}

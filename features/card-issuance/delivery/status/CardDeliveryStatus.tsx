@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { tellFailure } from '../../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { GLOBAL_DATA, useSession } from '../../../../core/session/GLOBAL_DATA';
+import { dynamicLinks } from '../../../../platform/dynamicLinks';
+import { toast } from '../../../../platform/toast';
+import { useLast } from '../../../../ui/sheets/useLast';
+import { cardOffers } from '../../../rewards/offers/offerReadings';
+import { cardTracking } from '../cardTracking';
+import { DeliveryPage } from '../DeliveryPage';
+import { getDeliveryStatus } from '../getDeliveryStatus';
+import { Curing } from './Curing';
+import { DeliverySectionTitle } from './DeliverySectionTitle';
+import { DeliverySteps } from './DeliverySteps';
+import { dynamicLinkhandlerNew } from './dynamicLinkhandlerNew';
+import { ShortFormCard } from './ShortFormCard';
+import { TopBrandOffers } from './TopBrandOffers';
+
+const pageName = 'CardDeliveryStatus';
+
+/** Until the courier has it. */
+const beingMade = {
+  title: 'being made',
+  subTitle: 'You can follow it here as soon as the courier has it.',
+};
+
+const inHand = { title: 'with you', subTitle: 'It is active, also in shops and at ATMs.' };
+
+/** A card on its way: how it stands, what comes next, and what it is good for. */
+export default function CardDeliveryStatus() {
+  const navigation = useNavigation();
+  const awbNumber = useSession((data) => data.awbNumber);
+  const isInHand = useSession((data) => data.virtual[0]) === false;
+  const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
+  const status = cardTracking.use((state) => state.data?.statusList.at(-1)?.status);
+  const offers = cardOffers.use((state) => state.data);
+
+  useEffect(() => {
+    dynamicLinkhandlerNew(null, navigation);
+    return dynamicLinks.onLink((link) => dynamicLinkhandlerNew(link, navigation));
+  }, [navigation]);
+
+  // An answer without any leaves those that are shown.
+  const shownOffers = useLast(offers?.some(({ topBrand }) => topBrand) ? offers : null);
+
+  const trackCard = async () => {
+    try {
+      await cardTracking.readAgain();
+    } catch (error) {
+      if (isSessionExpired(error) || !navigation.isFocused()) return;
+      sendErrorToFirebase(`Error in trackCard_V3 in CardDeliveryStatus, ${error}`);
+      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      navigation.navigate('ErrorScreen');
+    }
+  };
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
+    cardOffers.refresh();
+    if (!GLOBAL_DATA.awbNumber) return;
+    if (canTrack) trackCard();
+    else if (!GLOBAL_DATA.newDeliveryDetails) {
+      EventLogger.errorEvent({ pageName, methodName: 'GLOBAL_DATA.newDeliveryDetails' });
+      toast.show('Error in Service', 'long');
+    }
+  });
+
+  const onItsWay = awbNumber ? getDeliveryStatus(canTrack ? status : undefined) : beingMade;
+  const shortForm = isInHand ? inHand : onItsWay;
+  return (
+    <DeliveryPage title="Your card">
+      <ShortFormCard
+        {...shortForm}
+        awbNumber={awbNumber}
+        canTrack={canTrack && Boolean(awbNumber)}
+        canActivate={!isInHand}
+      />
+      <Curing />
+      {!isInHand && (
+        <>
+          <DeliverySectionTitle text="What happens next" />
+          <DeliverySteps
+            steps={[
+              { icon: 'home', text: 'The courier brings your card to your door.' },
+              { icon: 'qr-code-scanner', text: 'You scan the code in its kit.' },
+              { icon: 'lock', text: 'You choose its PIN and pay in shops.' },
+            ]}
+          />
+        </>
+      )}
+      {shownOffers && (
+        <>
+          <DeliverySectionTitle text="Top brands wait for you" />
+          <TopBrandOffers topOfferList={shownOffers.filter(({ topBrand }) => topBrand)} />
+        </>
+      )}
+    </DeliveryPage>
+  );
+}

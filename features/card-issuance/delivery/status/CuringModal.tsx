@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { WEB_REDIRECTION_DATA } from '../../../../core/records/WEB_REDIRECTION_DATA';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../../ui/icons/RoundIcon';
+import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+
+const pageName = 'CardDeliveryStatus';
+
+interface CuringModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  daysLeft: number;
+  link: string;
+}
+
+/** The KYC has to be renewed before a day that comes soon. */
+export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalProps) {
+  const navigation = useNavigation();
+  const handleClose = () => {
+    EventLogger.actionEvent({ action: 'Curing_Modal_Closed', pageName });
+    onClose();
+  };
+  const initiate = () => {
+    handleClose();
+    EventLogger.actionEvent({ action: 'Modal_Initiate_Pressed', pageName });
+    WEB_REDIRECTION_DATA.url = link;
+    navigation.navigate('ExternalLink');
+  };
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      onClose={handleClose}
+      entrance="fade"
+      duration={300}
+      label="Complete Your KYC"
+      style={styles.middle}
+    >
+      <View style={styles.box}>
+        <RoundIcon name="person" size={80} />
+        <VynText size="m" fontStyle="bold" color="white" accessibilityRole="header">
+          Complete Your KYC
+        </VynText>
+        <View style={styles.pill}>
+          <VynText size="xxxs" color="white">
+            {`Expires in ${daysLeft} days`}
+          </VynText>
+        </View>
+        <VynButton
+          text="Initiate"
+          color={THEME.bg_white}
+          textColor={THEME.text_black}
+          width={154}
+          height={40}
+          borderRadius={20}
+          onPress={initiate}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: SCREEN_WIDTH * 0.8,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.l,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: THEME.bg_black,
+  },
+  pill: {
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 12,
+    backgroundColor: THEME.state_failed,
+  },
+});

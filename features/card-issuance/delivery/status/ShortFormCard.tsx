@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { DeliveryCard } from '../DeliveryCard';
+import type { DeliveryStatus } from '../getDeliveryStatus';
+
+const pageName = 'CardDeliveryStatus';
+
+interface ShortFormCardProps extends DeliveryStatus {
+  awbNumber: string | number | null;
+  /** The newer tracking follows this card. */
+  canTrack: boolean;
+  /** The card may be there, and isn't active yet. */
+  canActivate: boolean;
+}
+
+/** How the card stands, in short, and the two ways on from there. */
+export function ShortFormCard({ title, subTitle, awbNumber, canTrack, canActivate }: ShortFormCardProps) {
+  const navigation = useNavigation();
+  const go = (action: string, route: 'NewTrackCard' | 'ActivateQuorvelInfo') => () => {
+    EventLogger.actionEvent({ pageName, action });
+    amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { screen_name: pageName, action_name: action });
+    navigation.navigate(route);
+  };
+  return (
+    <DeliveryCard>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <VynText size="m" textAlign="left" numberOfLines={2} accessibilityRole="header">
+            Your Quorvel is{' '}
+            <VynText size="m" fontStyle="bold">
+              {title}
+            </VynText>
+          </VynText>
+          <VynText textAlign="left" color={THEME.text_body_main} numberOfLines={2}>
+            {subTitle}
+          </VynText>
+          {awbNumber && (
+            <VynText size="xxs" textAlign="left">
+              AWB No.{' '}
+              <VynText size="xxs" fontStyle="bold">
+                {String(awbNumber)}
+              </VynText>
+            </VynText>
+          )}
+        </View>
+        {canTrack && (
+          <VynButton
+            text="Track"
+            color={THEME.bg_white}
+            textColor={THEME.waitlist_blue}
+            borderWidth={1}
+            borderColor={THEME.waitlist_blue}
+            width="auto"
+            height={36}
+            onPress={go('Track', 'NewTrackCard')}
+          />
+        )}
+      </View>
+      {canActivate && (
+        <>
+          <VynText size="xxs" color={THEME.text_gray}>
+            Already received your Quorvel?
+          </VynText>
+          <VynButton
+            text="Activate Now"
+            type={VynButtonTypes.ACTIVE}
+            width="100%"
+            onPress={go('Activate Now', 'ActivateQuorvelInfo')}
+          />
+        </>
+      )}
+    </DeliveryCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: DIMENSIONS.SPACING.s },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,84 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '../../../../core/helpers/dates';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../../ui/VynStoreImage';
+import { VynText } from '../../../../ui/VynText';
+import type { Offer } from '../../../rewards/offers/Offer';
+import { OfferPicture } from '../../../rewards/offers/OfferPicture';
+
+/** What the card is good for as soon as it works. */
+export const TopBrandOffers = ({ topOfferList }: { topOfferList: readonly Offer[] }) => (
+  <FlatList
+    horizontal
+    bounces={false}
+    showsHorizontalScrollIndicator={false}
+    data={topOfferList}
+    keyExtractor={(_, index) => String(index)}
+    renderItem={({ item }) => <OfferCard offer={item} />}
+    style={styles.list}
+    contentContainerStyle={styles.row}
+  />
+);
+
+function OfferCard({ offer }: { offer: Offer }) {
+  const { bannerUrl, randomImageIndex, logUrl, merchantName, offerTitle, expiryDate } = offer;
+  const until = expiryDate && getFormattedDate({ date: expiryDate });
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        <OfferPicture url={bannerUrl} randomImageIndex={randomImageIndex} />
+      </View>
+      <View style={styles.logo}>
+        <VynStoreImage uri={logUrl} containerStyle={styles.logoPicture} />
+      </View>
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left" numberOfLines={1}>
+          {merchantName ?? 'Offer'}
+        </VynText>
+        <VynText size="xxs" textAlign="left" numberOfLines={2}>
+          {offerTitle}
+        </VynText>
+      </View>
+      {until ? (
+        <View style={styles.strip}>
+          <VynText size="xxxs">{`Valid till ${until}`}</VynText>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const LOGO = 40;
+const styles = StyleSheet.create({
+  list: { width: SCREEN_WIDTH, flexGrow: 0 },
+  row: { gap: 14, paddingHorizontal: '5%', paddingVertical: DIMENSIONS.SPACING.s },
+  card: { width: SCREEN_WIDTH * 0.6, height: 178, ...CARD },
+  picture: {
+    height: 56,
+    overflow: 'hidden',
+    borderTopLeftRadius: CARD.borderRadius,
+    borderTopRightRadius: CARD.borderRadius,
+  },
+  logo: {
+    position: 'absolute',
+    top: 36,
+    left: DIMENSIONS.SPACING.sm,
+    padding: 4,
+    borderRadius: 10,
+    backgroundColor: THEME.bg_white,
+  },
+  logoPicture: { width: LOGO - 8, height: LOGO - 8 },
+  texts: {
+    flex: 1,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    gap: DIMENSIONS.SPACING.xxs,
+  },
+  strip: {
+    height: 26,
+    justifyContent: 'center',
+    borderBottomLeftRadius: CARD.borderRadius,
+    borderBottomRightRadius: CARD.borderRadius,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

@@ -1,0 +1,39 @@
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../../core/settings';
+import { ChatBotState } from '../../../support/ChatBotState';
+import { callBot } from '../../../support/callBot';
+
+/** From the whole address, and as they stand there: a link in the link has parameters of its own. */
+const paramsIn = (url: string): Record<string, string> =>
+  Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
+
+const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
+
+/**
+ * Follows a link to the chat with the support. The one that started the app comes first, once; a link to the chat in
+ * another matter only prepares its next opening.
+ */
+export function dynamicLinkhandlerNew(
+  given: { url: string } | null,
+  navigation: Pick<AppNavigator, 'navigate'>,
+): void {
+  try {
+    const url = GLOBAL_DATA.dynamicLink ?? given?.url;
+    GLOBAL_DATA.dynamicLink = null;
+    if (!url) return;
+    const { link, calledFrom } = paramsIn(url);
+    if (link?.replace(`${settings.webUrl}?page%3D`, '') !== 'VynBot') return;
+
+    if (calledFrom === undefined) Object.assign(ChatBotState, { botType: 'Haptik', redirectionType: 'BOT' });
+    else if (chatOpeners.includes(calledFrom)) callBot(navigation, { calledFrom, botType: 'Haptik' });
+    else Object.assign(ChatBotState, { calledFrom, botType: 'Haptik', redirectionType: null });
+  } catch (error) {
+    EventLogger.errorEvent({
+      error,
+      methodName: 'dynamicLinkhandlerNew',
+      pageName: 'CardDeliveryStatus',
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { on, onOpen, reply } from '../handlers';
+import { pictureAddress } from '../pictures';
+import { allPeople } from '../state';
+import { redispatchTicket, ticketsOf } from './tickets';
+
+// The plastic card on its way.
+
+on('tracknewV2', 'GET', ({ person, tail, headers }) => {
+  if (!person.cards.some(({ cardToken }) => cardToken === tail)) return reply(400, {});
+  return {
+    deliveryAddress: person.address,
+    statusList: person.delivery?.statusList ?? [],
+    partnerLogo: pictureAddress(headers.get('host'), 'icons/store-blue'),
+  };
+});
+
+on('track_card', 'GET', ({ person, tail }) => {
+  if (!person.cards.some(({ cardToken }) => cardToken === tail)) return reply(400, {});
+  const { shippingActivityList = [], ...details } = person.delivery ?? {};
+  return { deliveryAddress: person.address, ...details, shippingActivityList };
+});
+
+/** The help desk knows customers by the token of the chat. */
+onOpen('card_redispatch_same_address', 'POST', ({ headers }) => {
+  const token = headers.get('authorization');
+  const person = allPeople().find(({ customerNo }) => token === `Bearer chat-${customerNo}`);
+  if (!person) return reply(401, {});
+  ticketsOf(person).unshift(redispatchTicket());
+  return {};
+});
