@@ -5,6 +5,7 @@ import { emiPeople } from './emiPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
 import { peopleWhoApply } from './newApplicants';
+import { payPeople } from './payPeople';
 import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
 import { card } from './records/card';
@@ -376,6 +377,7 @@ const everybody = (): Person[] => [
   ...transactionPeople(),
   ...upiPeople(),
   ...visitPeople(),
+  ...payPeople(),
 ];
 
 export function createPeople(): Map<string, Person> {

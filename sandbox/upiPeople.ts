@@ -16,6 +16,7 @@ import {
   upi,
   upiMandate,
 } from './records/upi';
+import { upiHistory } from './records/upiHistory';
 
 /** UPI with everything: two accounts, the card, Lite, a number and requests that wait. */
 export function ashasUpi(): Upi {
@@ -43,6 +44,7 @@ export function ashasUpi(): Upi {
       }),
     ],
     mandates: [upiMandate(vpa)],
+    history: upiHistory(vpa, 'Asha Rao', 60),
   });
 }
 

@@ -3,6 +3,9 @@ import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../cor
 declare module '../../core/navigation/Routes' {
   interface Routes {
     Analysis: OpenParams;
+    /** What went by the card. */
+    card: OpenParams;
+    UPITransactionList: undefined;
     BudgetBenefits: OpenParams;
     BudgetGoalSpends: OpenParams;
     BudgetMonthlySpends: OpenParams;
@@ -11,7 +14,13 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const insightsRoutes = {
-  Analysis: notBuiltYet,
+  Analysis: {
+    screens: {
+      card: notBuiltYet,
+      UPITransactionList: () => import('../upi/history/UPITransactionList'),
+    },
+    bar: () => import('./AnalysisTabBar'),
+  },
   BudgetBenefits: notBuiltYet,
   BudgetGoalSpends: noLink(notBuiltYet),
   BudgetMonthlySpends: notBuiltYet,

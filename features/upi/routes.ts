@@ -1,5 +1,12 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import {
+  type AreaRoutes,
+  noLink,
+  notBuiltYet,
+  type OpenParams,
+  type RouteName,
+} from '../../core/navigation/Routes';
 import type { PaymentResult } from './bridge/payments';
+import type { TransactionReference } from './details/TransactionReference';
 import type { Onward } from './payment/PaymentRequest';
 import type { PaymentInfo } from './payment/UPIPayment';
 
@@ -16,7 +23,7 @@ declare module '../../core/navigation/Routes' {
     UpiTransactionStatus:
       | { transactionData: PaymentResult & Partial<PaymentInfo>; onward?: Onward }
       | undefined;
-    UPITransactionDetails: OpenParams;
+    UPITransactionDetails: { transactionData: TransactionReference; returnScreen?: RouteName } | undefined;
     UPICollectRequests: undefined;
     LinkRupay: undefined;
     ActivatingUpiId: OpenParams;
@@ -41,8 +48,8 @@ export const upiRoutes = {
       UPIManagement: () => import('./stack/UPIManagement'),
       UPIPayment: () => import('./paymentPage/UpiPayment'),
       UpiTransactionStatus: () => import('./payment/UpiTransactionStatus'),
-      UPITransactionDetails: notBuiltYet,
-      UPICollectRequests: notBuiltYet,
+      UPITransactionDetails: () => import('./details/UPITransactionDetails'),
+      UPICollectRequests: () => import('./collect/UPICollectRequests'),
       LinkRupay: () => import('./rupay/LinkRupay'),
     },
     transition: 'fade',

@@ -4,6 +4,7 @@ import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
 import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
+import { paymentsOf } from './upiHistory';
 
 // Money that goes by UPI: the SDK's own pages, links, and what others ask for.
 
@@ -123,11 +124,13 @@ onSdk<{ intentData: string }>('incomingIntent', (_, { intentData }, [choice]) =>
 on<{ upiRequestId: string }>('getTransactionStatusPayload', 'POST', ({ person, body }) =>
   prepared(person, 'getStatus', body),
 );
-onSdk<{ upiRequestId: string }>('getStatus', ({ upi }, { upiRequestId }) => {
-  const payment = upi.payments.find((each) => each.gatewayTransactionId === upiRequestId);
-  if (!payment) return { error: true, errorCode: 'JP_012', errorMessage: 'There is no such payment' };
-  if (confirmedLater.has(payment)) Object.assign(payment, ends.Pay);
-  return { payload: payment };
+onSdk<{ upiRequestId: string }>('getStatus', (person, { upiRequestId }) => {
+  const isAsked = (each: { gatewayTransactionId: string }) => each.gatewayTransactionId === upiRequestId;
+  const payment = person.upi.payments.find(isAsked);
+  if (payment && confirmedLater.has(payment)) Object.assign(payment, ends.Pay);
+  const listed = paymentsOf(person).find(isAsked);
+  if (!listed) return { error: true, errorCode: 'JP_012', errorMessage: 'There is no such payment' };
+  return { payload: { ...listed, ...payment } };
 });
 
 // What others ask for
@@ -140,6 +143,7 @@ onSdk('upiPendingMandates', ({ upi }) => ({ payload: upi.mandates }));
 interface CollectAnswer {
   upiRequestId: string;
   payeeName: string;
+  payeeVpa?: string;
   amount: string;
   accountReferenceId?: string;
 }

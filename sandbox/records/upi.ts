@@ -1,4 +1,5 @@
 import { daysFromNow } from './dates';
+import type { ListedPayment } from './upiHistory';
 
 /** A bank account that the customer may pay from by UPI. */
 export interface BankAccount {
@@ -87,7 +88,10 @@ export interface Upi {
   numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
   collects: Collect[];
   mandates: UpiMandate[];
+  /** What went out since the company began: the ledger of the switch. */
   payments: UpiPayment[];
+  /** What went and came before that. */
+  history: ListedPayment[];
 }
 
 export const heldAccount = (details: Partial<HeldAccount> = {}): HeldAccount => ({
@@ -130,6 +134,7 @@ export const upi = (details: Partial<Upi> = {}): Upi => ({
   collects: [],
   mandates: [],
   payments: [],
+  history: [],
   ...details,
 });
 

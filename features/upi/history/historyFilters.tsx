@@ -17,15 +17,16 @@ export const AccountTypeEnum = keysAsValues(
 );
 const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum;
 
-interface Option {
+export interface FilterOption {
   title: string;
-  value: readonly string[];
+  /** A month's name, or the values that it stands for. */
+  value: string | readonly string[];
   icon?: ReactElement | null;
 }
 
 // A chosen value is compared with these by identity, so each list is made once.
 
-export const accountTypeOptions: readonly Option[] = [
+export const accountTypeOptions: readonly FilterOption[] = [
   { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },
   { title: 'Lite', value: [LITE], icon: <Icon name="credit-card" size={16} /> },
   { title: 'Savings', value: [SAVINGS] },
@@ -34,14 +35,14 @@ export const accountTypeOptions: readonly Option[] = [
 ];
 
 const { SUCCESS, FAILURE, PENDING } = Payment.paymentStatus;
-export const paymentStatusOptions: readonly Option[] = [
+export const paymentStatusOptions: readonly FilterOption[] = [
   { title: 'Success', value: [SUCCESS] },
   { title: 'Failed', value: [FAILURE] },
   { title: 'Pending', value: [PENDING] },
 ];
 
 /** The current month first. Counted from the first of each, or the 31st would name one twice. */
-export const getLastSixMonths = (today = new Date()) =>
+export const getLastSixMonths = (today = new Date()): FilterOption[] =>
   Array.from({ length: 6 }, (_, back) => {
     const month = formatDate(new Date(today.getFullYear(), today.getMonth() - back, 1), 'MMMM');
     return { title: month, value: month };

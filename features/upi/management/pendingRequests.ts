@@ -1,4 +1,5 @@
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
+import { formatMandateList } from '../bridge/formatMandateList';
 import { type DashboardAction, dashboardActions } from '../bridge/upiEnums';
 import { getPendingMandates, getPendingTransactions } from '../bridge/upiRunners';
 import { dashboardActionsList } from '../home/payItems';
@@ -18,7 +19,8 @@ const lists = {
   MANDATE: {
     action: dashboardActions.COLLECT_MANDATE,
     id: 'gatewayMandateId',
-    load: () => getPendingMandates({ status: 'PENDING', offset: '0', limit: '100' }),
+    load: async () =>
+      formatMandateList(await getPendingMandates({ status: 'PENDING', offset: '0', limit: '100' })),
   },
 } as const;
 

@@ -33,7 +33,7 @@ function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
 
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [15, 0] });
   return (
-    <Animated.View style={{ opacity: shown, transform: [{ translateY: rise }] }}>
+    <Animated.View style={[styles.block, { opacity: shown, transform: [{ translateY: rise }] }]}>
       <View style={[styles.column, { minHeight: Math.min(height - 20, 300) }]}>
         <Payee />
         <AmountField />
@@ -134,6 +134,7 @@ function NoteField() {
 const AMOUNT_SIZE = THEME.text_size_36;
 const DIGIT_WIDTH = AMOUNT_SIZE * 0.62;
 const styles = StyleSheet.create({
+  block: { alignSelf: 'center' },
   column: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',

@@ -19,6 +19,7 @@ const styles = StyleSheet.create({
   column: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: 290,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'space-evenly',
   },

@@ -24,7 +24,7 @@ const ways: Readonly<Record<string, Way>> = {
   [processTypes.SCAN_AND_PAY]: openSdkPage,
   [processTypes.UI_SEND_MONEY]: openSdkPage,
   [processTypes.PENDING_TRANSACTIONS]: (navigation) => navigation.replace('UPICollectRequests'),
-  [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('Analysis'),
+  [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('UPITransactionList'),
   // What is to be paid has waited in its store.
   [processTypes.INTENT]: (navigation) => navigation.replace('UPIPayment'),
   [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),

@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
+
+const link = (query: string) => ({ url: `upi://pay?${query}` });
+const fruits = link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350');
+const music = link('pa=raga@arbor&pn=Raga%20Music&am=400');
+
+/** What the switch has booked. */
+const ledger = (name: string) =>
+  personNamed(name).upi.payments.map(({ payeeVpa, amount }) => `${payeeVpa} ${amount}`);
+
+const chooseOnPage = (page: Page, choice: string) =>
+  page.getByRole('button', { name: choice, exact: true }).click();
+
+journey('links one after the other: each press pays once, and the right one', 'asha', async (page) => {
+  await signIn(page);
+  // The first payee is known late, and must not stand under the second link.
+  planAnswer({ key: 'getValidVpa', delayMs: 2500 });
+  await send(page, 'link', fruits);
+  await send(page, 'link', music);
+  await see(page, 'Paying Raga Music');
+  await page.waitForTimeout(2500);
+  await see(page, 'Paying Raga Music');
+
+  await page.getByRole('button', { name: 'Pay ₹ 400' }).dblclick();
+  await chooseOnPage(page, 'Lose the connection');
+  await see(page, 'Successful');
+  await see(page, 'To Raga Music');
+  assert.deepEqual(ledger('asha'), ['raga@arbor 400.00']);
+  await press(page, 'Done');
+  await atHome(page);
+
+  // Back from the PIN page nothing is lost, and nothing is paid.
+  await send(page, 'link', link('pa=ravi@arbor&pn=Ravi%20Kumar'));
+  await page.getByLabel('Amount').fill('1250.5');
+  await page.getByLabel('Note').fill('Rent');
+  await press(page, 'Pay ₹ 1,250.5');
+  await see(page, 'Enter UPI PIN to pay');
+  await page.keyboard.press('Escape');
+  await press(page, 'Pay ₹ 1,250.5');
+  // Another link comes while the PIN is asked for.
+  await see(page, 'Enter UPI PIN to pay');
+  await send(page, 'link', fruits);
+  await chooseOnPage(page, 'Pay');
+  await see(page, 'To Ravi Kumar');
+  await press(page, 'Done');
+  await see(page, 'Paying Fresh Fruit Mart');
+  assert.deepEqual(ledger('asha').slice(1), ['ravi@arbor 1250.50']);
+});
+
+journey('a link that starts the app pays after the sign-in, and leads home', 'priya', async (page) => {
+  await page.evaluate((url) => {
+    if (window.sandbox) window.sandbox.phone.launchUrl = url;
+  }, link('pa=fruits@arbor&pn=Fruits&am=20').url);
+  await enterPin(page);
+  await see(page, 'Paying Fruits');
+  await press(page, 'Pay ₹ 20 Pin Free');
+  await see(page, 'Successful');
+  assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
+  // Who came from another app returns there; this one then stands on the home.
+  await standsOn(page, 'OpenDashboard');
+});
+
+journey('requests for money are paid, declined and blocked', 'asha', async (page) => {
+  await signIn(page);
+  const push = {
+    messageId: 'm1',
+    data: {
+      redirectionType: 'UPI',
+      redirectionValue: 'COLLECT_TRANSACTION',
+      notifee: '{"id":"n1","title":"Ravi"}',
+    },
+  };
+  await send(page, 'push', push);
+  await send(page, 'notification', { id: 'n1' });
+  await see(page, 'Payment Requests');
+  await page.getByRole('button', { name: 'Block or report' }).first().click();
+  await press(page, 'Report this user');
+  await press(page, 'Spam');
+  await see(page, 'Ravi Kumar blocked successfully!');
+
+  await page.getByRole('button', { name: 'Decline' }).last().click();
+  await see(page, 'Transaction Declined');
+  await press(page, 'Approve');
+  await press(page, 'Pay ₹ 250.00');
+  await chooseOnPage(page, 'Pay');
+  await see(page, 'Successful');
+  assert.deepEqual(ledger('asha'), ['ravi@arbor 250.00']);
+  assert.equal(personNamed('asha').upi.collects.length, 0);
+});
+
+journey('the history leads to a payment, which is made again', 'rajat', async (page) => {
+  await signIn(page);
+  await see(page, 'rajat@qv');
+  await page.getByRole('tab', { name: 'Insights' }).click();
+  await page.getByRole('tab', { name: 'UPI', exact: true }).click();
+  await see(page, 'Transaction History');
+  await page
+    .getByRole('button', { name: /Ravi Kumar/ })
+    .first()
+    .click();
+  await see(page, 'Transaction Completed');
+  await press(page, 'Pay again');
+  await page.getByLabel('Amount').fill('75');
+  await press(page, 'Pay ₹ 75');
+  await chooseOnPage(page, 'Pay');
+  await see(page, 'Successful');
+  await press(page, 'Done');
+  await see(page, 'Transaction Details');
+  assert.deepEqual(ledger('rajat'), ['ravi@arbor 75.00']);
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { toast } from '../../../platform/toast';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { hasLeftSdk } from '../bridge/runOnSdk';
+import type { PendingRequest } from '../bridge/upiRunners';
+import { payAndGetStatus } from '../payment/payAndGetStatus';
+import { isTrue, sdkEnums } from '../sdk/sdkMessages';
+import { useUpiManagement } from '../useUpiManagement';
+import { type Answer, RequestCard } from './RequestCard';
+
+const FAILED = 'Something went wrong! Please retry or try after sometime!';
+
+/** Somebody wants to take money by themselves from now on. The SDK's own page takes the answer. */
+export function CollectMandateCard({ request }: { request: PendingRequest }) {
+  const [answering, setAnswering] = useState<Answer | null>(null);
+  const vpa = textAt('uiData.vpa', request);
+  const amount = idAt('uiData.amount', request);
+
+  const answerWith = async (answer: Answer) => {
+    EventLogger.actionEvent({ pageName: 'UPICollectRequests', action: 'UPI_Collect_AutoPay', amount, vpa });
+    setAnswering(answer);
+    try {
+      const { status, reason, gatewayResponseCode } = await payAndGetStatus({
+        paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${answer}_MANDATE` },
+      });
+      const isAnswered = status === 'SUCCESS' || gatewayResponseCode === sdkEnums.NPCI_RESPONSE_CODE.DECLINE;
+      if (!isAnswered) toast.show(reason ?? FAILED, 'long');
+      else
+        await useUpiManagement
+          .getState()
+          .getPendingTransactionList('Update', { updateId: request.gatewayMandateId });
+    } catch (error) {
+      if (!hasLeftSdk(error) && !isSessionExpired(error)) toast.show(FAILED, 'long');
+    } finally {
+      setAnswering(null);
+    }
+  };
+
+  return (
+    <RequestCard
+      request={request}
+      lead="To"
+      name={textAt('uiData.name', request)}
+      vpa={vpa}
+      isVerified={isTrue(request.isVerifiedPayee)}
+      amount={amount}
+      expiry={textAt('uiData.expiry', request) ?? ''}
+      answering={answering}
+      onAnswer={answerWith}
+    >
+      <VynText fontStyle="medium">Autopay Details</VynText>
+      <View style={styles.panel}>
+        {recordsAt('uiData.infoList', request)?.map((info) => (
+          <InfoBar
+            key={textAt('label', info)}
+            label={textAt('label', info) ?? ''}
+            value={textAt('value', info) ?? ''}
+          />
+        ))}
+      </View>
+    </RequestCard>
+  );
+}
+
+const InfoBar = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.info}>
+    <VynText size="xxs" color="inactive" textAlign="left">
+      {label}
+    </VynText>
+    <VynText fontStyle="medium" textAlign="left">
+      {value}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '90%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: `${THEME.waitlist_blue}1A`,
+  },
+  info: { width: '45%' },
+});

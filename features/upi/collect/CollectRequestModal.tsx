@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { AccountsInfo } from '../paymentPage/AccountsInfo';
+import { AccountsInfoModal } from '../paymentPage/AccountsInfoModal';
+import { ErrorModal } from '../paymentPage/ErrorModal';
+import { PaymentInfo } from '../paymentPage/PaymentInfo';
+import { useUpiPayment } from '../useUpiPayment';
+
+/** Pays a request for money over the list of them. It stays until the payment has ended. */
+export function CollectRequestModal() {
+  const { upiCollectModalState, isPaying, resetState } = useUpiPayment();
+  return (
+    <>
+      <Drawer
+        isVisible={upiCollectModalState !== 'DEFAULT'}
+        closeModal={() => !isPaying && resetState()}
+        isSwipeable={!isPaying}
+        propagateSwipe
+        label="Pay the request"
+      >
+        <DrawerMarker />
+        <SheetScroll>
+          <PaymentInfo height={300} />
+          <View style={{ height: 20 }} />
+          <AccountsInfo />
+        </SheetScroll>
+      </Drawer>
+      <AccountsInfoModal showAddAccount={false} />
+      <ErrorModal />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { toast } from '../../../platform/toast';
+import type { PendingRequest } from '../bridge/upiRunners';
+import type { PaymentData } from '../payment/PaymentRequest';
+import { payAndGetStatus } from '../payment/payAndGetStatus';
+import { UPIPayment } from '../payment/UPIPayment';
+import { useUpiManagement } from '../useUpiManagement';
+import { useUpiPayment } from '../useUpiPayment';
+import { type Answer, RequestCard } from './RequestCard';
+
+const FAILED = 'Something went wrong!';
+
+/** A request for money. */
+export function CollectTransactionCard({ request }: { request: PendingRequest }) {
+  const [answering, setAnswering] = useState<Answer | null>(null);
+  const payeeName = textAt('payeeName', request);
+  const amount = idAt('amount', request);
+  const log = (action: string) =>
+    EventLogger.actionEvent({ pageName: 'UPICollectRequests', action, amount, payeeName });
+  const dataFor = (collectActionType: Answer): PaymentData => ({
+    ...request,
+    paymentType: 'COLLECT',
+    collectActionType,
+  });
+
+  const decline = async () => {
+    log('UPI_Collect_Decline');
+    setAnswering('DECLINE');
+    try {
+      const selectedAccount = await UPIPayment.getAccRefId(request);
+      const { status, reason = FAILED } = await payAndGetStatus({
+        paymentData: dataFor('DECLINE'),
+        selectedAccount,
+      });
+      toast.show(status === 'SUCCESS' ? 'Transaction Declined' : reason, 'long');
+      if (status === 'SUCCESS')
+        await useUpiManagement
+          .getState()
+          .getPendingTransactionList('Update', { updateId: request.gatewayTransactionId });
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });
+      EventLogger.logVynStoreError({ error, errMsg: FAILED });
+    } finally {
+      setAnswering(null);
+    }
+  };
+
+  const approve = () => {
+    log('UPI_Collect_Pay');
+    const { beginPayment, changeState, startProcess } = useUpiPayment.getState();
+    beginPayment({ paymentData: dataFor('APPROVE') });
+    changeState({ upiCollectModalState: 'CONTENT' });
+    startProcess();
+  };
+
+  return (
+    <RequestCard
+      request={request}
+      lead="Paying"
+      name={payeeName}
+      vpa={textAt('payeeVpa', request)}
+      isVerified={request.isVerifiedPayee === true}
+      amount={amount}
+      expiry={getFormattedDate({ date: textAt('expiry', request) ?? '', format: 'DD MMM, hh:mm A' })}
+      answering={answering}
+      onAnswer={(answer) => (answer === 'APPROVE' ? approve() : decline())}
+    />
+  );
+}

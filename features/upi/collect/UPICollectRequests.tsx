@@ -1,0 +1,79 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { idAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import type { PendingRequest } from '../bridge/upiRunners';
+import { returnFromUpi } from '../management/sdkPages';
+import { useUpiManagement } from '../useUpiManagement';
+import { BlockConfirmationModal } from './BlockConfirmationModal';
+import { CollectMandateCard } from './CollectMandateCard';
+import { CollectRequestLoader } from './CollectRequestLoader';
+import { CollectRequestModal } from './CollectRequestModal';
+import { CollectTransactionCard } from './CollectTransactionCard';
+
+const lists = {
+  TRANSACTION: { title: 'Payment Requests', id: 'gatewayTransactionId', Card: CollectTransactionCard },
+  MANDATE: { title: 'Autopay Requests', id: 'gatewayMandateId', Card: CollectMandateCard },
+} as const;
+
+/** What others ask of the customer, and the answers. */
+export default function UPICollectRequests() {
+  const navigation = useNavigation();
+  const { pendingListType, pendingTransactionList, pendingTransactionUiState, getPendingTransactionList } =
+    useUpiManagement();
+  const { title, id, Card } = lists[pendingListType];
+  useFocusEffect(() => void getPendingTransactionList());
+
+  const leave = () => {
+    returnFromUpi(navigation);
+    return true;
+  };
+  return (
+    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={leave}>
+      <CommonHeader text={title} onBackPress={leave} />
+      {pendingTransactionUiState === 'LOADING' ? (
+        <View style={styles.list}>
+          <CollectRequestLoader />
+          <CollectRequestLoader />
+        </View>
+      ) : (
+        <FlatList<PendingRequest>
+          data={pendingTransactionList}
+          keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
+          renderItem={({ item }) => <Card request={item} />}
+          ListEmptyComponent={<Nothing onRetry={getPendingTransactionList} />}
+          style={styles.page}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <CollectRequestModal />
+      <BlockConfirmationModal />
+    </Screen>
+  );
+}
+
+/** An empty list and one that couldn't be read look alike from here. */
+const Nothing = ({ onRetry }: { onRetry: () => void }) => (
+  <>
+    <ListError
+      header="No requests to answer"
+      description="If you expect one, look again in a moment: it may still be on its way."
+    />
+    <VynButton
+      text="Look again"
+      type={VynButtonTypes.SECONDARY_ACTIVE}
+      width={VynButtonWidthSize.MEDIUM}
+      onPress={() => onRetry()}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: SCREEN_WIDTH },
+  list: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.xl },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { VynText } from '../../../ui/VynText';
+import type { StatusPillData } from './transactionParts';
+
+/** How a transaction ended, in a word. */
+export function StatusPill({ text, color, backgroundColor }: Omit<StatusPillData, 'errorMessage'>) {
+  if (!text) return null;
+  return (
+    <View style={[styles.pill, { backgroundColor }]}>
+      <VynText size="xxs" fontStyle="semiBold" color={color}>
+        {text}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { width: 80, paddingVertical: 4, borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
+});

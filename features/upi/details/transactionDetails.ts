@@ -1,0 +1,108 @@
+import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { getAllBankList, upiTopBanks } from '../bridge/banks';
+import { upiSession } from '../bridge/sessionToken';
+import { getTransactionStatus as askForStatus, getValidVpa } from '../bridge/upiRunners';
+import type { TransactionReference } from './TransactionReference';
+import {
+  getInitiatedFrom,
+  getStatusPillData,
+  getTimelineUiData,
+  getTitleBar,
+  type Transaction,
+} from './transactionParts';
+import { entryOf, getTransactionType } from './transactionTypes';
+
+interface PaidBank {
+  bankName: string;
+  /** One of the banks that have a picture of their own. */
+  isTopBank: boolean;
+}
+
+/** The customer's account in the transaction. */
+export async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
+  const account = textAt('maskedAccountNumber', transaction) ?? '';
+  const code = textAt('bankCode', transaction);
+  const find = (banks: readonly { iin: string; name: string }[]) => banks.find(({ iin }) => iin === code);
+  const named = (name: string) => `${name} ${account.slice(-6)}`.trim();
+  const topBank = find(Object.values(upiTopBanks).flat());
+  if (topBank) return { bankName: named(topBank.name), isTopBank: true };
+  const bank = find(await getAllBankList().catch(() => []));
+  return { bankName: bank ? named(bank.name) : account, isTopBank: false };
+}
+
+async function getReceivedTo(transaction: Transaction) {
+  const entry = entryOf(transaction);
+  const utr = textAt('gatewayReferenceId', transaction);
+  return {
+    header: entry?.receivedText ?? '',
+    ...(await getPaidBank(transaction)),
+    ...(utr && { utr: `UTR : ${utr}`, copyHandler: { str: utr, copyMsg: 'UTR is copied' } }),
+  };
+}
+
+export interface TransactionButtons {
+  showPayAgain: boolean;
+  showRaiseComplaint: boolean;
+}
+const noButtons: TransactionButtons = { showPayAgain: false, showRaiseComplaint: false };
+
+/** Persons are paid again; about a merchant one can complain. */
+export async function getButtons(
+  transaction: Transaction,
+  reference: TransactionReference,
+): Promise<TransactionButtons> {
+  const { type } = transaction;
+  if (type !== 'CUSTOMER_DEBITED_VIA_PAY' && type !== 'CUSTOMER_DEBITED_VIA_COLLECT') return noButtons;
+  const customerVpa = textAt('payeeVpa', transaction);
+  const isMerchant =
+    reference.isP2MTransaction ?? (customerVpa ? (await getValidVpa({ customerVpa })).isMerchant : false);
+  return {
+    showRaiseComplaint: isMerchant,
+    showPayAgain: !isMerchant && type === 'CUSTOMER_DEBITED_VIA_PAY',
+  };
+}
+
+export type TransactionDetails = Awaited<ReturnType<typeof formatTransactionData>>;
+
+async function formatTransactionData(transaction: Transaction) {
+  return {
+    ...transaction,
+    uiData: {
+      titleBar: getTitleBar(transaction),
+      timeline: getTimelineUiData(transaction),
+      statusPillData: getStatusPillData(transaction),
+      initiatedFrom: getInitiatedFrom(transaction),
+      receivedFrom: await getReceivedTo(transaction),
+      buttons: noButtons,
+      transactionData: transaction,
+    },
+  };
+}
+
+/** Asks how the transaction stands, and answers what its page shows. */
+export async function getTransactionStatus(reference: TransactionReference) {
+  try {
+    const missing = (['upiRequestId', 'type'] as const).filter((name) => !reference[name]);
+    if (missing.length > 0)
+      throw createQuorvelUPIError(
+        `${missing.join(', ')} are missing in the transactionPayload`,
+        errorNames.MissingValues,
+      );
+    const { upiRequestId, transactionTimestamp } = reference;
+    const type = getTransactionType(reference);
+    const { vpaAccounts } = await upiSession.get();
+    const { payload } = await askForStatus({
+      upiRequestId,
+      transactionType: type,
+      vpa: vpaAccounts[0]?.vpa,
+      ...(transactionTimestamp && { transactionTimestamp }),
+    });
+    // Not every answer says again what it was asked for.
+    return await formatTransactionData({ ...recordAt('', payload), type });
+  } catch (error) {
+    throw catchAndThrowQuorvelUPI(error, 'getTransactionStatus');
+  }
+}

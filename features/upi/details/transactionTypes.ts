@@ -1,0 +1,62 @@
+import { textAt } from '../../../core/helpers/lookups';
+import type { IconName } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+import { transactionPayType, type transactionType } from '../bridge/upiEnums';
+
+export type TransactionType = keyof typeof transactionType;
+
+interface TypeEntry {
+  /** The fields that hold the other party. */
+  name: string;
+  vpa: string;
+  amount: { prefix: IconName; color: string };
+  /** Of one that succeeded. */
+  pillText: string;
+  initiatedText: string;
+  receivedText: string;
+}
+
+const paid: TypeEntry = {
+  name: 'payeeName',
+  vpa: 'payeeVpa',
+  amount: { prefix: 'arrow-up-right', color: THEME.text_black },
+  pillText: 'Paid',
+  initiatedText: 'Paid to',
+  receivedText: 'Paid from',
+};
+const received: TypeEntry = {
+  name: 'payerName',
+  vpa: 'payerVpa',
+  amount: { prefix: 'arrow-down-left', color: THEME.pl_text_green },
+  pillText: 'Received',
+  initiatedText: 'Received from',
+  receivedText: 'Received in',
+};
+
+export const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {
+  CUSTOMER_DEBITED_VIA_PAY: paid,
+  CUSTOMER_DEBITED_VIA_COLLECT: paid,
+  CUSTOMER_CREDITED_VIA_PAY: received,
+  CUSTOMER_CREDITED_VIA_COLLECT: received,
+};
+
+/** What is known of a transaction's kind; nothing for one that nobody knows. */
+export function entryOf(transaction: unknown): TypeEntry | undefined {
+  const type = textAt('type', transaction) ?? '';
+  return Object.hasOwn(paymentTypeMapping, type) ? paymentTypeMapping[type as TransactionType] : undefined;
+}
+
+/** Who began it decides which way the money went. Fails where nobody says who did. */
+export function getTransactionType({
+  type,
+  selfInitiated,
+}: {
+  type?: unknown;
+  selfInitiated?: unknown;
+}): TransactionType | null {
+  const isOwn = Boolean(JSON.parse(String(selfInitiated)));
+  if (type === transactionPayType.PAY)
+    return isOwn ? 'CUSTOMER_DEBITED_VIA_PAY' : 'CUSTOMER_CREDITED_VIA_PAY';
+  if (type !== transactionPayType.COLLECT) return null;
+  return isOwn ? 'CUSTOMER_CREDITED_VIA_COLLECT' : 'CUSTOMER_DEBITED_VIA_COLLECT';
+}

@@ -1,0 +1,71 @@
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { getStatusPillData, getTimelineUiData, getTitleBar } from './transactionParts';
+import { getTransactionType } from './transactionTypes';
+import { useTransactionDetails } from './useTransactionDetails';
+
+const details = () => useTransactionDetails.getState();
+const reference = (index: number, type = 'PAY') => ({
+  upiRequestId: `QVHasha@qv${index}`,
+  type,
+  selfInitiated: 'true',
+});
+
+test.each([
+  ['PAY', 'true', 'CUSTOMER_DEBITED_VIA_PAY'],
+  ['PAY', 'false', 'CUSTOMER_CREDITED_VIA_PAY'],
+  ['COLLECT', 'true', 'CUSTOMER_CREDITED_VIA_COLLECT'],
+  ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
+  ['REFUND', 'true', null],
+])('%s begun by the customer: %s is %s', (type, selfInitiated, kind) => {
+  expect(getTransactionType({ type, selfInitiated })).toBe(kind);
+});
+
+test.each([
+  ['00', 'Transaction Completed', 'Paid', undefined],
+  ['01', 'Transaction Pending', 'Pending', undefined],
+  ['ZA', 'Transaction Declined', 'Declined', undefined],
+  ['U69', 'Transaction Expired', 'Expired', undefined],
+  ['Z9', 'Transaction Failed', 'Failed', 'Insufficient funds'],
+])('the bank’s %s reads "%s"', (gatewayResponseCode, header, text, errorMessage) => {
+  const transaction = {
+    type: 'CUSTOMER_DEBITED_VIA_PAY',
+    gatewayResponseCode,
+    gatewayResponseMessage: 'INSUFFICIENT FUNDS',
+  };
+  expect(getTimelineUiData(transaction)[1].header).toBe(header);
+  expect(getStatusPillData(transaction)).toMatchObject({ text, ...(errorMessage && { errorMessage }) });
+});
+
+test('without the bank’s word there is no way to show, and nothing reads as paid', () => {
+  const transaction = { type: 'CUSTOMER_DEBITED_VIA_PAY', payeeName: 'Ravi', amount: '10' };
+  expect(getTimelineUiData(transaction)).toEqual([]);
+  expect(getStatusPillData(transaction).text).toBe('Failed');
+  expect(getTitleBar({ ...transaction, transactionTimestamp: '2024-03-05T14:05:00' })).toMatchObject({
+    logo: 'R',
+    transactionTime: '05 Mar, 24 at 14:05 PM',
+  });
+});
+
+test.each([
+  [0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
+  [6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
+  [0, 'COLLECT', { showPayAgain: false, showRaiseComplaint: false }],
+])('what can be done about payment %s of the kind %s', async (index, type, buttons) => {
+  await signInAs('asha');
+  await details().getTransactionDetails(reference(index, type));
+  expect(details().transactionDetails?.uiData).toMatchObject({
+    buttons,
+    receivedFrom: { bankName: 'Arbor Bank XX4321', utr: expect.stringMatching(/^UTR : 411/) },
+  });
+});
+
+test('one that can’t be read says so, and a late answer doesn’t cover the next one', async () => {
+  await signInAs('asha');
+  await details().getTransactionDetails({ upiRequestId: 'x' });
+  expect(details().transactionDetailsState).toBe('ERROR');
+  answerNext({ key: 'getTransactionStatusPayload', delayMs: 50 });
+  const late = details().getTransactionDetails(reference(0));
+  await details().getTransactionDetails(reference(5));
+  await late;
+  expect(details().transactionDetails?.uiData.transactionData.gatewayTransactionId).toBe('QVHasha@qv5');
+});

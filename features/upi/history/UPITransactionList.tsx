@@ -1,0 +1,116 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { useUpiManagement } from '../useUpiManagement';
+import type { TransactionRow } from './formatTransactionList';
+import { TransactionFilterModal } from './TransactionFilterModal';
+import { ROW_HEIGHT, UpiHistoryTab } from './UpiHistoryTab';
+import { useTransactionList } from './useTransactionList';
+
+/** What went and came by UPI. */
+export default function UPITransactionList() {
+  const navigation = useNavigation();
+  const dashboardState = useUpiManagement((state) => state.upiDashboardUiState);
+  const uiState = useTransactionList((state) => state.uiState);
+
+  useEffect(() => {
+    const { getTransactionList, reset } = useTransactionList.getState();
+    if (dashboardState === 'CONTENT') getTransactionList();
+    return reset;
+  }, [dashboardState]);
+
+  if (dashboardState === 'HIDDEN') return null;
+  return (
+    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
+      {uiState === 'LOADING' && <VynLoader />}
+      {(uiState === 'CONTENT' || uiState === 'ERROR') && (
+        <>
+          <Header />
+          {uiState === 'CONTENT' ? <Transactions /> : <NotRead />}
+          <TransactionFilterModal />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const Header = () => (
+  <View style={styles.header}>
+    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      Transaction History
+    </VynText>
+    <Touchable
+      label="Filter"
+      hitSlop={slopFor(24)}
+      onPress={() => useTransactionList.getState().changeState({ showFilterModal: true })}
+    >
+      <Icon name="filter-list" />
+    </Touchable>
+  </View>
+);
+
+const NotRead = () => (
+  <>
+    <ListError
+      header="We couldn’t read your transactions"
+      description="That says nothing about your money. Please look again in a moment."
+    />
+    <VynButton
+      text="Try again"
+      type={VynButtonTypes.ACTIVE}
+      width={VynButtonWidthSize.LARGE}
+      onPress={() => useTransactionList.getState().getFreshTransactionList()}
+    />
+  </>
+);
+
+function Transactions() {
+  const { transactionList, refreshing, getTransactionList, getFreshTransactionList } = useTransactionList();
+  const pull = () => {
+    // Whoever uses UPI only has no home that would notice.
+    if (GLOBAL_DATA.skipToUpi !== 'APPROVED') getFreshTransactionList();
+  };
+  return (
+    <VynList<TransactionRow>
+      rowHeight={ROW_HEIGHT}
+      data={transactionList}
+      keyExtractor={({ id }, index) => `UPI_Transaction_${id}_${index}`}
+      renderItem={({ item }) => <UpiHistoryTab transaction={item} />}
+      showsVerticalScrollIndicator={false}
+      refreshing={refreshing}
+      onRefresh={pull}
+      onEndReachedThreshold={0.15}
+      onEndReached={getTransactionList}
+      ListEmptyComponent={
+        <ListError header="No transactions found!" description="You do not have any transaction!" />
+      }
+      ListFooterComponent={<FooterLoader refreshing={refreshing} msg="Fetching new transaction" />}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  list: { flex: 1, width: SCREEN_WIDTH },
+  rows: { alignItems: 'center' },
+});

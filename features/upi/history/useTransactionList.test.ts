@@ -1,0 +1,56 @@
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { accountTypeOptions, getLastSixMonths, paymentStatusOptions } from './historyFilters';
+import { useTransactionList } from './useTransactionList';
+
+const store = () => useTransactionList.getState();
+beforeEach(() => signInAs('asha'));
+
+test('page after page until the last, each row once', async () => {
+  for (let page = 0; page < 4; page++) await store().getTransactionList();
+  const { transactionList, shouldFetch } = store();
+  expect(new Set(transactionList.map(({ id }) => id)).size).toBe(60);
+  expect(shouldFetch).toBe(false);
+  expect(requests('getTransactionListPayload').map(({ body }) => body)).toMatchObject([
+    { offset: '0' },
+    { offset: '25' },
+    { offset: '50' },
+  ]);
+  expect(
+    transactionList.slice(0, 4).map(({ name, status, logo }) => [name, status.text, logo.value]),
+  ).toEqual([
+    ['Ravi Kumar', 'Paid', 'R'],
+    ['Fresh Fruit Mart', 'Pending', 'F'],
+    ['Raga Music', 'Received', 'R'],
+    ['Blue Lantern Cafe', 'Failed', 'Lite'],
+  ]);
+});
+
+test('a filter narrows the list down, and a page for the one before it is dropped', async () => {
+  answerNext({ key: 'getTransactionListPayload', delayMs: 50 });
+  const late = store().getTransactionList();
+  const [month] = getLastSixMonths();
+  store().changeState({
+    transactionFilter: {
+      MONTH: String(month.value),
+      STATUS: paymentStatusOptions[0].value as string[],
+      ACCOUNT_TYPE: accountTypeOptions[1].value as string[],
+    },
+  });
+  await store().getFreshTransactionList();
+  await late;
+  const { transactionList, transactionFilter } = store();
+  expect(transactionList.every(({ logo }) => logo.value === 'Lite')).toBe(true);
+  store().reset();
+  expect(store().transactionFilter).toBe(transactionFilter);
+});
+
+test('what couldn’t be read is no empty history, and a later page that fails takes nothing away', async () => {
+  answerNext({ key: 'getTransactionListPayload', status: 500 });
+  await store().getTransactionList();
+  expect(store().uiState).toBe('ERROR');
+  await store().getTransactionList();
+  answerNext({ key: 'getTransactionListPayload', status: 500 });
+  await store().getTransactionList();
+  expect(store()).toMatchObject({ uiState: 'CONTENT', shouldFetch: true, refreshing: false });
+  expect(store().transactionList).toHaveLength(25);
+});

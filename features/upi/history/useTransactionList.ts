@@ -1,0 +1,109 @@
+import { createStore } from '../../../core/stores/createStore';
+import { getTransactionList as askForPage } from '../bridge/upiRunners';
+import { formatTransactionList, type TransactionRow } from './formatTransactionList';
+import { getCurrentYearMonthDates } from './historyFilters';
+
+export const TransactionFilterState = {
+  MONTH: 'MONTH',
+  STATUS: 'STATUS',
+  ACCOUNT_TYPE: 'ACCOUNT_TYPE',
+} as const;
+
+export interface TransactionFilter {
+  /** By its name: the latest one. */
+  MONTH: string | null;
+  STATUS: readonly string[] | null;
+  ACCOUNT_TYPE: readonly string[] | null;
+}
+
+interface TransactionListData {
+  transactionList: readonly TransactionRow[];
+  transactionFilter: TransactionFilter;
+  uiState: 'DEFAULT' | 'LOADING' | 'CONTENT' | 'ERROR';
+  /** A page is on its way. */
+  refreshing: boolean;
+  /** There are more. */
+  shouldFetch: boolean;
+  showFilterModal: boolean;
+}
+
+interface TransactionListStore extends TransactionListData {
+  /** Loads the next page. */
+  getTransactionList(): Promise<void>;
+  /** Begins again, with the filter as it is now. */
+  getFreshTransactionList(): Promise<void>;
+  resetFilters(): void;
+  /** Forgets the rows; the filter stays. */
+  reset(): void;
+  changeState(changes: Partial<TransactionListData>): void;
+}
+
+const PAGE = 25;
+const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
+const noRows = {
+  transactionList: [],
+  uiState: 'DEFAULT',
+  refreshing: false,
+  shouldFetch: true,
+} as const satisfies Partial<TransactionListData>;
+
+function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: number) {
+  return {
+    offset: String(offset),
+    limit: String(PAGE),
+    ...(MONTH && getCurrentYearMonthDates(MONTH)),
+    ...(ACCOUNT_TYPE && { accountTypes: ACCOUNT_TYPE }),
+    ...(STATUS && { statuses: STATUS }),
+  };
+}
+
+/** The customer's UPI payments, page by page. */
+export const useTransactionList = createStore<TransactionListStore>((set, get) => {
+  /** How many the provider has listed. */
+  let offset = 0;
+  /** Of the list that is shown; a page for an earlier one is dropped. */
+  let list = {};
+
+  function reset(): void {
+    offset = 0;
+    list = {};
+    set(noRows);
+  }
+
+  return {
+    ...noRows,
+    transactionFilter: noFilter,
+    showFilterModal: false,
+
+    async getTransactionList() {
+      const { refreshing, shouldFetch, transactionFilter } = get();
+      if (refreshing || !shouldFetch) return;
+      const own = list;
+      const isFirst = offset === 0;
+      set({ refreshing: true, ...(isFirst && { uiState: 'LOADING' }) });
+      try {
+        const page = await askForPage(bodyFor(transactionFilter, offset));
+        if (own !== list) return;
+        offset += page.length;
+        set({
+          transactionList: [...get().transactionList, ...formatTransactionList(page)],
+          uiState: 'CONTENT',
+          refreshing: false,
+          shouldFetch: page.length === PAGE,
+        });
+      } catch {
+        // What is shown stays; the end of the list asks again.
+        if (own === list) set({ refreshing: false, ...(isFirst && { uiState: 'ERROR' }) });
+      }
+    },
+
+    getFreshTransactionList() {
+      reset();
+      return get().getTransactionList();
+    },
+
+    resetFilters: () => set({ transactionFilter: noFilter }),
+    reset,
+    changeState: set,
+  };
+});

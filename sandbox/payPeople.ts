@@ -1,0 +1,45 @@
+import { cardHolder } from './records/cardHolder';
+import { daysFromNow } from './records/dates';
+import { LONG_PAYEE } from './records/payee';
+import { type Person, person } from './records/person';
+import { collect, linkedUpi } from './records/upi';
+import { upiHistory } from './records/upiHistory';
+
+/** People who pay and are asked for money by UPI more than others, or less. */
+export const payPeople = (): Person[] => [
+  person({
+    ...cardHolder(490),
+    name: 'rajat',
+    about: 'has made 2,000 UPI payments; somebody with a long name asks for ₹ 1,00,000, and another too late',
+    firstName: 'Rajat',
+    lastName: 'Chaudhary',
+    email: 'rajat.chaudhary@example.com',
+    pan: 'ABCPC4900M',
+    upi: linkedUpi('rajat@qv', {
+      history: upiHistory('rajat@qv', 'Rajat Chaudhary', 2000),
+      collects: [
+        collect('rajat@qv', {
+          payeeName: LONG_PAYEE,
+          payeeVpa: 'produce.marketing.cooperative.sahyadri@harbour',
+          amount: '100000.00',
+          remarks: 'Deposit for the stall at the winter market, 2nd part',
+        }),
+        collect('rajat@qv', {
+          gatewayTransactionId: 'QVCrajat@qv2',
+          expiry: `${daysFromNow(-1)}T18:05:00+05:30`,
+          isVerifiedPayee: false,
+        }),
+      ],
+    }),
+  }),
+  person({
+    ...cardHolder(491),
+    name: 'mitali',
+    about: 'has UPI and has never paid by it',
+    firstName: 'Mitali',
+    lastName: 'Ghosh',
+    email: 'mitali.ghosh@example.com',
+    pan: 'ABCPG4910N',
+    upi: linkedUpi('mitali@qv'),
+  }),
+];
