@@ -59,10 +59,34 @@ const people: Visited[] = [
     bankCode: 'BOB',
     kyc: { ways: ['VIDEO_KYC'], alternatives: ['PHYSICAL_KYC'] },
   },
+  {
+    name: 'tabassum',
+    about: 'approved applicant whose video call the bank could not approve',
+    firstName: 'Tabassum',
+    lastName: 'Mirza',
+    bankCode: 'SBM',
+    kyc: {
+      ways: ['VIDEO_KYC'],
+      call: 'SOFT_REJECTED',
+      rejection: {
+        rejectHeader: 'Please call again',
+        rejectReason: 'The photo of your PAN card was not clear',
+      },
+      alternatives: ['PHYSICAL_KYC'],
+    },
+  },
+  {
+    name: 'leena',
+    about: 'approved applicant who has left the video call before it began',
+    firstName: 'Leena',
+    lastName: 'Fernandes',
+    bankCode: 'FED',
+    kyc: { ways: ['VIDEO_KYC'], call: 'DROPPED_AT_PREREQUISITES_PAGE' },
+  },
 ];
 
 const FIRST_NUMBER = 510;
-const tenants: Record<string, number> = { SIB: 12, BOB: 15 };
+const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16 };
 
 export const visitPeople = (): Person[] =>
   people.map(({ kyc: known, bankCode = 'SIB', address, ...who }, index) => {

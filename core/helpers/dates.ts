@@ -119,7 +119,7 @@ function atTime(time: unknown, day: Date): Date | null {
   return date;
 }
 
-interface Hours {
+export interface Hours {
   startTime?: unknown;
   endTime?: unknown;
 }

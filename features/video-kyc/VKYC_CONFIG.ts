@@ -13,15 +13,6 @@ interface HandOff {
   isHoliday: boolean | null;
 }
 
-export type StepStatus = 'incomplete' | 'pending' | 'complete';
-
-interface Step {
-  id: number;
-  text: string;
-  status: StepStatus;
-  subText?: string;
-}
-
 /** What the pages of the video KYC hand to one another, and where banks differ. */
 export const VKYC_CONFIG = {
   data: createRecord<HandOff>(() => ({
@@ -82,20 +73,15 @@ export const VKYC_CONFIG = {
     URLs: { CLOSE: '/vkyc/close', TIMEOUT: '/vkyc/timeout' },
   },
 
-  screenData: createRecord(() => ({
+  screenData: {
     startVkyc: [
-      { id: 1, text: 'Video Based KYC', status: 'incomplete' },
-      {
-        id: 2,
-        text: 'KYC Approval',
-        status: 'incomplete',
-        subText: 'Your KYC approval is currently under verification.',
-      },
-    ] as Step[],
+      { id: 1, text: 'Video Based KYC' },
+      { id: 2, text: 'KYC Approval', subText: 'Your KYC approval is currently under verification.' },
+    ],
     subHeaderObj: {
       initiate: 'Complete KYC from anywhere via Video Call with our agents in less than 5 mins!',
       pending:
         'It can take some time to get your KYC approval. Please come back in 15 mins to check the status.',
     },
-  })),
+  },
 };

@@ -38,3 +38,12 @@ export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): 
   if (place === CLOSE) return 'close';
   return place === TIMEOUT ? 'timeout' : null;
 }
+
+/** Banks whose call pages say that the call is over. */
+const bySaying = ['FED', 'BOB'];
+
+/** How each bank's call page tells that it is over: by where it goes, by what it says, or by both. */
+export const callEndsOf = (bankCode: string | null, urls: ClosingUrls) => ({
+  endAt: (address: string) => (bankCode === 'FED' ? null : endAtAddress(address, urls)),
+  endOn: (message: string) => (bySaying.includes(bankCode ?? '') ? getActionOnEvent(message) : null),
+});

@@ -1,19 +1,29 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { Hours } from '../../core/helpers/dates';
+import { type AreaRoutes, noLink, notBuiltYet } from '../../core/navigation/Routes';
 
 /** `pkycBack`: the step before is behind it, and the back key leads there. */
 type VisitStep = { pkycBack?: boolean } | undefined;
 
+/** When the bank's agents take calls, as the company has told it. */
+type AtHours = { timeSlot?: Hours } | undefined;
+
+type SoftRejection =
+  { rejectionStatus: string; cameFrom: string; statusDesc?: string; timeSlot: Hours } | undefined;
+
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    CifFailedScreen: OpenParams;
-    StartVideoKyc: OpenParams;
-    AppointmentMissed: OpenParams;
-    CallDropped: OpenParams;
-    CallInProgress: OpenParams;
-    CallWaiting: OpenParams;
-    CallSchedule: OpenParams;
-    AppointmentBooked: OpenParams;
-    OutsideWorkingHours: OpenParams;
+    CifFailedScreen: undefined;
+    StartVideoKyc: { cameFrom?: string } | undefined;
+    AppointmentMissed: AtHours;
+    CallDropped: (AtHours & { status?: 'book' | 'reschedule' }) | undefined;
+    CallInProgress: undefined;
+    CallWaiting: undefined;
+    CallSchedule: undefined;
+    AppointmentBooked: AtHours;
+    /** The hours as they are shown. */
+    OutsideWorkingHours:
+      | { timeSlot: Record<'startTime' | 'endTime', string>; holidayCond: boolean }
+      | undefined;
     PkycDocumentSelection: undefined;
     StartPkyc: undefined;
     PkycConfirmLocation: VisitStep;
@@ -25,21 +35,21 @@ declare module '../../core/navigation/Routes' {
     PkycLocationConfirm: VisitStep;
     TrackPKYC: undefined;
     TrackPKYCDetails: undefined;
-    KycFailed: OpenParams;
-    kycSoftRejected: OpenParams;
+    KycFailed: undefined;
+    kycSoftRejected: SoftRejection;
   }
 }
 
 export const videoKycRoutes = {
-  CifFailedScreen: notBuiltYet,
-  StartVideoKyc: notBuiltYet,
-  AppointmentMissed: notBuiltYet,
-  CallDropped: notBuiltYet,
-  CallInProgress: notBuiltYet,
-  CallWaiting: noLink(notBuiltYet),
+  CifFailedScreen: () => import('./ends/CifFailedScreen'),
+  StartVideoKyc: () => import('./start/StartVideoKyc'),
+  AppointmentMissed: () => import('./start/AppointmentMissed'),
+  CallDropped: () => import('./start/CallDropped'),
+  CallInProgress: () => import('./start/CallInProgress'),
+  CallWaiting: noLink(() => import('./call/CallWaiting')),
   CallSchedule: notBuiltYet,
   AppointmentBooked: notBuiltYet,
-  OutsideWorkingHours: notBuiltYet,
+  OutsideWorkingHours: () => import('./start/OutsideWorkingHours'),
   PkycDocumentSelection: () => import('./visit/papers/PkycDocumentSelection'),
   StartPkyc: () => import('./visit/StartPkyc'),
   PkycConfirmLocation: noLink(() => import('./visit/place/PkycConfirmLocation')),
@@ -48,8 +58,8 @@ export const videoKycRoutes = {
   PkycLocationConfirm: noLink(() => import('./visit/place/PkycLocationConfirm')),
   TrackPKYC: () => import('./visit/tracker/TrackPKYC'),
   TrackPKYCDetails: () => import('./visit/tracker/TrackPKYCDetails'),
-  KycFailed: notBuiltYet,
-  kycSoftRejected: noLink(notBuiltYet),
+  KycFailed: () => import('./ends/KYCFailed'),
+  kycSoftRejected: noLink(() => import('./ends/kycSoftRejected')),
   PkycAddLocation: noLink(() => import('./visit/place/PkycAddLocation')),
   PkycPermanetAddressDocument: () => import('./visit/papers/PkycPermanetAddressDocument'),
 } satisfies AreaRoutes;

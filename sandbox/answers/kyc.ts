@@ -71,6 +71,7 @@ on('vkycStatus', 'GET', ({ person }) => {
     alternativeKyc: known.alternatives,
     scheduleOptionEnabled: known.canSchedule,
     ...known.rejection,
+    statusDesc: known.rejection?.rejectReason,
   };
 });
 on('vkycHolidayStatus', 'GET', ({ person }) => ({ holiday: kycOf(person).agents === 'ON_HOLIDAY' }));

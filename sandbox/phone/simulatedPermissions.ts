@@ -40,7 +40,7 @@ export const simulatedPermissions: Permissions = {
   async request(permission) {
     const name = groupOf(permission);
     const known = phone.permissions[name];
-    if (known === 'granted' || known === 'blocked') return known;
+    if (known === 'granted' || known === 'blocked' || known === 'unavailable') return known;
     const answer = await askPerson(name);
     phone.permissions[name] = answer;
     return answer;

@@ -36,7 +36,11 @@ export default function DocumentNeeded() {
   const [isStarted, setIsStarted] = useState(false);
   const [isDoLaterOpen, setIsDoLaterOpen] = useState(false);
   const getAgents = useKycCards((page) => page.getAgents);
-  const permissions = useKycPermissions({ onGranted: () => getAgents(navigation) });
+  const permissions = useKycPermissions({
+    pageName: 'DocumentNeeded',
+    onGranted: () => getAgents(navigation),
+    onUnavailable: () => navigation.navigate('KycLandingPage'),
+  });
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 

@@ -1,20 +1,34 @@
 import { useRef, useState } from 'react';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { links } from '../../../platform/links';
+import { toast } from '../../../platform/toast';
 import { consumeKycError } from '../consumeKycError';
 import { askForCall, type Refusal } from './askForCall';
+
+interface CallPermissions {
+  pageName: string;
+  onGranted: () => void;
+  /** The device lacks a camera, a microphone or a place, and no permission helps. */
+  onUnavailable: () => void;
+}
 
 /**
  * Gets what the call needs and then starts it. Whom the phone doesn't ask any more is sent to its settings, and asked
  * again on the way back.
  */
-export function useKycPermissions({ onGranted }: { onGranted: () => void }) {
+export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPermissions) {
   const [devicePermissionModal, setRefusal] = useState<Refusal | null>(null);
   const isInSettings = useRef(false);
 
   const askPermissions = async () => {
     try {
       const refusal = await askForCall();
+      if (refusal) EventLogger.statusEvent({ pageName, statusKey: 'Permission', statusValue: refusal });
+      if (refusal === 'unavailable') {
+        toast.show('This device can’t hold a video call. Please use a phone with a camera.', 'long');
+        return onUnavailable();
+      }
       setRefusal(refusal);
       if (!refusal) onGranted();
     } catch (error) {

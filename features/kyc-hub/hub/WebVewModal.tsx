@@ -3,7 +3,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { WebSession } from '../../../ui/web/WebSession';
-import { endAtAddress, getActionOnEvent } from '../../video-kyc/endOfCall';
+import { callEndsOf } from '../../video-kyc/endOfCall';
 import { getWebMethod, isCallback, isScaled } from '../aadhaar/webSession';
 import { useKycData } from '../KycData';
 import type { CardMode } from './cards';
@@ -16,16 +16,6 @@ interface WebVewModalProps {
   onLeave: () => void;
 }
 
-/** Banks whose call pages say that the call is over. */
-const bySaying = ['FED', 'BOB'];
-
-/** How each bank's call page tells that it is over: by where it goes, by what it says, or by both. */
-const callEnds = {
-  endAt: (address: string) =>
-    GLOBAL_DATA.bankCode === 'FED' ? null : endAtAddress(address, useKycData.getState().VkycClosingUrl),
-  endOn: (message: string) =>
-    bySaying.includes(GLOBAL_DATA.bankCode ?? '') ? getActionOnEvent(message) : null,
-};
 /** The pages for the Aadhaar lead back to us. */
 const documentEnds = {
   endAt: (address: string): SessionEnd | null => (isCallback(address) ? { address } : null),
@@ -49,7 +39,7 @@ export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) 
       page={{ url, method: isAadhaar ? getWebMethod(bankCode) : 'GET' }}
       title={isCall ? 'Your video call' : 'Aadhaar verification'}
       scales={!isAadhaar || isScaled(bankCode)}
-      {...(isCall ? callEnds : documentEnds)}
+      {...(isCall ? callEndsOf(bankCode, useKycData.getState().VkycClosingUrl) : documentEnds)}
       onEnd={closeModal}
       onError={(reason) => {
         toast.show('Something went wrong', 'long');

@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { pressOutside } from './identity';
+import { journey, press, see, standsOn } from './phone';
+
+const signInAs = (page: Page, person: string) =>
+  page.evaluate((name) => window.sandbox?.signIn(name), person);
+
+async function allowAll(page: Page): Promise<void> {
+  for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
+}
+
+journey('a call after a rejected one, at a bank whose page leads back', 'tabassum', async (page) => {
+  await signInAs(page, 'tabassum');
+  await press(page, 'See why');
+  await see(page, 'The photo of your PAN card was not clear');
+  await press(page, 'Start Video Call');
+  await allowAll(page);
+  await pressOutside(page, 'Nobody answers');
+  await see(page, 'It seems all our agents are currently busy.');
+  await press(page, 'Retry');
+  await pressOutside(page, 'The call drops');
+  await standsOn(page, 'CallDropped');
+  await press(page, 'Start Video Call');
+  await pressOutside(page, 'The bank will look at it');
+  await see(page, 'Your KYC approval is currently under verification.');
+});
+
+journey(
+  'a call that was left before it began, at a bank whose page says when it is over',
+  'leena',
+  async (page) => {
+    await signInAs(page, 'leena');
+    await press(page, 'Go on');
+    await see(page, 'Your call is still to come');
+    await press(page, 'Start Video Call');
+    await allowAll(page);
+    await pressOutside(page, 'All is well');
+    await standsOn(page, 'PersonalizedCardScreenOne');
+  },
+);

@@ -1,0 +1,33 @@
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { VynText } from '../../../ui/VynText';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { BusySheet } from './BusySheet';
+
+interface AgentsTimeOutProps {
+  retryHandler: () => void;
+  scheduleLaterHandler: () => void;
+}
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** All agents are in calls: it takes some minutes until one may be free. */
+export function AgentsTimeOut({ retryHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
+  const { left } = useSecondsLeft(VKYC_CONFIG.config.AGENT_TIMEOUT);
+  return (
+    <BusySheet
+      pageName="AgentsTimeOut"
+      line={
+        left === 0 ? (
+          <VynText>Please retry</VynText>
+        ) : (
+          <VynText>
+            Please try after{' '}
+            <VynText fontStyle="bold">{`${two(Math.floor(left / 60))}:${two(left % 60)}`}</VynText> minutes
+          </VynText>
+        )
+      }
+      choice={{ text: 'Retry', action: 'Retry', isReady: left === 0, onPress: retryHandler }}
+      schedule={{ text: 'Schedule for later', action: 'Schedule', onPress: scheduleLaterHandler }}
+    />
+  );
+}

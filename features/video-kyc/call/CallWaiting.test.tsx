@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import CallWaiting from './CallWaiting';
+
+type Props = import('react-native-webview').WebViewProps;
+let mockView: Props | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: Props) => {
+    mockView = props;
+    return null;
+  },
+}));
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+
+const pages = ['StartVideoKyc', 'CallSchedule', 'EmptyScreen', 'ErrorScreen'];
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const agents = (status: number, body: unknown = {}) => answerNext({ key: 'agentAvailable', status, body });
+
+beforeEach(() => {
+  mockView = undefined;
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(person = 'tabassum') {
+  await signInAs(person);
+  VKYC_CONFIG.data.status = 'initiate';
+  return openPage(CallWaiting, undefined, pages);
+}
+
+test.each([
+  [500, {}, 'EmptyScreen'],
+  [412, {}, 'Please try after'],
+  [404, {}, 'Retry'],
+  [200, { agentAvailability: {} }, 'Retry'],
+  [0, {}, 'Retry'],
+])('an answer of %i with %j shows %s', async (status, body, text) => {
+  agents(status, body);
+  await open();
+  await pass(3);
+  await screen.findByText(new RegExp(text));
+});
+
+test('after two minutes busy agents can be asked again; nobody else is asked more than three times', async () => {
+  agents(412);
+  await open();
+  await pass(3);
+  await screen.findByText(/02:00/);
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled();
+  await pass(120);
+  screen.getByText('Please retry');
+  for (let tries = 0; tries < 3; tries++) {
+    agents(404);
+    await press('Retry');
+    await pass(1);
+  }
+  await press('Cancel');
+  await screen.findByText('StartVideoKyc');
+  expect(requests('agentAvailable')).toHaveLength(4);
+});
+
+test('a call that was left doesn’t start later by itself', async () => {
+  const { navigation } = await open();
+  await pass(1);
+  act(() => navigation.push('CallSchedule'));
+  await pass(10);
+  expect(requests('agentAvailable')).toHaveLength(0);
+  act(() => navigation.pop());
+  await screen.findByText('StartVideoKyc');
+  await pass(10);
+  expect(requests('agentAvailable')).toHaveLength(0);
+});
+
+test('the call’s page may time out, and then lead back', async () => {
+  await open();
+  await pass(3);
+  const end = (place: string) =>
+    act(() =>
+      mockView?.onNavigationStateChange?.({
+        url: `${VKYC_CONFIG.config.DOMAIN_NAME}sbm/vkyc/${place}?_id=7`,
+      } as never),
+    );
+  end('timeout');
+  await pass(1);
+  await press('Retry');
+  await pass(1);
+  end('close');
+  await screen.findByText('StartVideoKyc');
+});
+
+test('a device without a camera can’t hold the call, and says so', async () => {
+  phone.permissions.CAMERA = 'unavailable';
+  await open();
+  await pass(2);
+  await screen.findByText('StartVideoKyc');
+  expect(show).toHaveBeenCalledWith(expect.stringContaining('can’t hold a video call'), 'long');
+});
+
+test('an old iPhone calls in its browser', async () => {
+  os.name = 'ios';
+  phone.release = '14.2.1';
+  await open();
+  await pass(2);
+  await press('Start Video KYC');
+  await pass(1);
+  expect(phone.openedLinks.at(-1)).toContain('/kyc/call');
+  expect(phone.scheduledNotifications).toHaveLength(1);
+});
+
+test('without a status or a bank nobody is called', async () => {
+  await signInAs('tabassum');
+  openPage(CallWaiting, undefined, pages);
+  await screen.findByText('StartVideoKyc');
+  screen.unmount();
+  VKYC_CONFIG.data.status = 'initiate';
+  GLOBAL_DATA.bankCode = null;
+  openPage(CallWaiting, undefined, pages);
+  await screen.findByText('ErrorScreen');
+  await pass(5);
+  expect(requests('agentAvailable')).toHaveLength(0);
+});

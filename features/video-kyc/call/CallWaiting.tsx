@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Detour } from '../../../ui/Detour';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { KycPermissionModal } from '../../kyc-hub/call/KycPermissionModal';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { SafariPermissionModal } from '../SafariPermissionModal';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { AgentNotAvailable } from './AgentNotAvailable';
+import { AgentsTimeOut } from './AgentsTimeOut';
+import { useCallWaiting } from './useCallWaiting';
+import { VideoCallWebView } from './VideoCallWebView';
+
+const items = [
+  { icon: 'credit-card', text: 'Original PAN Card' },
+  { icon: 'edit', text: 'Pen & Paper' },
+] as const;
+
+/** Waits for a free agent, and holds the call. */
+export default function CallWaiting() {
+  // Whom a notification leads here may have no call to hold.
+  const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
+  return isKnown ? <Waiting /> : <Detour to="StartVideoKyc" />;
+}
+
+function Waiting() {
+  const navigation = useNavigation();
+  const call = useCallWaiting(navigation);
+  const { stage } = call;
+  if (stage.is === 'inCall') return <VideoCallWebView link={stage.link} closeWebView={call.closeWebView} />;
+  return (
+    <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
+      <View style={styles.page}>
+        <KycPicture subject="call" width={SCREEN_WIDTH * 0.55} />
+        <VynText size="s" fontStyle="semiBold" style={styles.text}>
+          Connecting you to the next available agent. This will take less than 30 seconds.
+        </VynText>
+        <LoaderAnimation width={56} height={56} />
+        <View style={styles.box}>
+          <VynText textAlign="left">Please keep the following items handy for your call.</VynText>
+          {items.map(({ icon, text }) => (
+            <View key={text} style={styles.row}>
+              <RoundIcon name={icon} />
+              <VynText fontStyle="semiBold" textAlign="left">
+                {text}
+              </VynText>
+            </View>
+          ))}
+        </View>
+      </View>
+      {stage.is === 'allBusy' && (
+        <AgentsTimeOut retryHandler={call.retry} scheduleLaterHandler={call.scheduleLater} />
+      )}
+      {stage.is === 'noAgent' && (
+        <AgentNotAvailable
+          retryAvailable={call.canRetry}
+          retryHandler={call.retry}
+          cancelHandler={call.cancel}
+          scheduleLaterHandler={call.scheduleLater}
+        />
+      )}
+      <SafariPermissionModal
+        showPermissionModal={stage.is === 'browserHelp'}
+        onConfirmPress={call.onBrowserInstructionGiven}
+      />
+      <KycPermissionModal
+        isVisible={call.refusal !== null}
+        modalType={call.refusal}
+        handleGrantPermission={call.onPermissionPress}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 22 },
+  box: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_update,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,30 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { WebSession } from '../../../ui/web/WebSession';
+import { type CallEnd, callEndsOf, closingUrlsOf } from '../endOfCall';
+
+interface VideoCallWebViewProps {
+  link: string;
+  closeWebView: (end: CallEnd) => void;
+}
+
+/** The call on the bank's page, which nobody leaves by mistake: it leads back by itself. */
+export function VideoCallWebView({ link, closeWebView }: VideoCallWebViewProps) {
+  const { bankCode } = GLOBAL_DATA;
+  return (
+    <WebSession<CallEnd>
+      page={{ url: link }}
+      title="Your video call"
+      {...callEndsOf(bankCode, closingUrlsOf(bankCode ?? ''))}
+      onEnd={closeWebView}
+      onError={(reason) => {
+        toast.show('Something went wrong', 'long');
+        sendErrorToFirebase(`Error in Webview OnError in VideoCallWebView ${reason}`);
+        closeWebView('close');
+      }}
+      closes="whenFailed"
+      onClose={() => closeWebView('close')}
+    />
+  );
+}

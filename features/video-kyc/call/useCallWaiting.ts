@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { links } from '../../../platform/links';
+import { os } from '../../../platform/os';
+import { shell } from '../../../platform/shell';
+import { toast } from '../../../platform/toast';
+import { useKycPermissions } from '../../kyc-hub/call/useKycPermissions';
+import type { CallEnd } from '../endOfCall';
+import { isSwitchedOn } from '../isSwitchedOn';
+import { logCallPage } from '../start/logCallPage';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { remindOfReturn } from './remindOfReturn';
+
+const { AGENT_DELAY, RETRY_AVAILABLE_ATTEMPTS, VIDEO_TIMEOUT } = VKYC_CONFIG.config;
+const pageName = 'CallWaiting';
+/** Milliseconds between the permissions, or a press on "Retry", and the question for an agent. */
+const ASK_DELAY = 1000;
+
+/** Its web view gets no camera, only its browser does. */
+const isOldPhone = () => os.name === 'ios' && Number.parseFloat(shell.release()) < 14.3;
+const callsInBrowser = () => isOldPhone() || isSwitchedOn('isVkycOnBrowser');
+
+/** What the applicant sees while an agent is looked for, and the address of the call once there is one. */
+type Stage = { is: 'waiting' | 'browserHelp' | 'allBusy' | 'noAgent' } | { is: 'inCall'; link: string };
+
+/** Takes the applicant into a call with a bank's agent. Nothing happens any more once the page is left. */
+export function useCallWaiting(navigation: ScreenNavigation) {
+  const [stage, setStage] = useState<Stage>({ is: 'waiting' });
+  const retryDone = useRef(0);
+  const hasBegun = useRef(false);
+  const isInFront = useRef(false);
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const later = (step: () => void, delay: number) => {
+    clearTimeout(next.current);
+    if (isInFront.current) next.current = setTimeout(step, delay);
+  };
+  /** There the company is asked what came of the call. */
+  const goBack = () => {
+    if (isInFront.current) navigation.navigate('StartVideoKyc', { cameFrom: pageName });
+  };
+
+  const permissions = useKycPermissions({
+    pageName,
+    onGranted: () => later(getAgents, ASK_DELAY),
+    onUnavailable: goBack,
+  });
+
+  async function getAgents(): Promise<void> {
+    let answer: Stage = { is: 'noAgent' };
+    try {
+      const { status, data } = await apiFetchInstance(`${API_URLS.agentAvailable}?language=english`, 'GET');
+      if (!isInFront.current) return;
+      if (status === 500) return navigation.navigate('EmptyScreen', { reason: 'LINK_CREATION_FAILURE' });
+      const link = status === 200 && textAt('agentAvailability.vkycLink', data);
+      if (link && callsInBrowser()) return await callInBrowser(link);
+      if (link) answer = { is: 'inCall', link };
+      else if (status === 412) answer = { is: 'allBusy' };
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      EventLogger.errorLog({ error, funcName: 'getAgents', fileName: pageName });
+    }
+    setStage(answer);
+  }
+
+  async function callInBrowser(link: string): Promise<void> {
+    try {
+      if (!(await links.canOpen(link))) throw new Error('No browser');
+      remindOfReturn();
+      await links.open(link);
+    } catch (error) {
+      sendErrorToFirebase(`Error in opening webpage in videokyc in iOS, ${error}`);
+      toast.show('Error in service', 'long');
+      goBack();
+    }
+  }
+
+  useFocusEffect(() => {
+    isInFront.current = true;
+    logCallPage(pageName);
+    if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
+    // Whoever comes back here had left the call. It doesn't start by itself.
+    else if (hasBegun.current) goBack();
+    else
+      later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
+    hasBegun.current = true;
+    return () => {
+      isInFront.current = false;
+      clearTimeout(next.current);
+    };
+  });
+  useReturnToApp(() => {
+    if (callsInBrowser()) goBack();
+  });
+
+  return {
+    stage,
+    refusal: permissions.devicePermissionModal,
+    onPermissionPress: permissions.handlePermissonModalAction,
+    canRetry: retryDone.current <= RETRY_AVAILABLE_ATTEMPTS,
+    onBrowserInstructionGiven() {
+      setStage({ is: 'waiting' });
+      getAgents();
+    },
+    retry() {
+      retryDone.current++;
+      setStage({ is: 'waiting' });
+      later(getAgents, ASK_DELAY);
+    },
+    scheduleLater: () => navigation.navigate('CallSchedule'),
+    cancel: goBack,
+    closeWebView(end: CallEnd) {
+      if (end !== 'timeout') return goBack();
+      setStage({ is: 'waiting' });
+      later(() => setStage({ is: 'noAgent' }), VIDEO_TIMEOUT);
+    },
+  };
+}

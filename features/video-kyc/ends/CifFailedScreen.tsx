@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
+import { EndPage } from '../../decision/ends/EndPage';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+
+/** The bank could not make a customer record; only its support can help. */
+export default function CifFailedScreen() {
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
+  const { bankCode, mobileNumber } = GLOBAL_DATA;
+  return (
+    <>
+      <EndPage
+        picture={<KycPicture subject="form" mark="warning" />}
+        title="Oh no!"
+        paragraphs={[
+          'Looks like we’ve encountered an error.\nPlease allow us 24 hours to fix this and try again, or contact us',
+        ]}
+      >
+        <VynButton
+          text="Contact Us"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => setIsHelpOpen(true)}
+        />
+      </EndPage>
+      <ContactUsModal
+        isVisible={isHelpOpen}
+        onClose={() => setIsHelpOpen(false)}
+        subject={`CIF Creation Failure-${bankCode ?? ''}-${mobileNumber ?? ''}`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { EndPage } from '../../decision/ends/EndPage';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { kycButtonText, kycModes, kycScreenObj, useKnownMethods } from '../../kyc-hub/kycMethods';
+import { CallButtons } from '../start/CallButtons';
+import { checkforTime } from '../start/checkforTime';
+import { logCallPage } from '../start/logCallPage';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+
+/** The call led to nothing, but may be held again. Other ways that the bank offers stand beside it. */
+export default function KycSoftRejected() {
+  const navigation = useNavigation();
+  const params = useParams('kycSoftRejected');
+  useKnownMethods();
+  const offered = useSession((data) => data.kycModes);
+  const otherWays = Object.values(kycModes).filter(
+    (mode) => mode !== kycModes.VIDEO_KYC && offered?.includes(mode),
+  );
+  useFocusEffect(() => logCallPage('kycSoftRejected'));
+
+  const hasLeftEarly = params?.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
+  const why = hasLeftEarly
+    ? 'The call was left before it began. Have your PAN card, a pen and paper ready, and allow the camera, the microphone and your location.'
+    : 'The bank could not approve your last call. You can hold it again.';
+  return (
+    <EndPage
+      picture={<KycPicture subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
+      title={hasLeftEarly ? 'Your call is still to come' : 'Please call once more'}
+      paragraphs={[params?.statusDesc ?? why]}
+      link={otherWays.map((mode) => (
+        <UnderlineButton
+          key={mode}
+          text={kycButtonText[mode]}
+          color="primary"
+          onPress={() => navigation.navigate(kycScreenObj[mode])}
+        />
+      ))}
+    >
+      <CallButtons onStart={() => checkforTime(navigation, params?.timeSlot, true)} />
+    </EndPage>
+  );
+}

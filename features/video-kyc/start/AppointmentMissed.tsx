@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { EndPage } from '../../decision/ends/EndPage';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { isSwitchedOn } from '../isSwitchedOn';
+import { CallButtons } from './CallButtons';
+import { checkforTime } from './checkforTime';
+import { logCallPage } from './logCallPage';
+
+const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
+
+/** The time of a booked call has passed. */
+export default function AppointmentMissed() {
+  const navigation = useNavigation();
+  const timeSlot = useParams('AppointmentMissed')?.timeSlot;
+  useFocusEffect(() => logCallPage('AppointmentMissed'));
+  return (
+    <EndPage
+      picture={<KycPicture subject="call" mark="clock" />}
+      title="Video KYC Appointment Missed"
+      paragraphs={[
+        'No worries, we can try to find an agent instantly',
+        ...(isSwitchedOn('isRescheduleAvilable') ? ['or', 'You can reschedule it for later'] : []),
+      ]}
+      link={
+        <View style={styles.note}>
+          <Icon name="credit-card" color={THEME.waitlist_blue} />
+          <VynText textAlign="left" style={styles.text}>
+            Keep your original <Strong>PAN Card</Strong>, <Strong>Paper</Strong> & <Strong>Pen</Strong> ready
+            before getting on the call.
+          </VynText>
+        </View>
+      }
+    >
+      <CallButtons onStart={() => checkforTime(navigation, timeSlot, true)} />
+    </EndPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_update,
+  },
+  text: { flex: 1, lineHeight: 21 },
+});

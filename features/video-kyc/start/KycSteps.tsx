@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { IdState, type StepStatus } from './IdState';
+import type { EntryStatus } from './useStartVideoKyc';
+
+const marks: Record<EntryStatus, [call: StepStatus, approval: StepStatus]> = {
+  initiate: ['incomplete', 'incomplete'],
+  pending: ['complete', 'pending'],
+  approved: ['complete', 'complete'],
+};
+
+/** The call and the bank's approval, and how far both have got. */
+export const KycSteps = ({ status }: { status: EntryStatus }) => (
+  <View style={styles.card}>
+    <VynText size="s" fontStyle="bold" textAlign="left">
+      KYC Steps
+    </VynText>
+    <View style={styles.steps}>
+      <View style={styles.line} />
+      {VKYC_CONFIG.screenData.startVkyc.map(({ id, text, subText }, index) => {
+        const mark = marks[status][index];
+        return (
+          <View key={id} style={styles.step}>
+            <IdState status={mark} index={id} />
+            <View style={styles.texts}>
+              <VynText fontStyle="semiBold" textAlign="left">
+                {text}
+              </VynText>
+              {mark === 'pending' && (
+                <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+                  {subText}
+                </VynText>
+              )}
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.m,
+  },
+  steps: { gap: DIMENSIONS.SPACING.l },
+  line: {
+    position: 'absolute',
+    top: 18,
+    bottom: 18,
+    left: 17,
+    width: 1.5,
+    borderLeftWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: '#707070',
+  },
+  step: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+});

@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { shell } from '../../../platform/shell';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import AppointmentMissed from './AppointmentMissed';
+import OutsideWorkingHours from './OutsideWorkingHours';
+import StartVideoKyc from './StartVideoKyc';
+
+const pages = [
+  ...['AppointmentBooked', 'AppointmentMissed', 'CallDropped', 'CallInProgress', 'KycFailed', 'ErrorScreen'],
+  ...['CifFailedScreen', 'StartAadharWebEkyc', 'kycSoftRejected', 'OutsideWorkingHours', 'CallWaiting'],
+  ...['CallSchedule', 'StartPkyc', 'StartVideoKyc'],
+];
+const callIs = (status: string, fields: object = {}) =>
+  answerNext({
+    key: 'vkycStatus',
+    status: 200,
+    body: { status, startTime: '09:00', endTime: '18:00', ...fields },
+  });
+const at = (hour: number) =>
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 5, hour),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(() => at(12));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['APPOINTMENT_BOOKED', 'AppointmentBooked', true],
+  ['APPOINTMENT_EXPIRED', 'AppointmentMissed', true],
+  ['VKYC_INCOMPLETE', 'CallDropped', true],
+  ['VKYC_INCOMPLETE_IN_REAL_TIME', 'CallDropped', false],
+  ['IN_CALL', 'CallInProgress', false],
+  ['REJECTED', 'KycFailed', false],
+  ['AADHAAR_REQUIRED', 'StartAadharWebEkyc', false],
+  ['SOFT_REJECTED', 'kycSoftRejected', false],
+  ['NAPPING', 'ErrorScreen', false],
+  ['constructor', 'ErrorScreen', false],
+])('%s opens %s; the next booking moves a call: %s', async (status, route, isReschedule) => {
+  await signInAs('tabassum');
+  callIs(status);
+  openPage(StartVideoKyc, undefined, pages);
+  await screen.findByText(route);
+  expect(VKYC_CONFIG.data.isReschedule).toBe(isReschedule);
+});
+
+test.each([
+  [412, 500, 'CifFailedScreen'],
+  [200, 412, 'ErrorScreen'],
+  [500, 200, 'ErrorScreen'],
+  [0, 200, 'ErrorScreen'],
+])('answers of %i and %i open %s', async (status, holiday, route) => {
+  await signInAs('tabassum');
+  answerNext({ key: 'vkycStatus', status, body: {} });
+  answerNext({ key: 'vkycHolidayStatus', status: holiday, body: {} });
+  openPage(StartVideoKyc, undefined, pages);
+  await screen.findByText(route);
+});
+
+test.each([
+  [12, false, 'CallWaiting'],
+  [18, false, 'OutsideWorkingHours'],
+  [12, true, 'OutsideWorkingHours'],
+])('at %i, holiday %s: the call leads to %s', async (hour, holiday, route) => {
+  await signInAs('faiz');
+  at(hour);
+  callIs('INITIATE_VKYC');
+  answerNext({ key: 'vkycHolidayStatus', status: 200, body: { holiday } });
+  openPage(StartVideoKyc, undefined, pages);
+  if (route === 'CallWaiting') {
+    await press('Start Video Call');
+    await press("I'm Ready");
+  }
+  await screen.findByText(route);
+});
+
+test('whoever comes back to a pending approval sees what has become of it', async () => {
+  const listeners: ((state: 'active' | 'background') => void)[] = [];
+  jest.spyOn(shell, 'onAppState').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  await signInAs('tabassum');
+  callIs('VKYC_DONE_APPROVAL_PENDING');
+  openPage(StartVideoKyc, undefined, pages);
+  await screen.findByText('Your KYC approval is currently under verification.');
+  callIs('VKYC_INCOMPLETE');
+  act(() => {
+    for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
+  });
+  await screen.findByText('CallDropped');
+});
+
+test('a connection that fails five times isn’t tried again', async () => {
+  await signInAs('tabassum');
+  callIs('NETWORK_DEVICE_ERROR');
+  const { navigation } = openPage(StartVideoKyc, undefined, pages);
+  for (let failure = 0; failure < 5; failure++) {
+    await press('Retry');
+    callIs('NETWORK_DEVICE_ERROR');
+    act(() => navigation.push('CallSchedule'));
+    act(() => navigation.pop());
+    await screen.findByText('Network/Device Error!');
+  }
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled();
+});
+
+describe('out of hours', () => {
+  const closed = { timeSlot: { startTime: '09:00 AM', endTime: '06:00 PM' }, holidayCond: false };
+  test.each([
+    ['SBM', 'Schedule', /Physical KYC/],
+    ['BOB', /Physical KYC/, 'Schedule'],
+    ['FED', undefined, /Schedule/],
+  ])('%s offers %s and not %s', async (bankCode, offered, notOffered) => {
+    await signInAs('faiz');
+    GLOBAL_DATA.bankCode = bankCode;
+    answerNext({ key: 'availableDates', status: 500 });
+    openPage(OutsideWorkingHours, closed, pages);
+    await screen.findByText(/09:00 AM to 06:00 PM/);
+    if (offered) screen.getByRole('button', { name: offered });
+    expect(screen.queryByRole('button', { name: notOffered })).toBeNull();
+  });
+
+  test('pages that were opened without the hours ask for them', async () => {
+    await signInAs('faiz');
+    openPage(OutsideWorkingHours, undefined, pages);
+    await screen.findByText('StartVideoKyc');
+    screen.unmount();
+    openPage(AppointmentMissed, undefined, pages);
+    await press('Start Video Call');
+    await waitFor(() => screen.getByText('StartVideoKyc'));
+    expect(requests('agentAvailable')).toHaveLength(0);
+  });
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { CallButtons } from './CallButtons';
+import { DocumentsSheet } from './DocumentsSheet';
+import { KycSteps } from './KycSteps';
+import { RenderVkycNetworkDeviceModal } from './RenderVkycNetworkDeviceModal';
+import { useStartVideoKyc } from './useStartVideoKyc';
+
+const MOST_RETRIES = 5;
+const { initiate, pending } = VKYC_CONFIG.screenData.subHeaderObj;
+const logAction = (action: string) => EventLogger.actionEvent({ action, pageName: 'StartVideoKyc' });
+
+/** Where the call with a bank's agent begins, and where every call leads back to. */
+export default function StartVideoKyc() {
+  const navigation = useNavigation();
+  const bankCode = useSession((data) => data.bankCode);
+  const page = useStartVideoKyc(navigation);
+  const [showInfoModal, setShowInfoModal] = useState(false);
+  const [vkycErrorModalCount, setErrorCount] = useState(0);
+  const status = page.view?.status ?? 'initiate';
+
+  const retry = () => {
+    setErrorCount(vkycErrorModalCount + 1);
+    page.retryAfterDeviceError();
+  };
+  const start = () => {
+    setShowInfoModal(true);
+    logAction('StartVideoKyc');
+  };
+  const beReady = () => {
+    logAction('VkycDocumentsReady');
+    setShowInfoModal(false);
+    page.startCall();
+  };
+
+  return (
+    <Screen navigation={navigation} isLoading={!page.view} onBackPress={() => true} hasSafeArea>
+      {page.view?.hasDeviceError ? (
+        <RenderVkycNetworkDeviceModal canRetry={vkycErrorModalCount < MOST_RETRIES} onRetry={retry} />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.page}>
+            <CommonHeader text="Video KYC" showBack={false} />
+            <VynText color={THEME.text_body_main} style={styles.text}>
+              {status === 'pending' ? pending : initiate}
+            </VynText>
+            <KycPicture subject="call" width={SCREEN_WIDTH * 0.55} />
+            <KycSteps status={status} />
+            <View style={styles.buttons}>
+              {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
+              {status === 'pending' && (
+                <VynButton
+                  text="Check Status"
+                  {...tinted}
+                  width={VynButtonWidthSize.LARGE}
+                  onPress={page.checkStatus}
+                />
+              )}
+            </View>
+            <BrandAndBankFooter bankCode={bankCode} />
+          </ScrollView>
+          <DocumentsSheet isVisible={showInfoModal} onReady={beReady} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+  buttons: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import type { Hours } from '../../../core/helpers/dates';
+import { checkForKey, flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { analytics } from '../../../platform/analytics';
+import { kycModes } from '../../kyc-hub/kycMethods';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { checkforTime } from './checkforTime';
+
+const { statusObj, config, data: handOff } = VKYC_CONFIG;
+type Code = (typeof statusObj)[keyof typeof statusObj];
+
+export type EntryStatus = 'initiate' | 'pending' | 'approved';
+interface View {
+  status: EntryStatus;
+  timeSlot: Hours;
+  /** The last call failed by the device or its connection. */
+  hasDeviceError?: boolean;
+}
+
+/** What the page itself shows; every other status has a page of its own. */
+const shownHere: Partial<Record<Code, Omit<View, 'timeSlot'>>> = {
+  initiate: { status: 'initiate' },
+  network_device_error: { status: 'initiate', hasDeviceError: true },
+  pending: { status: 'pending' },
+  approved: { status: 'approved' },
+};
+
+const codeOf = (status: string | undefined): Code =>
+  checkForKey<Code>(status ?? '', statusObj, true) ?? statusObj.DEFAULT;
+
+/** After these the next booking moves a call that was booked before. */
+const booked: readonly Code[] = ['booked', 'expired', 'dropped'];
+
+interface Known {
+  code: Code;
+  timeSlot: Hours;
+  statusDesc?: string;
+}
+
+/** Where every other status leads; one that this app doesn't know to the failure page. */
+const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
+  booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),
+  expired: (navigation, { timeSlot }) => navigation.navigate('AppointmentMissed', { timeSlot }),
+  dropped: (navigation, { timeSlot }) => navigation.navigate('CallDropped', { status: 'book', timeSlot }),
+  dropped_reschedule: (navigation, { timeSlot }) =>
+    navigation.navigate('CallDropped', { status: 'reschedule', timeSlot }),
+  rejected: (navigation) => navigation.navigate('KycFailed'),
+  inCall: (navigation) => navigation.navigate('CallInProgress'),
+  aadhar_required: (navigation) => navigation.navigate('StartAadharWebEkyc'),
+  droped_at_prerequisite: (navigation, known) =>
+    openSoftRejected(navigation, { ...known, statusDesc: undefined }),
+  soft_rejected: openSoftRejected,
+};
+
+function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, statusDesc }: Known): void {
+  const cameFrom = kycModes.VIDEO_KYC;
+  navigation.navigate('kycSoftRejected', { rejectionStatus: code, cameFrom, timeSlot, statusDesc });
+}
+
+/** Asks how far the video KYC has got, each time the page shows, and goes on from there. */
+export function useStartVideoKyc(navigation: ScreenNavigation) {
+  /** Null while it isn't known. */
+  const [view, setView] = useState<View | null>(null);
+  const visit = useRef(0);
+  const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  async function getStatuses(): Promise<void> {
+    const asked = ++visit.current;
+    analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
+    try {
+      const [status, holiday] = await Promise.all([
+        apiFetchInstance(API_URLS.vkycStatus, 'GET'),
+        apiFetchInstance(API_URLS.vkycHolidayStatus, 'GET'),
+      ]);
+      if (asked !== visit.current) return;
+      if (status.status === 412) return navigation.navigate('CifFailedScreen');
+      if (status.status !== 200 || holiday.status !== 200)
+        throw new Error(`vkycStatus : ${status.status} holidayStatus : ${holiday.status}`);
+      if (!recordAt('', status.data)) throw new Error('The status could not be read');
+      dispatch(status.data, flagAt('holiday', holiday.data) ?? null);
+    } catch (error) {
+      if (isSessionExpired(error) || asked !== visit.current) return;
+      sendErrorToFirebase(`Error in getStatuses in StartVideoKyc, ${error}`);
+      navigation.navigate('ErrorScreen');
+    }
+  }
+
+  function dispatch(answer: unknown, isHoliday: boolean | null): void {
+    const code = codeOf(textAt('status', answer));
+    const timeSlot = { startTime: textAt('startTime', answer), endTime: textAt('endTime', answer) };
+    EventLogger.pageEvent({ pageName: 'StartVideoKyc', status: code, holiday: isHoliday });
+    Object.assign(handOff, { status: code, isHoliday });
+    if (booked.includes(code)) handOff.isReschedule = true;
+
+    const shown = shownHere[code];
+    if (!shown) {
+      const openPage = pages[code] ?? (() => navigation.navigate('ErrorScreen'));
+      openPage(navigation, { code, timeSlot, statusDesc: textAt('statusDesc', answer) });
+      return;
+    }
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setView({ ...shown, timeSlot });
+    if (code === 'initiate') checkforTime(navigation, timeSlot);
+    if (code === 'approved')
+      redirect.current = setTimeout(() => navigation.navigate('StatusScreen'), config.REDIRECT_DELAY);
+  }
+
+  useFocusEffect(() => {
+    getStatuses();
+    return () => {
+      visit.current++;
+      clearTimeout(redirect.current);
+    };
+  });
+  // Who was asked to come back later has come back.
+  useReturnToApp(() => {
+    if (view?.status === 'pending' && navigation.isFocused()) getStatuses();
+  });
+
+  return {
+    view,
+    checkStatus: getStatuses,
+    retryAfterDeviceError: () => setView((now) => now && { ...now, hasDeviceError: false }),
+    startCall() {
+      setView(null);
+      checkforTime(navigation, view?.timeSlot, true);
+    },
+    scheduleCall() {
+      setView(null);
+      EventLogger.actionEvent({ action: 'ScheduleVideoCall', pageName: 'StartVideoKyc' });
+      navigation.navigate('CallSchedule');
+    },
+  };
+}
