@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -8,6 +9,7 @@ import { openPage } from '../../../ui/testing/openPage';
 import { balances } from '../../repayment/balances';
 import { lastBill } from '../../repayment/lastBill';
 import { ChatBotState } from '../../support/ChatBotState';
+import { namesOf } from './namesOf';
 import TransactionsDetails from './TransactionsDetails';
 
 const show = jest.fn();
@@ -184,6 +186,28 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Transaction')).toBeNull());
   expect(show.mock.calls).toEqual(told);
   expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
+});
+
+test('who has gone elsewhere hears nothing of a transaction that couldn’t be read', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'getTransactionDetails', status: 404, delayMs: 100 });
+  const { navigation } = openPage(TransactionsDetails, { transactionId: CAFE }, others);
+  await waitFor(() => expect(requests('getTransactionDetails')).toHaveLength(1));
+  act(() => navigation.replace('VynBot'));
+  await act(() => sleep(200));
+  screen.getByText('VynBot');
+  expect(show).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a member’s purchase', 0, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, 'Tanvi', 'Shop'],
+  ['one’s own', 0, { cardHolder: { firstName: 'A.', realId: 'ch-1' } }, 'Asha', 'Shop'],
+  ['what a member sees', 1, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, '', 'Shop'],
+  ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
+])('between whom the money went: %s', async (_, relationshipLevel, details, from, to) => {
+  await signInAs('asha');
+  GLOBAL_DATA.relationshipLevel = relationshipLevel;
+  expect(namesOf({ merchant: 'Shop', type: 'debit', ...details })).toEqual({ from, to });
 });
 
 test('a record that says next to nothing keeps a decent face', async () => {
