@@ -4,7 +4,7 @@ import type {
   PermissionName,
   Permissions,
 } from '../../platform/permissions';
-import { phone } from './phone';
+import { phone, whenReset } from './phone';
 import { ask } from './questions';
 
 type Permission = keyof typeof phone.permissions;
@@ -32,6 +32,9 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
+const refused = new Set<Permission>();
+whenReset(() => refused.clear());
+
 export const simulatedPermissions: Permissions = {
   async check(name) {
     const answer = phone.permissions[groupOf(name)];
@@ -41,7 +44,10 @@ export const simulatedPermissions: Permissions = {
     const name = groupOf(permission);
     const known = phone.permissions[name];
     if (known === 'granted' || known === 'blocked' || known === 'unavailable') return known;
-    const answer = await askPerson(name);
+    const said = await askPerson(name);
+    // Whoever says no twice isn't asked again.
+    const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;
+    if (said === 'denied') refused.add(name);
     phone.permissions[name] = answer;
     return answer;
   },

@@ -8,7 +8,7 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
 import { NameDrawer } from './NameDrawer';
@@ -79,7 +79,7 @@ export default function EmbossingName() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
-  card: { height: 250 },
+  card: { height: Math.min(250, SCREEN_HEIGHT * 0.3) },
   text: { width: DIMENSIONS.CONTAINER_WIDTH },
   foot: { paddingVertical: DIMENSIONS.SPACING.r },
 });

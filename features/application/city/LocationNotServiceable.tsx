@@ -19,6 +19,8 @@ export default function LocationNotServiceable() {
   const isMismatch = reason === 'mismatch';
 
   useFocusEffect(() => {
+    // Without a city there is nothing to explain.
+    if (!city) return navigation.replace('SelectCity');
     analytics.event('Page_LocationNotServiceable', { reason, city });
     analytics.event('Onboarding_Status', { page: 'LocationNotServieable ' });
   });

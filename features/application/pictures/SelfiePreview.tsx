@@ -8,7 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { uploadDocument } from './uploadDocument';
 
@@ -66,7 +66,7 @@ export default function SelfiePreview() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
   selfie: {
-    width: SCREEN_WIDTH * 0.7,
+    height: SCREEN_HEIGHT * 0.42,
     aspectRatio: 0.8,
     borderRadius: SCREEN_WIDTH,
     borderWidth: 4,
