@@ -17,6 +17,7 @@ const HOSTS: Rule = [
 const ORIGIN: Rule = [/^https:\/\/[^/\s?#]+$/, 'an https address without a path'];
 const ADDRESS: Rule = [/^https:\/\/[^/\s?#]+[^\s]*[^/\s]$/, 'an https address without a "/" at its end'];
 const PHONE: Rule = [/^\+?\d[\d -]{4,}\d$/, 'a phone number'];
+const IP_ADDRESS: Rule = [/^\d{1,3}(\.\d{1,3}){3}$/, 'an IP address'];
 const CHAT_CLIENT: Rule = [/^[\da-f]{40}$/, 'forty hexadecimal digits'];
 const CHAT_BOT: Rule = [/^\d{4}$/, 'a number of four digits'];
 const VIDEO_ID: Rule = [/^[\w-]{11}$/, 'the eleven characters that name a video'];
@@ -110,6 +111,12 @@ export const settings = {
   ),
   /** The store's page of the sister credit-score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
+  /** The older UPI: as what it knows every device, and the number to which it has its SMS sent. */
+  psp: {
+    deviceId: required('EXPO_PUBLIC_PSP_DEVICE_ID', process.env.EXPO_PUBLIC_PSP_DEVICE_ID, TEXT),
+    ipAddress: required('EXPO_PUBLIC_PSP_IP_ADDRESS', process.env.EXPO_PUBLIC_PSP_IP_ADDRESS, IP_ADDRESS),
+    smsNumber: required('EXPO_PUBLIC_PSP_SMS_NUMBER', process.env.EXPO_PUBLIC_PSP_SMS_NUMBER, PHONE),
+  },
   /** The service on which the help's videos lie. */
   videos: {
     host: required('EXPO_PUBLIC_VIDEO_HOST', process.env.EXPO_PUBLIC_VIDEO_HOST, HOST),

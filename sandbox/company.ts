@@ -52,6 +52,7 @@ import './answers/transactions';
 import './answers/tokens';
 import './answers/upi';
 import './answers/upiLite';
+import './answers/olderUpi';
 import './answers/upiHistory';
 import './answers/upiPayees';
 import './answers/upiPayments';

@@ -42,4 +42,14 @@ export const payPeople = (): Person[] => [
     pan: 'ABCPG4910N',
     upi: linkedUpi('mitali@qv'),
   }),
+  person({
+    ...cardHolder(492),
+    name: 'gulab',
+    about: 'has a token of the older UPI, and no UPI ID yet',
+    firstName: 'Gulab',
+    lastName: 'Thakur',
+    email: 'gulab.thakur@example.com',
+    pan: 'ABCPT4920P',
+    olderUpi: true,
+  }),
 ];

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { olderToken } from './answers/olderUpi';
 import type { Person } from './records/person';
 import { openSession, signUpPhone } from './sessions';
 
@@ -6,6 +7,8 @@ import { openSession, signUpPhone } from './sessions';
 export interface StoredOnPhone {
   /** Values of the secure store, by key. */
   secure: Record<string, unknown>;
+  /** The same of the store that earlier versions of the app used. */
+  olderSecure: Record<string, unknown>;
   /** Texts of the plain key-value store, by key. */
   plain: Record<string, string>;
   remoteConfig: Person['remoteConfig'];
@@ -19,7 +22,10 @@ export interface StoredOnPhone {
 export function phoneOf(person: Person): StoredOnPhone {
   const { phone, pin, refusal, product, cards, customerNo, remoteConfig, email } = person;
   const mayReadSim = person.upi.phone === 'LINKED';
-  if (phone === 'NEW') return { secure: {}, plain: {}, remoteConfig, mayReadSim, email };
+  const olderSecure: StoredOnPhone['olderSecure'] = person.olderUpi
+    ? { TOKEN_OBJECT: olderToken(person) }
+    : {};
+  if (phone === 'NEW') return { secure: {}, olderSecure, plain: {}, remoteConfig, mayReadSim, email };
   const fingerPrintPin = phone === 'BIOMETRICS' ? randomUUID() : null;
   const authToken = signUpPhone(person, { pin, refusal, fingerprint: fingerPrintPin ?? undefined });
   return {
@@ -28,6 +34,7 @@ export function phoneOf(person: Person): StoredOnPhone {
       APP_PIN_SET: fingerPrintPin ? '2' : '1',
       customerProduct: { customerProductDetails: [{ ...product, networkCode: cards[0]?.network }] },
     },
+    olderSecure,
     plain: { custNo: customerNo },
     remoteConfig,
     mayReadSim,

@@ -3,6 +3,7 @@ import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import { keyValueStore } from '../platform/keyValueStore';
+import { olderSecureStore } from '../platform/secureStore';
 import { phone } from './phone/phone';
 import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
@@ -12,7 +13,7 @@ const SIM_KEY = 'sandbox.mayReadSim';
 
 /** Puts on this phone what it would hold before the app starts. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
-  const { secure, plain, remoteConfig, email, mayReadSim } = stored;
+  const { secure, olderSecure, plain, remoteConfig, email, mayReadSim } = stored;
   const texts = {
     ...plain,
     [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig),
@@ -21,6 +22,9 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   };
   await Promise.all([
     ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
+    ...Object.entries(olderSecure).map(([key, value]) =>
+      olderSecureStore.setString(key, JSON.stringify(value)),
+    ),
     ...Object.entries(texts).map(([key, text]) => keyValueStore.set(key, text)),
   ]);
   await readOwner();

@@ -1,14 +1,9 @@
-import {
-  type AreaRoutes,
-  noLink,
-  notBuiltYet,
-  type OpenParams,
-  type RouteName,
-} from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
 import type { PaymentResult } from './bridge/payments';
 import type { TransactionReference } from './details/TransactionReference';
 import type { Onward } from './payment/PaymentRequest';
 import type { PaymentInfo } from './payment/UPIPayment';
+import type { PspPayment } from './psp/paymentOutcome';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -26,16 +21,19 @@ declare module '../../core/navigation/Routes' {
     UPITransactionDetails: { transactionData: TransactionReference; returnScreen?: RouteName } | undefined;
     UPICollectRequests: undefined;
     LinkRupay: undefined;
-    ActivatingUpiId: OpenParams;
-    CreateActivateUpiId: OpenParams;
-    VerifyMobileNumber: OpenParams;
-    PayScreen: OpenParams;
-    PaymentState: OpenParams;
-    PendingRequest: OpenParams;
-    GetUPIId: OpenParams;
-    QRCodeScan: OpenParams;
-    SendMoney: OpenParams;
-    UpiLandingPage: OpenParams;
+    ActivatingUpiId: undefined;
+    VerifyMobileNumber: undefined;
+    /** What the customer's SMS says. */
+    CreateActivateUpiId: { encryptedMessage: string };
+    /** Whom a code, a UPI ID or the list of recent merchants names: address, name, amount, category. */
+    PayScreen: { pa: string; pn?: string; am?: string; mc?: string };
+    PaymentState: PspPayment;
+    PendingRequest: { name: string; txnId: string; pa: string; am: string; remark?: string };
+    GetUPIId: undefined;
+    QRCodeScan: undefined;
+    /** `payeeUpiId` is checked at once. */
+    SendMoney: { payeeUpiId?: string } | undefined;
+    UpiLandingPage: undefined;
   }
 }
 
@@ -54,14 +52,14 @@ export const upiRoutes = {
     },
     transition: 'fade',
   }),
-  ActivatingUpiId: noLink(notBuiltYet),
-  CreateActivateUpiId: noLink(notBuiltYet),
-  VerifyMobileNumber: noLink(notBuiltYet),
-  PayScreen: noLink(notBuiltYet),
-  PaymentState: noLink(notBuiltYet),
-  PendingRequest: noLink(notBuiltYet),
-  GetUPIId: noLink(notBuiltYet),
-  QRCodeScan: noLink(notBuiltYet),
-  SendMoney: noLink(notBuiltYet),
-  UpiLandingPage: notBuiltYet,
+  ActivatingUpiId: noLink(() => import('./psp/VerifyMobileNumber')),
+  VerifyMobileNumber: noLink(() => import('./psp/VerifyMobileNumber')),
+  CreateActivateUpiId: noLink(() => import('./psp/CreateActivateUpiId')),
+  PayScreen: noLink(() => import('./psp/PayScreen')),
+  PaymentState: noLink(() => import('./psp/PaymentState')),
+  PendingRequest: noLink(() => import('./psp/PendingRequest')),
+  GetUPIId: noLink(() => import('./psp/GetUPIId')),
+  QRCodeScan: noLink(() => import('./psp/QRCodeScan')),
+  SendMoney: noLink(() => import('./psp/SendMoney')),
+  UpiLandingPage: () => import('./psp/UpiLandingPage'),
 } satisfies AreaRoutes;

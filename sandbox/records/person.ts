@@ -50,6 +50,8 @@ export interface Person {
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
   upi: Upi;
+  /** Has a token of the older UPI. */
+  olderUpi?: boolean;
   /** The RuPay card can be linked to a UPI ID. */
   isSwitchLive: boolean;
   /** False: the payment provider doesn't trust that phone. */

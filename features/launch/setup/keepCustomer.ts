@@ -4,6 +4,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
 import { BUREAU_COUNTS } from '../../decision/status/bureauCounts';
 import { PROFILE_PIC_KEY, ProfileState } from '../../support/profile/ProfileState';
+import { forgetPsp } from '../../upi/psp/pspItems';
 import { keepCustomerNo } from '../signIn/keepCustomerNo';
 import type { TokenObject } from '../signIn/TokenObject';
 
@@ -25,7 +26,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
   // Whoever leaves before "APP_PIN_SET" is there again begins with the number.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   if (customerNo === null || customerNo !== (await keyValueStore.get('custNo'))) {
-    await SecuredStore.remove(CUSTOMER_PRODUCT_KEY);
+    await Promise.all([SecuredStore.remove(CUSTOMER_PRODUCT_KEY), forgetPsp()]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
     GLOBAL_DATA.pendingNotification = null;
   }

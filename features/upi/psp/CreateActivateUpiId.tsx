@@ -1,0 +1,125 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { notRegistered, type Registration, registerUpi } from './registerUpi';
+
+/** As long as an SMS usually takes. */
+const SMS_MS = 5000;
+
+/** Waits for the SMS, and then for the UPI ID. */
+export default function CreateActivateUpiId() {
+  const navigation = useNavigation();
+  const { encryptedMessage = '' } = useParams('CreateActivateUpiId') ?? {};
+  const [registration, setRegistration] = useState(notRegistered);
+  const run = useRef({});
+
+  const register = useCallback(() => {
+    const own = {};
+    run.current = own;
+    return registerUpi(encryptedMessage, (changes) => {
+      if (run.current === own) setRegistration((before) => ({ ...before, ...changes }));
+    });
+  }, [encryptedMessage]);
+  useEffect(() => {
+    const timer = setTimeout(register, SMS_MS);
+    return () => {
+      clearTimeout(timer);
+      run.current = {};
+    };
+  }, [register]);
+
+  const { verifyingState, creatingActivatingState, createdActivatedState } = registration;
+  const isDone = createdActivatedState === 'success';
+  const hasFailed = verifyingState === 'failed' || creatingActivatingState === 'failed';
+  const leave = () => {
+    if (isDone || hasFailed) navigation.navigate('UpiLandingPage');
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor="white"
+      barStyle="dark-content"
+      onBackPress={leave}
+      hasSafeArea
+    >
+      <CommonHeader
+        text={verifyingState === 'success' ? 'Activating your UPI ID' : 'Creating your UPI ID'}
+        showBack={isDone || hasFailed}
+        onBackPress={leave}
+      />
+      <View style={styles.page}>
+        <View style={styles.stages}>
+          <StageRow text="Verifying your number" state={verifyingState} />
+          <StageRow text="Creating your UPI ID" state={creatingActivatingState} />
+          <StageRow text="Ready to pay" state={createdActivatedState} />
+        </View>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          {textFor(registration)}
+        </VynText>
+      </View>
+      {(isDone || hasFailed) && (
+        <View style={styles.foot}>
+          <VynButton
+            text={isDone ? 'Next' : 'Retry'}
+            type={VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={isDone ? leave : register}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+function textFor({
+  createdActivatedState,
+  verifyingState,
+  creatingActivatingState,
+  userUpiVpa,
+}: Registration) {
+  if (createdActivatedState === 'success') return `UPI ID : ${userUpiVpa}`;
+  if (verifyingState === 'failed')
+    return 'SIM verification failed please try again with your registered SIM card';
+  if (creatingActivatingState === 'failed') return 'Your UPI ID couldn’t be created. Please try again.';
+  return 'Please don’t close the app  or click back while verification is in progress';
+}
+
+const marks = {
+  success: { name: 'check', color: THEME.state_success, backgroundColor: THEME.pl_bg_status_success },
+  failed: { name: 'close', color: THEME.state_failed, backgroundColor: THEME.pl_bg_status_failed },
+} as const;
+
+const StageRow = ({ text, state }: { text: string; state: Registration['verifyingState'] }) => (
+  <View style={styles.stage}>
+    {state === 'processing' ? (
+      <ActivityIndicator color={THEME.waitlist_blue} style={styles.mark} />
+    ) : (
+      <RoundIcon {...marks[state]} size={32} />
+    )}
+    <VynText fontStyle="semiBold" textAlign="left">
+      {text}
+    </VynText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.l },
+  stages: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.l,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  stage: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  mark: { width: 32, height: 32 },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+  foot: { paddingBottom: DIMENSIONS.SPACING.l },
+});

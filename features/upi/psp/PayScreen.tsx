@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { InputField } from '../../../ui/forms/InputField';
+import { RupeeField } from '../../../ui/forms/RupeeField';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getAmountError, getAmountNumber, getAmText } from '../payment/upiAmounts';
+import { Payee } from './Payee';
+
+/** An amount that the payee's code names isn't the customer's to change. */
+function amountIn(am: unknown): string {
+  const rupees = getAmountNumber(String(am ?? ''));
+  return rupees > 0 ? getAmText(rupees.toFixed(2)) : '';
+}
+
+/** How much a payee gets, and for what. */
+export default function PayScreen() {
+  const navigation = useNavigation();
+  const { pa = '', pn = '', am, mc = '' } = useParams('PayScreen') ?? {};
+  const [given] = useState(() => amountIn(am));
+  const [amount, setAmount] = useState(given);
+  const [remark, setRemark] = useState('');
+  const { errorText } = getAmountError(amount);
+
+  const change = (typed: string) => {
+    try {
+      setAmount(typed === '' ? '' : getAmText(typed));
+    } catch {
+      // Nobody pays a crore: the field keeps what it had.
+    }
+  };
+  const pay = () =>
+    navigation.navigate('PaymentState', {
+      payeeVpa: pa,
+      payeeName: pn,
+      payeeMcc: mc,
+      amount: getAmountNumber(amount).toFixed(2),
+      remarks: remark.trim() || 'UPI',
+    });
+  return (
+    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
+      <CommonHeader text="Pay" onBackPress={navigation.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Payee name={pn} vpa={pa} />
+        <RupeeField
+          label="Amount"
+          isWrong={amount !== '' && errorText !== false}
+          autoFocus={given === ''}
+          editable={given === ''}
+          value={amount}
+          onChangeText={change}
+        />
+        {amount !== '' && errorText && (
+          <VynText size="xxs" fontStyle="bold" color="error" accessibilityRole="alert">
+            {errorText}
+          </VynText>
+        )}
+        <InputField label="Remark" value={remark} maxLength={50} setValue={setRemark} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text={amount ? `Pay ₹ ${amount}` : 'Pay'}
+          type={errorText || !pa ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={pay}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
+  foot: { paddingVertical: DIMENSIONS.SPACING.l },
+});

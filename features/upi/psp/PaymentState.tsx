@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { inProgress, type Outcome, type PspPayment, sendPayment } from './paymentOutcome';
+
+const nothing: PspPayment = {};
+
+/** Pays as soon as it opens, once, and tells what became of it. */
+export default function PaymentState() {
+  const navigation = useNavigation();
+  const [payment] = useState(useParams('PaymentState') ?? nothing);
+  const [outcome, setOutcome] = useState(inProgress);
+
+  useEffect(() => {
+    if (!payment.amount) return navigation.navigate('UpiLandingPage');
+    sendPayment(payment).then((end) => {
+      if (end === 'SIGNED_OUT') navigation.navigate('MobileNumber');
+      else setOutcome(end);
+    });
+  }, [payment, navigation]);
+
+  const { state_text, borderColor, button_text, transactionNumber } = outcome;
+  const isOver = state_text !== 'In Progress';
+  const done = () => {
+    if (isOver) navigation.navigate('UpiLandingPage');
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor={THEME.featured_card_bg}
+      screenBgColor={THEME.featured_card_bg}
+      barStyle="dark-content"
+      onBackPress={done}
+      hasSafeArea
+    >
+      <View style={styles.page}>
+        <View style={[styles.card, { borderColor }]}>
+          <Mark state={state_text} />
+          <MoneyComp amount={payment.amount} size="xxl" fontStyle="bold" />
+          <VynText>{`To ${payment.payeeName || payment.name || payment.payeeVpa || 'your payee'}`}</VynText>
+          <VynText size="m" fontStyle="bold" color={borderColor} accessibilityLiveRegion="polite">
+            {state_text}
+          </VynText>
+          {state_text === 'Pending' && (
+            <VynText color={THEME.text_body_main}>
+              Please don’t pay again: your bank hasn’t told yet whether the money has gone.
+            </VynText>
+          )}
+          <VynText size="xxs" color={THEME.text_gray}>{`Transaction number: ${transactionNumber}`}</VynText>
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <VynButton
+          text={button_text}
+          type={isOver ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          // Back to the payee: nothing goes out again without a new press there.
+          onPress={button_text === 'Retry' ? navigation.goBack : done}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+function Mark({ state }: { state: Outcome['state_text'] }) {
+  if (state === 'In Progress') return <LoaderAnimation width={88} height={88} />;
+  if (state !== 'Pending') return <StatusMark isGood={state === 'Success'} />;
+  return (
+    <RoundIcon
+      name="schedule"
+      size={88}
+      color={THEME.state_pending}
+      backgroundColor={THEME.pl_bg_status_pending}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.l,
+    borderWidth: 2,
+  },
+  foot: { paddingBottom: DIMENSIONS.SPACING.l },
+});

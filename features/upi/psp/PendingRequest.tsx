@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Payee } from './Payee';
+import { confirmCollect } from './paymentOutcome';
+
+/** Somebody asks for money: yes or no. */
+export default function PendingRequest() {
+  const navigation = useNavigation();
+  const { name = '', txnId, pa = '', am: amount, remark } = useParams('PendingRequest') ?? {};
+  const [showLoading, setShowLoading] = useState(false);
+  const request = { amount, name, txnId };
+
+  const decline = async () => {
+    setShowLoading(true);
+    const { status, data } = await confirmCollect(request, 'DECLINE');
+    setShowLoading(false);
+    if (status !== 202 || textAt('status', data) !== 'success')
+      return toast.show('The request couldn’t be declined. Please try again', 'long');
+    toast.show('Request declined');
+    if (navigation.isFocused()) navigation.navigate('UpiLandingPage');
+  };
+  const approve = () => navigation.navigate('PaymentState', { paymentMethod: 'CollectMoney', ...request });
+
+  const canAnswer = Boolean(txnId && pa && amount);
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor="white"
+      barStyle="dark-content"
+      isLoading={showLoading}
+      hasSafeArea
+    >
+      <CommonHeader text="Payment Request" onBackPress={navigation.goBack} />
+      <View style={styles.page}>
+        <Payee name={name} vpa={pa} />
+        <MoneyComp amount={amount} size="xxxl" fontStyle="bold" />
+        {remark ? (
+          <View>
+            <VynText size="xxs" color={THEME.text_gray}>
+              Remark
+            </VynText>
+            <VynText>{remark}</VynText>
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.buttons}>
+        <VynButton
+          text="Decline"
+          type={VynButtonTypes.SECONDARY_ACTIVE}
+          disabled={!canAnswer}
+          width={VynButtonWidthSize.SMALL}
+          onPress={decline}
+        />
+        <VynButton
+          text="Approve"
+          type={canAnswer ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.SMALL}
+          onPress={approve}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  buttons: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,19 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { Face } from './Face';
+import { isSample, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
+
+/** Whom the customer paid last: a press pays them again. */
+export function RecentMerchants({ most }: { most?: number }) {
+  const navigation = useNavigation();
+  const merchants = useObserved(() => UPI_LANDING_DATA.recentMerchants);
+  return merchants
+    .slice(0, most)
+    .map(({ payeeVpa: pa, payeeName: pn }) => (
+      <Face
+        key={pa || pn}
+        name={pn}
+        onPress={isSample(pa) ? undefined : () => navigation.navigate('PayScreen', { pa, pn })}
+      />
+    ));
+}

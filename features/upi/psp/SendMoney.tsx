@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { InputField } from '../../../ui/forms/InputField';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { HindranceSheet } from './HindranceSheet';
+import { RecentMerchants } from './RecentMerchants';
+import { usePayeeCheck } from './usePayeeCheck';
+
+/** Pays whoever has the UPI ID that is typed in, or was paid lately. */
+export default function SendMoney() {
+  const navigation = useNavigation();
+  const { payeeUpiId: given = '' } = useParams('SendMoney') ?? {};
+  const [payeeUpiId, setPayeeUpiId] = useState(given);
+  const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);
+  const payeeVpa = payeeUpiId.trim();
+
+  const checkGiven = useRef(() => {
+    if (given) check({ payeeVpa: given });
+  });
+  useEffect(() => checkGiven.current(), []);
+
+  const isEntered = /^[^\s@]+@[^\s@]+$/.test(payeeVpa);
+  const active = isChecking ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
+  return (
+    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
+      <CommonHeader text="Pay to a UPI ID" onBackPress={navigation.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <InputField
+          label="UPI ID"
+          placeholder="name@bank"
+          autoCapitalize="none"
+          keyboardType="email-address"
+          value={payeeUpiId}
+          disabled={isChecking}
+          setValue={setPayeeUpiId}
+        />
+        <VynText size="s" fontStyle="bold" textAlign="left">
+          Recent Merchants
+        </VynText>
+        <View style={styles.faces}>
+          <RecentMerchants />
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text="Proceed"
+          type={isEntered ? active : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => check({ payeeVpa })}
+        />
+      </View>
+      <HindranceSheet hindrance={hindrance} onClose={close} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
+  faces: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
+  foot: { paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,67 @@
+import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { createRecord } from '../../../core/records/createRecord';
+import { askPsp, pspDevice } from './askPsp';
+
+export interface PendingRequestEntry {
+  PenTxnId: string;
+  PenPayeeName: string;
+  PenPayeeVirAddress: string;
+  PenAmount: string;
+  PenRemarks: string;
+}
+export interface RecentMerchantEntry {
+  payeeVpa: string;
+  payeeName: string;
+}
+
+const sampleNames = ['Meadow Dairy', 'Harbour Cabs', 'Lantern Books', 'Summit Gym', 'Coral Cafe'];
+const samples = () => ({
+  pendingRequests: sampleNames.map(
+    (PenPayeeName, index): PendingRequestEntry => ({
+      PenTxnId: `QVS${String(index).padStart(32, '0')}`,
+      PenPayeeName,
+      PenPayeeVirAddress: '',
+      PenAmount: '0.00',
+      PenRemarks: '',
+    }),
+  ),
+  recentMerchants: sampleNames
+    .slice(1)
+    .map((payeeName): RecentMerchantEntry => ({ payeeName, payeeVpa: '' })),
+});
+
+/** Who waits for money, and who was paid last. Until the company has said so there are samples, which nobody can pay. */
+export const UPI_LANDING_DATA = createRecord(samples);
+
+/** Only what the company has named has an address. */
+export const isSample = (vpa: string) => vpa === '';
+
+/** Each list is replaced by what comes for it. What can't be read stays as it was. */
+export async function refreshLanding(): Promise<void> {
+  await Promise.all([getPendingRequests(), getRecentMerchants()]);
+}
+
+async function getPendingRequests(): Promise<void> {
+  const { status, data } = await askPsp('viewPendingRequests', pspDevice);
+  if (status !== 200 || !listAt('', data)) return;
+  UPI_LANDING_DATA.pendingRequests = (recordsAt('', data) ?? []).flatMap((entry) => {
+    const text = (name: keyof PendingRequestEntry) => textAt(name, entry) ?? '';
+    const request = {
+      PenTxnId: text('PenTxnId'),
+      PenPayeeName: text('PenPayeeName'),
+      PenPayeeVirAddress: text('PenPayeeVirAddress'),
+      PenAmount: text('PenAmount'),
+      PenRemarks: text('PenRemarks'),
+    };
+    return request.PenTxnId && request.PenPayeeVirAddress ? [request] : [];
+  });
+}
+
+async function getRecentMerchants(): Promise<void> {
+  const { status, data } = await askPsp('fetchRecentMerchants', { ...pspDevice, limit: 10 });
+  if (status !== 200 || !listAt('', data)) return;
+  UPI_LANDING_DATA.recentMerchants = (recordsAt('', data) ?? []).flatMap((entry) => {
+    const payeeVpa = textAt('payeeVpa', entry);
+    return payeeVpa ? [{ payeeVpa, payeeName: textAt('payeeName', entry) ?? payeeVpa }] : [];
+  });
+}

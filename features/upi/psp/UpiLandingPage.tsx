@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useObserved } from '../../../core/records/observable';
+import { clipboard } from '../../../platform/clipboard';
+import { permissions } from '../../../platform/permissions';
+import { toast } from '../../../platform/toast';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Face } from './Face';
+import { readUpiId } from './pspItems';
+import { RecentMerchants } from './RecentMerchants';
+import { isSample, refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
+
+/** The home of the older UPI: whom to answer, and whom to pay. */
+export default function UpiLandingPage() {
+  const navigation = useNavigation();
+  const [upiId, setUpiId] = useState<string>();
+  const pendingRequests = useObserved(() => UPI_LANDING_DATA.pendingRequests);
+  const recentMerchants = useObserved(() => UPI_LANDING_DATA.recentMerchants);
+  useFocusEffect(() => {
+    readUpiId().then(setUpiId);
+    refreshLanding();
+  });
+
+  const leave = () => {
+    navigation.navigate('DashBoardHome');
+    return true;
+  };
+  const scan = async () => {
+    const answer = await permissions.request('CAMERA').catch(() => 'denied');
+    if (answer === 'granted') navigation.navigate('QRCodeScan');
+    else toast.show('Allow the camera in your phone’s settings to scan a code', 'long');
+  };
+  const copy = () =>
+    clipboard.copy(upiId ?? '').then(
+      () => toast.show('UPI ID is copied'),
+      () => toast.show('It couldn’t be copied'),
+    );
+
+  const isEmpty = pendingRequests.length === 0 && recentMerchants.length === 0;
+  return (
+    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={leave}>
+      <CommonHeader text="UPI" onBackPress={leave} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        {upiId ? (
+          <ActionRow
+            icon="person"
+            title={upiId}
+            text="Your UPI ID"
+            onPress={copy}
+            end={<Icon name="content-copy" size={20} color={THEME.waitlist_blue} />}
+          />
+        ) : (
+          <ActionRow
+            icon="person"
+            title="Create your UPI ID"
+            text="With the mobile number of your card"
+            onPress={() => navigation.navigate('VerifyMobileNumber')}
+          />
+        )}
+        <ActionRow icon="qr-code-scanner" title="Scan a QR code" onPress={scan} />
+        <ActionRow
+          icon="arrow-up-right"
+          title="Pay to a UPI ID"
+          onPress={() => navigation.navigate('SendMoney')}
+        />
+        {pendingRequests.length > 0 && (
+          <Row header="Pending Requests">
+            {pendingRequests.map((request) => {
+              const { PenPayeeName: name, PenTxnId: txnId, PenPayeeVirAddress: pa } = request;
+              const { PenAmount: am, PenRemarks: remark } = request;
+              const answer = () => navigation.navigate('PendingRequest', { name, txnId, pa, am, remark });
+              return <Face key={txnId} name={name} hasBadge onPress={isSample(pa) ? undefined : answer} />;
+            })}
+          </Row>
+        )}
+        {recentMerchants.length > 0 && (
+          <Row header="Recent Merchants">
+            <RecentMerchants />
+          </Row>
+        )}
+        {isEmpty && (
+          <View style={styles.empty}>
+            <VynText size="m" fontStyle="bold">
+              No Recent Merchants
+            </VynText>
+            <VynText color={THEME.text_body_main}>
+              {'Your recent merchants and requests will reflect here\nafter you make transactions. '}
+            </VynText>
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Row = ({ header, children }: { header: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.header}>
+      {header}
+    </VynText>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.faces}>
+      {children}
+    </ScrollView>
+  </View>
+);
+
+const side = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.s },
+  row: { width: SCREEN_WIDTH, gap: DIMENSIONS.SPACING.sm, marginTop: DIMENSIONS.SPACING.s },
+  header: { marginLeft: side },
+  faces: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: side },
+  empty: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s, marginTop: DIMENSIONS.SPACING.xl },
+});

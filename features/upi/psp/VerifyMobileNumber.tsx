@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { settings } from '../../../core/settings';
+import { os } from '../../../platform/os';
+import { type SimCard, sms } from '../../../platform/sms';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RadioRows } from '../../../ui/forms/RadioRows';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { askPsp, pspDevice } from './askPsp';
+
+/** Whether the message went out. A SIM that the phone names sends it by itself. */
+async function sendSmsFunction(message: string, sim: SimCard | undefined): Promise<boolean> {
+  const number = settings.psp.smsNumber;
+  if (!sim) return (await sms.compose('psp', number, message)) === 'sent';
+  sms.sendSmsThroughSim('psp', number, message, sim.subscriptionId);
+  return true;
+}
+
+/** An iPhone names no SIM, and chooses by itself. */
+const readSims = async () => (os.name === 'ios' ? [] : Object.values(await sms.getSimCardDetails()));
+
+/** The way to a UPI ID begins with the number that belongs to the card. */
+export default function VerifyMobileNumber() {
+  const navigation = useNavigation();
+  const [sims, setSims] = useState<readonly SimCard[]>([]);
+  const [simSelected, setSimSelected] = useState<number>();
+  const [showLoader, setShowLoader] = useState(false);
+  useEffect(() => void readSims().then(setSims, () => {}), []);
+
+  const next = async () => {
+    setShowLoader(true);
+    const { status, data } = await askPsp('encryptedMessage', pspDevice);
+    const encryptedMessage = status === 200 && textAt('encryptedMsgDetails.encryptedMessage', data);
+    const sim = sims.find((_, slot) => slot === simSelected);
+    const isSent = encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false));
+    if (isSent && navigation.isFocused()) navigation.navigate('CreateActivateUpiId', { encryptedMessage });
+    else if (!isSent) toast.show('Your number couldn’t be verified. Please try again', 'long');
+    setShowLoader(false);
+  };
+
+  const canGoOn = sims.length === 0 || simSelected !== undefined;
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor="white"
+      barStyle="dark-content"
+      isLoading={showLoader}
+      // The SMS may be on its way.
+      onBackPress={() => showLoader}
+      hasSafeArea
+    >
+      <CommonHeader text="Verify Mobile Number" onBackPress={navigation.goBack} />
+      <View style={styles.page}>
+        <RoundIcon name="sim-card" size={120} />
+        <VynText color={THEME.text_body_main}>{'Choose your phone number linked with  Quorvel.'}</VynText>
+        <View style={styles.sims}>
+          <RadioRows
+            label="Your SIM"
+            options={sims.map(
+              ({ carrierName = '' }, slot) => `SIM ${slot + 1} - ${carrierName.toUpperCase()}`,
+            )}
+            chosen={simSelected}
+            onChoose={setSimSelected}
+          />
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <VynText size="xxs" color={THEME.text_gray}>
+          Standard SMS Charges will Apply
+        </VynText>
+        <VynButton
+          text="Next"
+          type={canGoOn ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={next}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.l },
+  sims: { width: DIMENSIONS.CONTAINER_WIDTH },
+  foot: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,75 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { EndpointKey } from '../../../core/requests/endpoints';
+import { readAnswer } from '../../../core/requests/readAnswer';
+import { duringSession } from '../../../core/session/duringSession';
+import { settings } from '../../../core/settings';
+import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { os } from '../../../platform/os';
+import { keepPspToken, type PspToken, readPspToken } from './pspItems';
+
+// The older UPI talks to its own part of the backend, with a token of its own.
+
+/** As this flow has always named its device. */
+export const pspDevice = { deviceId: settings.psp.deviceId };
+export const pspPayer = { ...pspDevice, deviceOs: os.name, ipAddr: settings.psp.ipAddress };
+
+export interface PspAnswer {
+  /**
+   * That of the answer, or why there is none. NOT_SENT: the request never went out. SIGNED_OUT: nor will it before a
+   * new sign-in. LOST: it went out, and nobody knows what became of it.
+   */
+  status: number | 'NOT_SENT' | 'SIGNED_OUT' | 'LOST';
+  data?: unknown;
+}
+
+async function send(key: EndpointKey, method: string, body: object, token?: string): Promise<PspAnswer> {
+  const headers = {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    ...(token && { Authorization: `Bearer ${token}` }),
+  };
+  try {
+    const response = await fetchWithTimeout(API_URLS[key], { method, headers, body: JSON.stringify(body) });
+    return { status: response.status, data: await readAnswer(response, response.ok) };
+  } catch {
+    return { status: 'LOST' };
+  }
+}
+
+let renewing: Promise<PspToken | 'NOT_SENT' | 'SIGNED_OUT'> | undefined;
+
+/** A token buys the next one only once, so whoever needs one meanwhile gets the same. */
+function getNewAccessToken(token: PspToken) {
+  renewing ??= renew(token).finally(() => {
+    renewing = undefined;
+  });
+  return renewing;
+}
+
+async function renew(token: PspToken): Promise<PspToken | 'NOT_SENT' | 'SIGNED_OUT'> {
+  const { refresh_token } = token;
+  const body = { refresh_token, grant_type: 'refresh_token' };
+  const { status, data } = await duringSession(send('refreshToken', 'POST', body));
+  if (status === 'LOST') return 'NOT_SENT';
+  const accessToken = textAt('access_token', data);
+  if (status !== 200 || !accessToken) return 'SIGNED_OUT';
+  const renewed = {
+    ...token,
+    access_token: accessToken,
+    refresh_token: textAt('refresh_token', data) ?? refresh_token,
+  };
+  await keepPspToken(renewed);
+  return renewed;
+}
+
+/** One request, with a new token where the old one has expired. Never rejects. */
+export async function askPsp(key: EndpointKey, body: object, method = 'POST'): Promise<PspAnswer> {
+  const token = await readPspToken();
+  if (!token) return { status: 'NOT_SENT' };
+  const answer = await duringSession(send(key, method, body, token.access_token));
+  if (answer.status !== 401) return answer;
+  const renewed = await getNewAccessToken(token).catch(() => 'NOT_SENT' as const);
+  if (typeof renewed === 'string') return { status: renewed };
+  return duringSession(send(key, method, body, renewed.access_token));
+}

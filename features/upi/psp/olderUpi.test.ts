@@ -1,0 +1,82 @@
+import { olderLedger } from '../../../sandbox/answers/olderUpi';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { askPsp } from './askPsp';
+import { outcomeOf, sendPayment } from './paymentOutcome';
+import { forgetPsp, readPspToken, readUpiId } from './pspItems';
+import { type Registration, registerUpi } from './registerUpi';
+import { refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
+
+beforeEach(() => signInAs('gulab'));
+
+const order = { payeeVpa: 'ravi@arbor', payeeName: 'Ravi', amount: '250.00', remarks: 'UPI' };
+const paid = () => olderLedger(personNamed('gulab'));
+
+test('an expired token is renewed once for all who need it, and each request goes out again as it was', async () => {
+  const asked = { payeeVpa: 'ravi@arbor' };
+  const answers = await Promise.all([askPsp('validateVpa', asked), askPsp('viewPendingRequests', {})]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  expect(requests('refreshToken')).toHaveLength(1);
+  expect(requests('validateVpa').map(({ body }) => body)).toEqual([asked, asked]);
+  expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
+});
+
+test('without a token, or with one that can’t be renewed, nothing is sent', async () => {
+  answerNext({ key: 'refreshToken', status: 0 });
+  expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
+  answerNext({ key: 'refreshToken', status: 403 });
+  expect(await sendPayment(order)).toBe('SIGNED_OUT');
+  await forgetPsp();
+  expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', button_text: 'Retry' });
+  expect(paid()).toEqual([]);
+});
+
+const ofPayment = (status: string) => ({ upiPaymentDetails: { status, txnId: 'T9' } });
+test.each([
+  [202, ofPayment('success'), 'Success', 'Done', 'T9'],
+  [202, ofPayment('in-progress'), 'Pending', 'Done', 'T9'],
+  [202, ofPayment('failure'), 'Failed', 'Retry', 'T9'],
+  [202, ofPayment('who knows'), 'Pending', 'Done', 'T9'],
+  [200, ofPayment('success'), 'Failed', 'Retry', 'T9'],
+  [403, {}, 'Failed', 'Retry', 'N/A'],
+  [502, {}, 'Pending', 'Done', 'N/A'],
+  ['LOST' as const, undefined, 'Pending', 'Done', 'N/A'],
+])('a payment answered with %s %j is %s', (status, data, state_text, button_text, transactionNumber) => {
+  expect(outcomeOf({ status, data })).toMatchObject({ state_text, button_text, transactionNumber });
+});
+
+test('money goes out once, also when the token has expired', async () => {
+  expect(await sendPayment(order)).toMatchObject({ state_text: 'Success', transactionNumber: 'T1' });
+  expect(paid()).toEqual([{ payeeVpa: 'ravi@arbor', amount: '250.00' }]);
+});
+
+async function register(): Promise<Partial<Registration>> {
+  const shown: Partial<Registration> = {};
+  await registerUpi('e1', (changes) => Object.assign(shown, changes));
+  return shown;
+}
+
+test('a new customer gets a UPI ID, who has one keeps it', async () => {
+  answerNext({ key: 'verifyEncryptedMessage', status: 500, times: 3 });
+  expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
+  expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
+  expect(requests('generateVpa')).toHaveLength(1);
+  expect(await readUpiId()).toBe('gulab@qvold');
+  await forgetPsp();
+  expect(await readUpiId()).toBeUndefined();
+});
+
+test.each([
+  ['verifyEncryptedMessage', 4, { verifyingState: 'failed' }],
+  ['custRegUpi', 1, { verifyingState: 'success', creatingActivatingState: 'failed' }],
+] as const)('%s that fails ends the waiting', async (key, times, state) => {
+  answerNext({ key, status: 500, times });
+  expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
+});
+
+test('what the company says takes the place of the samples; what it doesn’t say stays', async () => {
+  answerNext({ key: 'fetchRecentMerchants', status: 404 });
+  const { recentMerchants } = UPI_LANDING_DATA;
+  await refreshLanding();
+  expect(UPI_LANDING_DATA.pendingRequests.map(({ PenPayeeName }) => PenPayeeName)).toEqual(['Ravi Kumar']);
+  expect(UPI_LANDING_DATA.recentMerchants).toBe(recentMerchants);
+});

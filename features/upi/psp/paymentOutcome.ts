@@ -1,0 +1,67 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { THEME } from '../../../ui/theme/THEME';
+import { askPsp, type PspAnswer, pspPayer } from './askPsp';
+
+/** What the customer pays, or the request for money that they approve. */
+export interface PspPayment {
+  paymentMethod?: string;
+  payeeVpa?: string;
+  payeeName?: string;
+  payeeMcc?: string;
+  amount?: string;
+  remarks?: string;
+  /** Of a request: who asks, and under which id. */
+  name?: string;
+  txnId?: string;
+}
+
+export interface Outcome {
+  state_text: 'In Progress' | 'Success' | 'Pending' | 'Failed';
+  borderColor: string;
+  /** "Retry" only where the money has surely not gone. */
+  button_text: 'Done' | 'Retry';
+  transactionNumber: string;
+}
+
+export const inProgress: Outcome = {
+  state_text: 'In Progress',
+  borderColor: THEME.state_pending,
+  button_text: 'Done',
+  transactionNumber: 'We are fetching it',
+};
+const success = { state_text: 'Success', borderColor: THEME.state_success, button_text: 'Done' } as const;
+const pending = { state_text: 'Pending', borderColor: THEME.state_pending, button_text: 'Done' } as const;
+const failed = { state_text: 'Failed', borderColor: THEME.state_failed, button_text: 'Retry' } as const;
+
+const words = { success, pending, 'in-progress': pending, failure: failed } as const;
+
+/** Sends the approval, or the refusal, of a request for money. */
+export const confirmCollect = (
+  { amount, name: payeeName, txnId }: PspPayment,
+  operation: 'APPROVED' | 'DECLINE',
+): Promise<PspAnswer> => askPsp('confirmCollect', { ...pspPayer, amount, payeeName, txnId, operation });
+
+/** A payment that nobody can tell of may have been made. */
+export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome {
+  const isCollect = txnId !== undefined;
+  const path = isCollect ? '' : 'upiPaymentDetails.';
+  const transactionNumber = txnId ?? textAt(`${path}txnId`, data) ?? 'N/A';
+  if (status === 202) {
+    const word = textAt(`${path}status`, data) ?? '';
+    const end = Object.hasOwn(words, word) ? words[word as keyof typeof words] : pending;
+    return { ...end, transactionNumber };
+  }
+  const isUnknown = status === 'LOST' || (typeof status === 'number' && status >= 500);
+  return { ...(isUnknown ? pending : failed), transactionNumber };
+}
+
+/** Sends the payment once; "SIGNED_OUT" where nothing goes before a new sign-in. */
+export async function sendPayment(payment: PspPayment): Promise<Outcome | 'SIGNED_OUT'> {
+  const { paymentMethod, payeeVpa, payeeName, payeeMcc, amount, remarks, txnId = 'N/A' } = payment;
+  const isCollect = paymentMethod === 'CollectMoney';
+  const answer = await (isCollect
+    ? confirmCollect(payment, 'APPROVED')
+    : askPsp('sendMoney', { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks }, 'PUT'));
+  if (answer.status === 'SIGNED_OUT') return 'SIGNED_OUT';
+  return outcomeOf(answer, isCollect ? txnId : undefined);
+}

@@ -1,0 +1,61 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { os } from '../../../platform/os';
+import { askPsp, type PspAnswer, pspDevice } from './askPsp';
+import { keepUpiId } from './pspItems';
+
+type Stage = 'processing' | 'success' | 'failed';
+
+/** How far the customer is on the way to a UPI ID. */
+export interface Registration {
+  verifyingState: Stage;
+  creatingActivatingState: Stage;
+  createdActivatedState: Exclude<Stage, 'failed'>;
+  userUpiVpa: string;
+}
+
+export const notRegistered = (): Registration => ({
+  verifyingState: 'processing',
+  creatingActivatingState: 'processing',
+  createdActivatedState: 'processing',
+  userUpiVpa: GLOBAL_DATA.upiVpa,
+});
+
+const MOST_ATTEMPTS = 4;
+const hasSucceeded = ({ status, data }: PspAnswer) => status === 200 && textAt('status', data) === 'success';
+
+/** The SMS may still be on its way: the company is asked a few times whether it knows the number. */
+async function verifyEncryptedMessage(encryptedSms: string, attempt = 1): Promise<PspAnswer> {
+  const answer = await askPsp('verifyEncryptedMessage', { encryptedSms, ...pspDevice });
+  const { status } = answer;
+  const mayComeStill = typeof status === 'number' && status !== 200 && status !== 401;
+  return mayComeStill && attempt < MOST_ATTEMPTS ? verifyEncryptedMessage(encryptedSms, attempt + 1) : answer;
+}
+
+async function createVpa(): Promise<string | undefined> {
+  if (!hasSucceeded(await askPsp('custRegUpi', { ...pspDevice, deviceOs: os.name }))) return undefined;
+  if (!hasSucceeded(await askPsp('verifyUpiRegStatus', pspDevice))) return undefined;
+  const answer = await askPsp('generateVpa', pspDevice);
+  return hasSucceeded(answer) ? textAt('customerVpa', answer.data) : undefined;
+}
+
+/** Gives the customer a UPI ID, or finds the one that they have. */
+export async function registerUpi(
+  encryptedSms: string,
+  show: (changes: Partial<Registration>) => void,
+): Promise<void> {
+  show(notRegistered());
+  const { status, data } = await verifyEncryptedMessage(encryptedSms);
+  const regStatus = status === 200 && textAt('verificationOutputDetails.regStatus', data);
+  if (regStatus !== 'new' && regStatus !== 'old') return show({ verifyingState: 'failed' });
+  show({ verifyingState: 'success' });
+
+  const customerVpa =
+    regStatus === 'old' ? textAt('verificationOutputDetails.customerVpa', data) : await createVpa();
+  if (!customerVpa) return show({ creatingActivatingState: 'failed' });
+  GLOBAL_DATA.upiVpa = customerVpa;
+  show({ creatingActivatingState: 'success', userUpiVpa: customerVpa });
+  // The UPI ID is there all the same; the next verification brings it again.
+  await keepUpiId(data, customerVpa).catch(() => {});
+  show({ createdActivatedState: 'success' });
+}

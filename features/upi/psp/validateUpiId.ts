@@ -1,0 +1,32 @@
+import { idAt, textAt } from '../../../core/helpers/lookups';
+import type { Routes } from '../../../core/navigation/Routes';
+import { askPsp, pspDevice } from './askPsp';
+
+/** Why a payee can't be paid. */
+export type Hindrance = 'QR_DISABLED' | 'TIME_OUT' | 'UNVERIFIED' | 'SERVER_DOWN';
+type Validation = { hindrance: Hindrance } | { payee: NonNullable<Routes['PayScreen']> };
+
+const hindrances: Readonly<Record<string, Hindrance>> = {
+  403: 'TIME_OUT',
+  406: 'UNVERIFIED',
+  417: 'UNVERIFIED',
+};
+
+/** Asks the company whom a scanned code or a typed UPI ID pays. */
+export async function validateUpiId(asked: { qrData: string } | { payeeVpa: string }): Promise<Validation> {
+  const { status, data } = await askPsp('validateVpa', { ...pspDevice, ...asked });
+  const pa = textAt('payeeVpa', data);
+  const word = textAt('status', data);
+  if (status === 200 && word === 'success' && pa)
+    return {
+      payee: {
+        pa,
+        pn: textAt('payeeName', data) ?? pa,
+        mc: textAt('payeeMcc', data),
+        // Only a code names an amount.
+        ...('qrData' in asked && { am: idAt('amount', data) }),
+      },
+    };
+  if (status === 200 && word === 'disabled') return { hindrance: 'QR_DISABLED' };
+  return { hindrance: hindrances[status] ?? 'SERVER_DOWN' };
+}

@@ -1,0 +1,148 @@
+import { type Call, onOpen, reply } from '../handlers';
+import { payeeAt } from '../records/payee';
+import type { Person } from '../records/person';
+import { allPeople, perPerson } from '../state';
+
+// The older UPI, which knows its customers by a token of its own.
+
+interface Account {
+  access: string;
+  refresh: string;
+  vpa: string;
+  payments: { payeeVpa: string; amount: string }[];
+  requests: Record<string, string>[];
+}
+
+let renewals = 0;
+const accountOf = perPerson(
+  ({ name }): Account => ({
+    access: `old-${name}`,
+    refresh: `renew-${name}`,
+    vpa: '',
+    payments: [],
+    requests: [
+      {
+        PenTxnId: 'ABC0123456789ABCDEF0123456789ABCDEF',
+        PenPayeeName: 'Ravi Kumar',
+        PenPayeeVirAddress: 'ravi@arbor',
+        PenAmount: '250.00',
+        PenRemarks: 'Lunch',
+      },
+    ],
+  }),
+);
+/** What the phone has of it. */
+export function olderToken(person: Person) {
+  const { access, refresh } = accountOf(person);
+  return { access_token: access, refresh_token: refresh, kept: 'as it was' };
+}
+/** What the older switch has booked. */
+export const olderLedger = (person: Person) => accountOf(person).payments;
+
+const ownerOf = (token: (account: Account) => boolean) =>
+  allPeople().find((person) => person.olderUpi && token(accountOf(person)));
+
+/** The first token of everybody has expired. */
+function withAccount<Body>(answer: (account: Account, body: Body) => unknown) {
+  return ({ headers, body }: Call<Body>) => {
+    const token = headers.get('Authorization')?.slice('Bearer '.length) ?? '';
+    const owner = ownerOf(({ access }) => access === token && !access.startsWith('old-'));
+    return owner ? answer(accountOf(owner), body) : reply(401, {});
+  };
+}
+
+onOpen<{ refresh_token: string }>('refreshToken', 'POST', ({ body }) => {
+  const owner = ownerOf(({ refresh }) => refresh === body.refresh_token);
+  if (!owner) return reply(403, {});
+  renewals += 1;
+  const account = Object.assign(accountOf(owner), { access: `a-${renewals}`, refresh: `r-${renewals}` });
+  return { access_token: account.access, refresh_token: account.refresh };
+});
+
+onOpen(
+  'encryptedMessage',
+  'POST',
+  withAccount(() => ({ encryptedMsgDetails: { encryptedMessage: 'e1-QV' } })),
+);
+onOpen(
+  'verifyEncryptedMessage',
+  'POST',
+  withAccount(({ vpa }) => ({
+    verificationOutputDetails: { regStatus: vpa ? 'old' : 'new', customerVpa: vpa },
+  })),
+);
+onOpen(
+  'custRegUpi',
+  'POST',
+  withAccount(() => ({ status: 'success' })),
+);
+onOpen(
+  'verifyUpiRegStatus',
+  'POST',
+  withAccount(() => ({ status: 'success' })),
+);
+onOpen(
+  'generateVpa',
+  'POST',
+  withAccount((account) => {
+    account.vpa = 'gulab@qvold';
+    return { status: 'success', customerVpa: account.vpa };
+  }),
+);
+
+onOpen<{ qrData?: string; payeeVpa?: string }>(
+  'validateVpa',
+  'POST',
+  withAccount((_, { qrData, payeeVpa }) => {
+    const code = qrData?.includes('://') ? new URL(qrData).searchParams : undefined;
+    const payee = payeeAt(code?.get('pa') ?? payeeVpa);
+    if (!payee) return reply(406, {});
+    return {
+      status: 'success',
+      payeeVpa: payee.vpa,
+      payeeName: payee.customerName,
+      payeeMcc: payee.isMerchant ? '5411' : '0000',
+      amount: code?.get('am') ?? undefined,
+    };
+  }),
+);
+
+interface Order {
+  payeeVpa: string;
+  amount: string;
+}
+onOpen<Order>(
+  'sendMoney',
+  'PUT',
+  withAccount(({ payments }, { payeeVpa, amount }) => {
+    payments.push({ payeeVpa, amount });
+    return reply(202, { upiPaymentDetails: { status: 'success', txnId: `T${payments.length}` } });
+  }),
+);
+onOpen<{ txnId: string; operation: string }>(
+  'confirmCollect',
+  'POST',
+  withAccount((account, { txnId, operation }) => {
+    const request = account.requests.find(({ PenTxnId }) => PenTxnId === txnId);
+    if (!request) return reply(202, { status: 'failure', txnId });
+    account.requests = account.requests.filter((each) => each !== request);
+    if (operation === 'APPROVED')
+      account.payments.push({ payeeVpa: request.PenPayeeVirAddress, amount: request.PenAmount });
+    return reply(202, { status: 'success', txnId });
+  }),
+);
+
+onOpen(
+  'viewPendingRequests',
+  'POST',
+  withAccount(({ requests }) => requests),
+);
+onOpen(
+  'fetchRecentMerchants',
+  'POST',
+  withAccount(() =>
+    ['fruits@arbor', 'raga@arbor', 'produce.marketing.cooperative.sahyadri@harbour', 'ravi@arbor'].map(
+      (payeeVpa) => ({ payeeVpa, payeeName: payeeAt(payeeVpa)?.customerName }),
+    ),
+  ),
+);
