@@ -1,8 +1,10 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
 import { initUpiSdk } from '../sdk/initUpiSdk';
+import { notSent } from '../sdk/SdkRequests';
 import { type SdkEvent, type SdkRequest, sdkEnums } from '../sdk/sdkMessages';
-import { askSdk, failureOf } from './runOnSdk';
+import { askSdk, failureOf, hasLeftSdk } from './runOnSdk';
 import {
   getAccountDeregisterPayload,
   getUpiLiteTopUpPayload,
@@ -25,9 +27,14 @@ function judge(event: SdkEvent): Movement {
   return status === 'SUCCESS' ? 'DONE' : 'PENDING';
 }
 
+/** Of any other failure nobody knows, until the balance is read. */
+export const hasMovedNothing = (error: unknown): boolean =>
+  hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);
+
 async function move(prepared: Promise<SdkRequest>): Promise<Movement> {
-  // What fails up to here has moved nothing.
-  const [request] = await Promise.all([prepared, initUpiSdk()]);
+  const [request] = await Promise.all([prepared, initUpiSdk()]).catch((error) => {
+    throw isSessionExpired(error) ? error : notSent('The movement could not be prepared');
+  });
   try {
     return await askSdk(Promise.resolve(request), judge, { isPayment: true });
   } catch (error) {

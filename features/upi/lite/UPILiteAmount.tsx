@@ -31,7 +31,8 @@ export function UPILiteAmount() {
   const { mode, amount, errMsg, isMoving, liteAccount, setAmount, initTopUp, withDrawTopUp } = useUpiLite();
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
-  const isReady = !errMsg && rupees > 0;
+  // Whoever presses before typing is told the least amount.
+  const isReady = !errMsg && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>
       <SheetScroll besides={liteAccount ? BUTTONS_HEIGHT : BUTTON_HEIGHT}>
@@ -57,7 +58,7 @@ export function UPILiteAmount() {
         </View>
       </SheetScroll>
       <VynButton
-        text={`${verb} ₹ ${amount}`}
+        text={`${verb} ₹ ${amount || 0}`}
         loadingText={`Adding ${shortMoney(rupees)} to UPI Lite`}
         type={isMoving ? VynButtonTypes.LOADING : isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
         width={VynButtonWidthSize.LARGE}

@@ -28,7 +28,7 @@ export interface LiteDrawer {
     | 'PENDING'
     | 'ERROR';
   mode: LiteMode;
-  /** As the field shows it: "1,234.50". */
+  /** As the field shows it: "1,234.50"; empty before anything is typed. */
   amount: string;
   errMsg: string;
   /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */

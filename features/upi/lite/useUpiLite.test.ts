@@ -81,6 +81,24 @@ test('money that moved though the answer was lost is not moved again', async () 
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
 });
 
+test.each([
+  ['before the SDK has the payment', '', 'CONTENT', 'Something went wrong. Please try again.'],
+  ['after that', 'Enter the PIN', 'PENDING', ''],
+])('a connection lost %s is told as what it is', async (_, cutAt, uiState, errMsg) => {
+  await signIn('asha');
+  await store().startProcess();
+  store().setAmount('100');
+  const { fetch } = globalThis;
+  let isCut = false;
+  globalThis.fetch = async (...call) => {
+    isCut ||= String(call[1]?.body ?? '').includes(cutAt);
+    if (isCut) throw new TypeError('Network request failed');
+    return fetch(...call);
+  };
+  await store().initTopUp();
+  expect(store()).toMatchObject({ uiState, errMsg, isMoving: false });
+});
+
 test('a withdrawal that fails offers another try; the sheet can’t be closed while it runs', async () => {
   await signIn('asha');
   await store().startProcess();

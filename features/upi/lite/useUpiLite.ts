@@ -4,6 +4,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import {
+  hasMovedNothing,
   initUpiAccountDeregistration,
   initUpiLiteTopUp,
   initUpiLiteWithdraw,
@@ -26,7 +27,7 @@ const noTexts = { title: '', subTitle: '' };
 const closedDrawer: LiteDrawer = {
   uiState: 'HIDDEN',
   mode: 'ADD',
-  amount: '0',
+  amount: '',
   errMsg: '',
   isMoving: false,
   selectedAccount: undefined,
@@ -80,10 +81,14 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING', successData });
       await readAgain();
     } catch (error) {
-      if (!hasLeftSdk(error)) await readAgain();
+      const isRefused = hasMovedNothing(error);
+      if (!isRefused) await readAgain();
       set({ isMoving: false });
-      // An answer that was lost reads like a refusal. The balance knows better.
-      if (get().currentBalance === before) onRefused(error);
+      const { upiLiteState, currentBalance } = get();
+      // An answer that was lost reads like a refusal. The balance knows better, where it can be read.
+      if (isRefused) onRefused(error);
+      else if (upiLiteState === 'DISABLED') set({ uiState: 'PENDING' });
+      else if (currentBalance === before) onRefused(error);
       else set({ uiState: 'SUCCESS', successData });
     }
   }
@@ -132,8 +137,8 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
     setMode(mode) {
       if (get().isMoving) return;
-      set({ mode });
-      get().setAmount(get().amount);
+      const { amount, currentBalance } = get();
+      set({ mode, errMsg: limitErrorOf(amount, mode, currentBalance) });
     },
 
     changeState: set,
