@@ -46,6 +46,7 @@ const withNumericPage: Edit = (request) => {
 };
 
 // The phone and its accounts
+export const initiateSdk = get('initiateSdk', API_URLS.initiateUpiSdk, withPayload({ logLevel: '1' }));
 export const getSessionToken = get('getSessionToken', API_URLS.upiSessionToken);
 export const getBoundAndActivate = post('getBoundAndActivate', API_URLS.bindAndActivate);
 export const checkVpaAvailability = ({ count }: { count: number }) =>

@@ -58,6 +58,7 @@ export const ExploreService = {
     const others = buttons[0]?.id === QuorvelUPI.name ? buttons.slice(1) : buttons;
     await ConfigManager.prepareUpiState();
     const own = await QuorvelUPI.getQuorvelUpiState();
+    QuorvelUPI.fireDashboardEvent(own);
     return own ? [own, ...others] : [...others];
   },
 };

@@ -123,7 +123,7 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
   return {
     ...initialState,
 
-    startProcess(vpa = useUpiManagement.getState().upiIdList[0]) {
+    startProcess(vpa = useUpiManagement.getState().upiIdList[0] ?? '') {
       end();
       const title = 'Setup UPI Number';
       const subTitle = 'Please wait for sometime. We are setting UPI Number.';
