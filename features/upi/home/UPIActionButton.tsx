@@ -11,7 +11,7 @@ interface UPIActionButtonProps extends Omit<UpiAction, 'id'> {
 }
 
 const accent = {
-  backgroundColor: `${THEME.waitlist_blue}1F`,
+  backgroundColor: `${THEME.waitlist_blue}33`,
   borderColor: `${THEME.waitlist_blue}33`,
   iconColor: THEME.waitlist_blue,
 };
@@ -29,8 +29,8 @@ export function UPIActionButton({
   const { backgroundColor, borderColor, iconColor } = colors;
   return (
     <Touchable label={showDot ? `${text}, new` : text} onPress={onPress} style={styles.column}>
-      <View style={[styles.circle, { backgroundColor, borderColor }]}>
-        <Icon name={icon} size={SIZE * 0.42} color={iconColor} />
+      <View style={[styles.round, styles.circle, { backgroundColor, borderColor }]}>
+        <Icon name={icon} size={SIZE * 0.4} color={iconColor} />
         {showDot && <View style={styles.dot} />}
       </View>
       <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2} style={styles.text}>
@@ -42,8 +42,9 @@ export function UPIActionButton({
 
 export const UPIActionLoader = () => (
   <View style={styles.column}>
-    <Skeleton style={styles.circle} />
+    <Skeleton style={styles.round} />
     <Skeleton style={styles.line} />
+    <Skeleton style={styles.shortLine} />
   </View>
 );
 
@@ -51,25 +52,20 @@ const WIDTH = DIMENSIONS.CONTAINER_WIDTH / 4.5;
 const SIZE = WIDTH * 0.7;
 const styles = StyleSheet.create({
   column: { width: WIDTH, alignItems: 'center' },
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-    borderWidth: 0.75,
-  },
+  round: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 0.75 },
   dot: {
     position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 12,
-    height: 12,
-    borderRadius: 6,
+    top: 2.5,
+    right: 2.5,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
     borderWidth: 2,
     borderColor: THEME.bg_white,
     backgroundColor: THEME.state_failed,
   },
-  text: { width: '90%', marginTop: 7, lineHeight: 13 },
+  text: { width: '85%', marginTop: 7, lineHeight: 13 },
   line: { width: '80%', height: 10, marginTop: 7 },
+  shortLine: { width: '50%', height: 10, marginTop: 5 },
 });

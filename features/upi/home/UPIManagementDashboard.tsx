@@ -37,7 +37,7 @@ export function UPIManagementDashboard() {
       </View>
       <View style={styles.divider} />
       {uiState === 'LOADING' ? (
-        <View style={styles.row}>
+        <View style={[styles.actions, styles.loading]}>
           {[1, 2, 3, 4].map((key) => (
             <UPIActionLoader key={key} />
           ))}
@@ -104,6 +104,12 @@ const styles = StyleSheet.create({
   },
   chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
   actions: { paddingHorizontal: DIMENSIONS.SPACING.s },
+  loading: { flexDirection: 'row' },
   room: { flex: 1 },
-  divider: { height: 1, marginHorizontal: DIMENSIONS.SPACING.r, backgroundColor: THEME.divider_grey },
+  divider: {
+    marginHorizontal: DIMENSIONS.SPACING.r,
+    borderTopWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.waitlist_blue,
+  },
 });
