@@ -6,6 +6,7 @@ import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Bank, TopBank } from '../bridge/banks';
+import { BankLogo } from './BankLogo';
 import { SearchBar } from './SearchBar';
 import { useBankSearch } from './useBankSearch';
 
@@ -89,11 +90,7 @@ const TopBanks = ({ banks, onPress }: TopBanksProps) => (
     <View style={styles.tiles}>
       {banks.map((bank) => (
         <Touchable key={bank.iin} onPress={() => onPress(bank)} style={styles.tile}>
-          <View aria-hidden style={styles.letter}>
-            <VynText size="m" fontStyle="bold" color="primary">
-              {bank.name.charAt(0)}
-            </VynText>
-          </View>
+          <BankLogo logo={bank.logo} />
           <VynText size="xxxs" fontStyle="semiBold" numberOfLines={1}>
             {bank.name.replace(/ Bank$/, '')}
           </VynText>
@@ -134,14 +131,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: THEME.borderColor,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-  },
-  letter: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.bg_blue_tint,
   },
   none: { marginTop: DIMENSIONS.SPACING.l },
 });

@@ -20,13 +20,14 @@ export interface Bank {
 export interface TopBank {
   iin: string;
   name: string;
+  /** By which people know it at a glance; `BankLogo` draws it. */
+  logo: 'tree' | 'anchor' | 'lotus' | 'peaks';
 }
 
-const topBank = (iin: string, name: string): TopBank => ({ iin, name });
-const arbor = topBank('607001', 'Arbor Bank');
-const harbour = topBank('607002', 'Harbour Bank');
-const lotus = topBank('607003', 'Lotus Bank');
-const summit = topBank('607004', 'Summit Bank');
+const arbor: TopBank = { iin: '607001', name: 'Arbor Bank', logo: 'tree' };
+const harbour: TopBank = { iin: '607002', name: 'Harbour Bank', logo: 'anchor' };
+const lotus: TopBank = { iin: '607003', name: 'Lotus Bank', logo: 'lotus' };
+const summit: TopBank = { iin: '607004', name: 'Summit Bank', logo: 'peaks' };
 
 export const upiTopBanks: Readonly<Record<BankAccountType, readonly TopBank[]>> = {
   SAVINGS: [arbor, harbour, lotus, summit],
