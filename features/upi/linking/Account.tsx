@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CHOICE_GROUND } from '../choiceGround';
 import { AccountDetails } from './AccountDetails';
 import type { AccountChoice } from './AccountLinking';
 import type { LinkableAccount } from './linkableAccounts';
@@ -17,7 +18,7 @@ interface AccountProps {
 
 /** An account as a row of a list, in the colours that the list gives it. */
 export function Account({ account: { account, uiData = {} }, onPress, leftComp, disabled }: AccountProps) {
-  const { backgroundColor = THEME.bg_blue_tint, textColor = THEME.text_black, numberOfLines } = uiData;
+  const { backgroundColor = CHOICE_GROUND, textColor = THEME.text_black, numberOfLines } = uiData;
   const style = [styles.row, { backgroundColor }];
   const content = (
     <>

@@ -2,6 +2,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
+import { CHOICE_GROUND } from '../choiceGround';
 import { isTrue, type VpaAccount } from '../sdk/sdkMessages';
 
 /** An account in a list to choose from. */
@@ -30,7 +31,7 @@ const LITE = '||LITE';
 export const isLite = ({ type }: VpaAccount['account']): boolean => type?.includes(LITE) ?? false;
 
 const own = { backgroundColor: THEME.bg_black, textColor: THEME.text_white, accountType: 'QUORVEL' } as const;
-const other = { backgroundColor: '#f0f8ff', textColor: THEME.text_black, accountType: 'OTHER' } as const;
+const other = { backgroundColor: CHOICE_GROUND, textColor: THEME.text_black, accountType: 'OTHER' } as const;
 
 /** The linked accounts; the SDK is asked where none are known. */
 export async function linkedAccounts(refresh = false): Promise<readonly VpaAccount[]> {

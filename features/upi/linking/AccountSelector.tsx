@@ -4,6 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { CHOICE_GROUND } from '../choiceGround';
 import { AccountDetails } from './AccountDetails';
 import type { AccountSelection, LinkableAccount } from './linkableAccounts';
 
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
-    backgroundColor: '#f0f8ff',
+    backgroundColor: CHOICE_GROUND,
   },
 });

@@ -4,6 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CHECKBOX_SIZE, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { CHOICE_GROUND } from '../choiceGround';
 
 interface NumberSelectorProps {
   header: string;
@@ -20,7 +21,7 @@ interface NumberSelectorProps {
 function colours({ error, isAvailable, isSelected }: NumberSelectorProps) {
   if (error) return { borderColor: THEME.text_error, backgroundColor: THEME.light_pink };
   if (isAvailable) return { borderColor: THEME.state_success, backgroundColor: THEME.bg_good };
-  if (isSelected) return { borderColor: THEME.waitlist_blue, backgroundColor: '#f0f8ff' };
+  if (isSelected) return { borderColor: THEME.waitlist_blue, backgroundColor: CHOICE_GROUND };
   return { borderColor: THEME.borderColor, backgroundColor: THEME.bg_item };
 }
 

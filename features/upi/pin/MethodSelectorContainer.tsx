@@ -5,6 +5,7 @@ import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type PinSetMethod, simSelectionData } from '../bridge/upiEnums';
+import { CHOICE_GROUND } from '../choiceGround';
 import type { UpiAccount } from '../sdk/sdkMessages';
 
 interface MethodSelectorContainerProps {
@@ -81,9 +82,9 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
     borderWidth: 1.2,
-    borderColor: '#f0f8ff',
+    borderColor: CHOICE_GROUND,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    backgroundColor: '#f0f8ff',
+    backgroundColor: CHOICE_GROUND,
   },
   selected: { borderColor: THEME.waitlist_blue },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },

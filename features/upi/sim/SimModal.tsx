@@ -9,8 +9,9 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { CHOICE_GROUND } from '../choiceGround';
 import { StepFailed } from '../setup/StepFailed';
-import { type Sim, useSimVerification } from './useSimVerification';
+import { noSim, type Sim, useSimVerification } from './useSimVerification';
 
 /** Which SIM carries the registered number, or that the phone has none. */
 export function SimModal() {
@@ -24,7 +25,7 @@ export function SimModal() {
       {shown === 'ERROR' && (
         <StepFailed
           title="No SIM card found in phone"
-          subTitle="We could not find any SIM in your phone. Please insert a SIM card to proceed."
+          subTitle={noSim}
           actionButton={{ text: 'Retry Verification', onPress: startVerification }}
         />
       )}
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.borderColor,
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
   },
-  selected: { borderColor: THEME.waitlist_blue, backgroundColor: '#f0f8ff' },
+  selected: { borderColor: THEME.waitlist_blue, backgroundColor: CHOICE_GROUND },
 });

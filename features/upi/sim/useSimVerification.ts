@@ -44,6 +44,7 @@ interface SimVerificationStore extends SimVerificationData {
 }
 
 const notVerified = 'Your phone could not be verified. Please try again.';
+export const noSim = 'We could not find any SIM in your phone. Please insert a SIM card to proceed.';
 const initialState: SimVerificationData = {
   uiState: 'DEFAULT',
   simData: [],
@@ -99,10 +100,11 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
     onConfirmPress: () => set({ simModalState: 'HIDDEN', simInfoModalState: 'CONTENT' }),
 
     async closeSimModal() {
-      const wasChoice = get().simModalState === 'CONTENT';
+      const hasSims = get().simModalState === 'CONTENT';
       const isCurrent = begin();
       set({ simModalState: 'HIDDEN' });
-      if (!wasChoice) return;
+      // Behind the sheet there is nothing to go on with.
+      if (!hasSims) return set({ uiState: 'ERROR', errorMessage: noSim });
       await duringSession(sleep(2000));
       if (isCurrent()) set({ uiState: 'ERROR' });
     },
