@@ -5,7 +5,7 @@ import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
 /** A tick or a cross that pops up. */
-export function StatusMark({ isGood }: { isGood: boolean }) {
+export function StatusMark({ isGood, size = 88 }: { isGood: boolean; size?: number }) {
   const [scale] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0.4));
   useEffect(() => {
     const popping = Animated.spring(scale, { toValue: 1, useNativeDriver: graphics.nativeDriver });
@@ -17,12 +17,17 @@ export function StatusMark({ isGood }: { isGood: boolean }) {
     ? [THEME.state_success, THEME.pl_bg_status_success]
     : [THEME.state_failed, THEME.pl_bg_status_failed];
   return (
-    <Animated.View style={[styles.circle, { backgroundColor, transform: [{ scale }] }]}>
-      <Icon name={isGood ? 'check' : 'close'} size={40} color={color} strokeWidth={2.5} />
+    <Animated.View
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor, transform: [{ scale }] },
+      ]}
+    >
+      <Icon name={isGood ? 'check' : 'close'} size={size * 0.45} color={color} strokeWidth={2.5} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' },
+  circle: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -53,23 +53,19 @@ function Failed() {
   const { errorMessage, retry, onChangePress } = usePinSet();
   const hasAccount = getSelectedAccount() !== undefined;
   return (
-    <View>
-      <StepFailed
-        title="Your account isn’t ready for UPI yet"
-        subTitle={errorMessage}
-        actionButton={
-          hasAccount
-            ? { text: 'Try again', onPress: retry }
-            : { text: 'Choose an account', onPress: onChangePress }
-        }
-      />
-      <UnderlineButton
-        text="Change account"
-        color={THEME.waitlist_blue}
-        hide={!hasAccount}
-        onPress={onChangePress}
-      />
-    </View>
+    <StepFailed
+      title="Your account isn’t ready for UPI yet"
+      subTitle={errorMessage}
+      actionButton={
+        hasAccount
+          ? { text: 'Try again', onPress: retry }
+          : { text: 'Choose an account', onPress: onChangePress }
+      }
+    >
+      {hasAccount && (
+        <UnderlineButton text="Change account" color={THEME.waitlist_blue} onPress={onChangePress} />
+      )}
+    </StepFailed>
   );
 }
 
@@ -90,8 +86,7 @@ export function PinSet({ onDone }: { onDone?: () => void }) {
   if (upiGuidelinesState === 'CONTENT') return <UPIGuidelines />;
   if (uiState === 'SUCCESS')
     return (
-      <View>
-        <Success title="UPI is ready on this phone" subTitle={namesOf(vpaData)} />
+      <Success title="UPI is ready on this phone" subTitle={namesOf(vpaData)}>
         {onDone && (
           <VynButton
             text="Done"
@@ -100,7 +95,7 @@ export function PinSet({ onDone }: { onDone?: () => void }) {
             onPress={onDone}
           />
         )}
-      </View>
+      </Success>
     );
   const Content = views[uiState];
   return (

@@ -6,7 +6,6 @@ import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { upiSession } from '../bridge/sessionToken';
 import { useUpiLock } from '../useUpiLock';
 import { BottomLogo } from './BottomLogo';
-
 import { StepFailed } from './StepFailed';
 
 interface SetupModalProps {

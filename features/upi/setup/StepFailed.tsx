@@ -1,14 +1,18 @@
+import type { ReactNode } from 'react';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { FailurePicture } from '../status/statusPictures';
 import { type StepTexts, StepView } from './StepView';
 
 interface StepFailedProps extends StepTexts {
   actionButton?: { text?: string; onPress?: () => void };
+  /** Another way on, under the button. */
+  children?: ReactNode;
 }
 
 /** A step that failed, and the way on where there is one. */
-export const StepFailed = ({ actionButton = {}, ...texts }: StepFailedProps) => (
-  <StepView {...texts} picture={<FailurePicture />}>
+export const StepFailed = ({ actionButton = {}, children, ...texts }: StepFailedProps) => (
+  <StepView {...texts} picture={<FailurePicture size={SCREEN_WIDTH / 3} />}>
     {actionButton.text ? (
       <VynButton
         text={actionButton.text}
@@ -17,5 +21,6 @@ export const StepFailed = ({ actionButton = {}, ...texts }: StepFailedProps) => 
         onPress={actionButton.onPress}
       />
     ) : null}
+    {children}
   </StepView>
 );

@@ -10,23 +10,26 @@ export interface StepTexts {
 
 interface StepViewProps extends StepTexts {
   picture: ReactNode;
+  /** What can be done; at the foot of the page or the sheet. */
   children?: ReactNode;
 }
 
-/** One step of a UPI flow: a picture, what happens, and what can be done. */
+/** One step of a UPI flow: a picture, what happens, and what can be done. It fills the space that it is given. */
 export const StepView = ({ picture, title, subTitle, children }: StepViewProps) => (
-  <View style={styles.column}>
-    {picture}
-    {title ? (
-      <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
-        {title}
-      </VynText>
-    ) : null}
-    {subTitle ? (
-      <VynText color="inactive" style={styles.text}>
-        {subTitle}
-      </VynText>
-    ) : null}
+  <View style={[styles.column, !children && { paddingBottom: DIMENSIONS.SPACING.l }]}>
+    <View style={styles.middle}>
+      {picture}
+      {title ? (
+        <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </VynText>
+      ) : null}
+      {subTitle ? (
+        <VynText color="inactive" style={styles.text}>
+          {subTitle}
+        </VynText>
+      ) : null}
+    </View>
     {children}
   </View>
 );
@@ -34,11 +37,13 @@ export const StepView = ({ picture, title, subTitle, children }: StepViewProps) 
 const styles = StyleSheet.create({
   column: {
     width: DIMENSIONS.CONTAINER_WIDTH,
+    flexGrow: 1,
     alignSelf: 'center',
     alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.l,
   },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },
   title: { marginTop: DIMENSIONS.SPACING.s, color: THEME.text_black },
   text: { lineHeight: 20 },
 });

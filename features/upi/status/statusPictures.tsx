@@ -4,8 +4,14 @@ import { palette } from '../../../ui/theme/palette';
 
 const { blue, deepBlue, gold, white, blueTint, redTint, red, amberTint, ink } = palette;
 
-const StatusPicture = ({ ground, children }: { ground: string; children: ReactNode }) => (
-  <Svg width={132} height={132} viewBox="0 0 132 132" fill="none">
+interface StatusPictureProps {
+  ground: string;
+  size?: number;
+  children: ReactNode;
+}
+
+const StatusPicture = ({ ground, size = 132, children }: StatusPictureProps) => (
+  <Svg width={size} height={size} viewBox="0 0 132 132" fill="none">
     <Circle cx={66} cy={66} r={66} fill={ground} />
     {children}
   </Svg>
@@ -54,8 +60,8 @@ export const UpdatePicture = () => (
 );
 
 /** A wire that is torn. */
-export const FailurePicture = () => (
-  <StatusPicture ground={redTint}>
+export const FailurePicture = ({ size }: { size?: number }) => (
+  <StatusPicture ground={redTint} size={size}>
     <Path d="M18 66H42M90 66H114" stroke={deepBlue} strokeWidth={8} strokeLinecap="round" />
     <Rect x={36} y={50} width={24} height={32} rx={8} fill={blue} />
     <Rect x={74} y={50} width={24} height={32} rx={8} fill={blue} />
