@@ -3,6 +3,7 @@ import { type Application, application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { type Delivery, delivery } from './records/delivery';
+import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
 
 interface Who extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
@@ -51,13 +52,25 @@ const courier = (
 ): Delivery => delivery('IN_TRANSIT', { shippingActivityList: [{ description, ...place }], ...details });
 
 /** The virtual card works, and the plastic one is somewhere. */
-const underWay: (Who & { delivery: Delivery; number?: string; address?: Person['address'] })[] = [
+const underWay: (Who &
+  Partial<Pick<Person, 'address' | 'inbox'>> & { delivery: Delivery; number?: string })[] = [
   {
     name: 'qadir',
     about: 'card holder whose plastic card is under way',
     firstName: 'Qadir',
     lastName: 'Ansari',
     delivery: delivery('IN_TRANSIT'),
+    inbox: [
+      inboxMessage({
+        title: 'Your card is on its way',
+        body: 'See what it is good for as soon as it arrives.',
+        time: '1h ago',
+        read: false,
+        ctaText1: 'See more',
+        ctaLink1: 'CardDeliveryStatus',
+        cta1RedirectType: 'SCREEN',
+      }),
+    ],
   },
   {
     name: 'rita',
@@ -150,7 +163,7 @@ export const issuancePeople = (): Person[] => [
       application: application({ isAddressSettled: true, isOfferTaken: true, hasCard: true, ...known }),
     });
   }),
-  ...underWay.map(({ number, address, delivery: known, ...who }, index) => {
+  ...underWay.map(({ number, ...who }, index) => {
     const own = FIRST_NUMBER + ready.length + index;
     return person({
       ...cardHolder(own),
@@ -163,8 +176,6 @@ export const issuancePeople = (): Person[] => [
           cardState: 'EMBOSSED',
         }),
       ],
-      delivery: known,
-      ...(address && { address }),
     });
   }),
 ];

@@ -21,6 +21,7 @@ import { instalments } from './sections/instalments';
 import { lists } from './sections/lists';
 import { logos } from './sections/logos';
 import { money } from './sections/money';
+import { newCard } from './sections/newCard';
 import { offers } from './sections/offers';
 import { pages } from './sections/pages';
 import { paymentSdk } from './sections/paymentSdk';
@@ -48,6 +49,7 @@ const sections = [
   instalments,
   offers,
   application,
+  newCard,
   paymentSdk,
 ];
 const LONG_LIST = 'Long list';

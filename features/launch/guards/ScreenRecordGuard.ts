@@ -13,8 +13,8 @@ async function onAndroid(change: () => Promise<void>, fileName: string, funcName
 }
 
 /**
- * Whether screenshots and recordings of the app are possible on Android. They are forbidden from the start on;
- * a screen that allows them forbids them again when it is left.
+ * Whether screenshots and recordings of the app are possible on Android. They are forbidden from the start until a
+ * screen allows them.
  */
 export const ScreenRecordGuard = {
   forbidScreenRecord: () =>

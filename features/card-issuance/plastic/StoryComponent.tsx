@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { KitPicture, PinPicture, ScanPicture } from './pictures';
+
+interface StoryComponentProps {
+  /** One for each page with a drawing; a closing page repeats the last. */
+  storyImageData: readonly unknown[];
+  /** Where there are fewer, the last one stays. */
+  storyTextData: readonly string[];
+  width: number;
+  contentContainerStyles?: StyleProp<ViewStyle>;
+  outerProgressBarStyles?: StyleProp<ViewStyle>;
+  innerProgressBarStyles?: StyleProp<ViewStyle>;
+}
+
+const drawings = [KitPicture, ScanPicture, PinPicture];
+
+/** What to do with a new card, page by page: a tap on the right half goes on, one on the left back. */
+export function StoryComponent({
+  storyImageData: { length },
+  storyTextData,
+  width,
+  contentContainerStyles,
+  outerProgressBarStyles,
+  innerProgressBarStyles,
+}: StoryComponentProps) {
+  const [page, setPage] = useState(0);
+  const Drawing = drawings[Math.min(page, length - 1)];
+  // From the closing page, which looks like the one before, one step back would show nothing new.
+  const goBack = () => setPage(Math.max(page - (page === length ? 2 : 1), 0));
+  return (
+    <View style={[styles.story, { width }, contentContainerStyles]}>
+      <View style={[styles.track, outerProgressBarStyles]}>
+        <View
+          style={[styles.progress, { width: (width * (page + 1)) / (length + 1) }, innerProgressBarStyles]}
+        />
+      </View>
+      <VynText size="m" fontStyle="bold" style={styles.text}>
+        {storyTextData[Math.min(page, storyTextData.length - 1)]}
+      </VynText>
+      {Drawing && <Drawing width={width * 0.85} />}
+      <View style={styles.zones}>
+        <Touchable
+          label="Back"
+          disabled={page === 0}
+          pressedOpacity={1}
+          onPress={goBack}
+          style={styles.zone}
+        />
+        <Touchable
+          label="Next"
+          disabled={page >= length}
+          pressedOpacity={1}
+          onPress={() => setPage(page + 1)}
+          style={styles.zone}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  story: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+    overflow: 'hidden',
+  },
+  track: { alignSelf: 'stretch', height: 8, backgroundColor: THEME.light_grey },
+  progress: {
+    height: 8,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: THEME.bg_black,
+  },
+  text: { width: '95%' },
+  zones: { ...StyleSheet.absoluteFill, flexDirection: 'row', borderWidth: 1, borderColor: '#e0e0e0' },
+  zone: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { CuringBanner } from '../../../features/card-issuance/delivery/status/CuringBanner';
+import { StoryComponent } from '../../../features/card-issuance/plastic/StoryComponent';
+import { TokenBox } from '../../../features/card-issuance/tokens/kit/TokenBox';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Column } from '../Row';
+import type { Section } from '../Section';
+
+const statuses = ['SUCCESS', 'PENDING', 'FAILURE', 'ALREADY_TOKENIZED'] as const;
+
+export const newCard: Section = {
+  title: 'A new card',
+  specimens: [
+    [
+      'StoryComponent',
+      () => (
+        <StoryComponent
+          storyImageData={[1, 2, 3]}
+          storyTextData={['Open your kit', 'Scan the code in it', 'Choose a PIN']}
+          width={DIMENSIONS.CONTAINER_WIDTH}
+        />
+      ),
+    ],
+    [
+      'TokenBox',
+      () => (
+        <Column>
+          {statuses.map((status) => (
+            <TokenBox key={status} status={status} title={status} />
+          ))}
+          <TokenBox title="Not chosen" isSelected={false} onPress={() => {}} />
+        </Column>
+      ),
+    ],
+    [
+      'CuringBanner',
+      () => (
+        <CuringBanner
+          header="KYC Pending"
+          subHeader="Please complete the process to reactivate your account"
+          cardStatus="Pending"
+          cardStattusColorCode={THEME.text_warn}
+          link="https://www.quorvel.example"
+        />
+      ),
+    ],
+  ],
+};
