@@ -9,7 +9,7 @@ export const livenessKeys = { 'api-key': 'live-key', 'account-id': 'live-account
 
 /** It can't see: a simulated camera says what it took. A real one took a good face. */
 function examine(scene: Scene = 'face') {
-  const faces = { panCard: 1, face: 1, twoFaces: 2, nobody: 0, dark: 1 }[scene];
+  const faces = { panCard: 1, face: 1, twoFaces: 2, nobody: 0, kit: 0, dark: 1 }[scene];
   const status = scene === 'dark' || scene === 'panCard' ? 'not_optimal' : 'optimal';
   return {
     face_detected: faces > 0,

@@ -46,7 +46,7 @@ interface PhoneState {
   place: Place | null;
   /** The phone's location is switched on. */
   isPlaceOn: boolean;
-  /** What is before the camera; absent, a PAN card or a face. Null: it doesn't work. "real": the browser's own. */
+  /** What is before the camera; absent, a PAN card, a face or a code. Null: it doesn't work. "real": the browser's own. */
   scene?: Scene | 'real' | null;
   /** What the system's own dialogs said. */
   told: string[];

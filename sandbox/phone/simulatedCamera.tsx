@@ -21,7 +21,8 @@ async function photograph(scene: Scene, wish: PictureWish) {
 }
 
 function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
-  const seen = () => (phone.scene === 'real' || !phone.scene ? sceneOf[side] : phone.scene);
+  const usual = onCode ? 'kit' : sceneOf[side];
+  const seen = () => (phone.scene === 'real' || !phone.scene ? usual : phone.scene);
   const [code, setCode] = useState('');
   useImperativeHandle(ref, () => ({
     async take(wish) {

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#000000B3',
+    backgroundColor: '#000000E6',
   },
   noticeText: { width: '75%', lineHeight: 21 },
   foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.l, backgroundColor: THEME.bg_white },

@@ -2,7 +2,7 @@ import { CuringBanner } from '../../../features/card-issuance/delivery/status/Cu
 import { StoryComponent } from '../../../features/card-issuance/plastic/StoryComponent';
 import { TokenBox } from '../../../features/card-issuance/tokens/kit/TokenBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { Column } from '../Row';
+import { Row } from '../Row';
 import type { Section } from '../Section';
 
 const statuses = ['SUCCESS', 'PENDING', 'FAILURE', 'ALREADY_TOKENIZED'] as const;
@@ -13,34 +13,38 @@ export const newCard: Section = {
     [
       'StoryComponent',
       () => (
-        <StoryComponent
-          storyImageData={[1, 2, 3]}
-          storyTextData={['Open your kit', 'Scan the code in it', 'Choose a PIN']}
-          width={DIMENSIONS.CONTAINER_WIDTH}
-        />
+        <Row>
+          <StoryComponent
+            storyImageData={[1, 2, 3]}
+            storyTextData={['Open your kit', 'Scan the code in it', 'Choose a PIN']}
+            width={DIMENSIONS.CONTAINER_WIDTH}
+          />
+        </Row>
       ),
     ],
     [
       'TokenBox',
       () => (
-        <Column>
+        <Row>
           {statuses.map((status) => (
             <TokenBox key={status} status={status} title={status} />
           ))}
           <TokenBox title="Not chosen" isSelected={false} onPress={() => {}} />
-        </Column>
+        </Row>
       ),
     ],
     [
       'CuringBanner',
       () => (
-        <CuringBanner
-          header="KYC Pending"
-          subHeader="Please complete the process to reactivate your account"
-          cardStatus="Pending"
-          cardStattusColorCode={THEME.text_warn}
-          link="https://www.quorvel.example"
-        />
+        <Row>
+          <CuringBanner
+            header="KYC Pending"
+            subHeader="Please complete the process to reactivate your account"
+            cardStatus="Pending"
+            cardStattusColorCode={THEME.text_warn}
+            link="https://www.quorvel.example"
+          />
+        </Row>
       ),
     ],
   ],
