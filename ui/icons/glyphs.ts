@@ -7,6 +7,7 @@ export const glyphs = {
     'M10 18v-7M11.119 2.205a2 2 0 0 1 1.762 0l7.84 3.846A.5.5 0 0 1 20.5 7h-17a.5.5 0 0 1-.22-.949zM14 18v-7M18 18v-7M3 22h18M6 18v-7',
   add: 'M5 12h14M12 5v14',
   'arrow-back': 'M12 19l-7-7 7-7M19 12H5',
+  'arrow-circle-right': 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M8 12h8M13 9l3 3-3 3',
   'arrow-down-left': 'M17 7 7 17M17 17H7V7',
   'arrow-downward': 'M12 5v14M19 12l-7 7-7-7',
   'arrow-forward': 'M5 12h14M12 5l7 7-7 7',

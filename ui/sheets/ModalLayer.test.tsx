@@ -169,4 +169,17 @@ describe('BottomDrawer', () => {
     swipe(distance);
     expect(closeModal).toHaveBeenCalledTimes(closes ? 1 : 0);
   });
+
+  test('a swipe can mean something else than the back key', () => {
+    const [onClose, onSwipe] = [jest.fn(), jest.fn()];
+    render(
+      <ModalLayer isVisible swipe="down" onClose={onClose} onSwipe={onSwipe}>
+        <Text>content</Text>
+      </ModalLayer>,
+    );
+    swipe(200);
+    expect([onClose.mock.calls.length, onSwipe.mock.calls.length]).toEqual([0, 1]);
+    pressBack();
+    expect([onClose.mock.calls.length, onSwipe.mock.calls.length]).toEqual([1, 1]);
+  });
 });

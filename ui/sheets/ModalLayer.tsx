@@ -16,6 +16,8 @@ export interface ModalLayerProps {
   onClose?: () => void;
   /** The back key, where it does something else than ask to close. */
   onBack?: () => void;
+  /** A swipe, where it does something else than ask to close. */
+  onSwipe?: () => void;
   /** The layer has left the screen, by whatever way; while `isVisible` is true it comes back. */
   onHidden?: () => void;
   /** What a screen reader calls the layer. */
@@ -39,6 +41,7 @@ export function ModalLayer({
   covers = 'page',
   onClose,
   onBack,
+  onSwipe = onClose,
   onHidden,
   label,
   entrance = 'slide',
@@ -53,9 +56,9 @@ export function ModalLayer({
   const isShown = useIsInFront(covers) && isVisible;
   const { progress, isMounted } = useLayerMotion(isShown, onHidden, duration);
   const { offset, handlers } = useSwipeAway({
-    direction: onClose && swipe,
+    direction: onSwipe && swipe,
     propagates: propagateSwipe,
-    onSwipedAway: onClose,
+    onSwipedAway: onSwipe,
   });
   /** How far the content lies from below the bottom edge. */
   const [travel, setTravel] = useState(SCREEN_HEIGHT);

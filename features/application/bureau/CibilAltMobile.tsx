@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -65,7 +65,9 @@ export default function CibilAltMobile() {
       />
       <VynButton
         text="I don’t use another number"
-        type={isMoreLoading ? VynButtonTypes.LOADING : VynButtonTypes.SECONDARY_ACTIVE}
+        {...tinted}
+        loading={isMoreLoading}
+        disabled={isLoading}
         width={VynButtonWidthSize.LARGE}
         onPress={() => startAuth({ mobileNumber: '', type: 'MORE_OPTIONS' })}
       />

@@ -2,7 +2,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { DecisionPicture } from '../../decision/DecisionPicture';
 import { EndPage } from '../../decision/ends/EndPage';
 import { OnboardingButton } from '../OnboardingButton';
@@ -25,7 +25,7 @@ export default function CibilMobExists() {
   };
   return (
     <EndPage
-      picture={<DecisionPicture subject="phone" mark="lock" width={SCREEN_WIDTH * 0.6} />}
+      picture={<DecisionPicture subject="phone" mark="lock" width={SCREEN_HEIGHT * 0.25} />}
       title="CIBIL could not authenticate your phone number."
       paragraphs={[
         'Your details exist with CIBIL with another phone number.',

@@ -37,7 +37,9 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     setNames(changed);
-    if (pattern) setNameError(checkNameEqual(changed, pattern));
+    // A new name of the applicant's own can put an error right.
+    const compared = pattern ?? nameError?.type;
+    if (compared) setNameError(checkNameEqual(changed, compared));
   };
 
   const checkIsDisabled = () =>

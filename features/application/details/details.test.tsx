@@ -82,6 +82,19 @@ describe('names and nationality', () => {
     goOn();
     screen.getByText('DobAndGender');
   });
+
+  test('a relative’s name that was the applicant’s is right once the applicant’s own is corrected', async () => {
+    await signInAs('jatin');
+    openPage(NameAndNationality, missing('firstName', 'motherName'));
+    for (const whose of ['Your', 'Mother’s']) {
+      type(`${whose} first name`, 'Kamala');
+      type(`${whose} last name`, 'Rao');
+    }
+    const message = 'Mother name cannot be the same as your name';
+    screen.getByText(message);
+    type('Your first name', 'Jatin');
+    expect(screen.queryByText(message)).toBeNull();
+  });
 });
 
 describe('work and family', () => {

@@ -25,6 +25,7 @@ export default function ConfirmPanNumber() {
   const email = useParams('ConfirmPanNumber')?.email ?? '';
   const { otpPhoneNumber, customerNo, changeTo, isBusy, run, send } = useEmailChange('ConfirmPanNumber');
   const [sheet, setSheet] = useState<'updated' | 'emailUs'>();
+  const [isUpdated, setIsUpdated] = useState(false);
   const { form, setValue, showVerdict } = useForm({ pan: '' }, { pan: ({ pan }) => isValidPan(pan, 'pan') });
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
@@ -36,6 +37,7 @@ export default function ConfirmPanNumber() {
   const onConfirmBtnPress = () =>
     run(async () => {
       EventLogger.actionEvent({ pageName, action: 'ConfirmPan' });
+      if (isUpdated) return void setSheet('updated');
       const { pan } = form;
       const verdict = isValidPan(pan, 'pan');
       showVerdict(verdict);
@@ -43,6 +45,7 @@ export default function ConfirmPanNumber() {
       if (!(await send('matchPan', { panVerificationRequest: { pan, customerNo } }, refusePan))) return;
       if (!(await send('replaceAddress', changeTo(email), offerHelp))) return;
       GLOBAL_DATA.existing = false;
+      setIsUpdated(true);
       setSheet('updated');
     });
 
@@ -76,6 +79,7 @@ export default function ConfirmPanNumber() {
       <EmailSheet
         isVisible={sheet === 'updated'}
         close={goBackToSignIn}
+        onSwipe={() => setSheet(undefined)}
         title="Email ID updated successfully"
         picture={<MailPicture mark="check" width={120} />}
       >

@@ -54,7 +54,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   option: {
     ...fieldGround,
-    flex: 1,
+    // As wide as its word needs, and a share of what is left.
+    flexGrow: 1,
+    paddingHorizontal: DIMENSIONS.SPACING.xs,
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',

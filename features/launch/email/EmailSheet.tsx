@@ -20,6 +20,8 @@ interface EmailSheetProps extends SheetProps {
   minHeight?: number;
   /** Only the back key and the sheet's own button close it. */
   isPinned?: boolean;
+  /** A swipe, where it does something else than close. */
+  onSwipe?: () => void;
   children?: ReactNode;
 }
 
@@ -35,12 +37,14 @@ export function EmailSheet({
   picture,
   minHeight = 0,
   isPinned = false,
+  onSwipe,
   children,
 }: EmailSheetProps) {
   return (
     <Drawer
       isVisible={isVisible}
       closeModal={close}
+      onSwipe={onSwipe}
       isSwipeable={!isPinned}
       closesBeside={!isPinned}
       label={label}

@@ -6,6 +6,7 @@ import { FormFields } from '../../../ui/forms/FormFields';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { MultilineInputContainer } from '../../../ui/forms/MultilineInputContainer';
+import { PhoneNumber } from '../../../ui/forms/PhoneNumber';
 import { useForm } from '../../../ui/forms/useForm';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -120,6 +121,15 @@ export const fields: Section = {
     ['InputContainer without caption', Bare],
     ['MultilineInputContainer', Address],
     ['MobileInputContainer', Mobile],
+    [
+      'PhoneNumber',
+      () => (
+        <Column>
+          <PhoneNumber number="98765 43210" label="Mobile" onPress={() => {}} />
+          <PhoneNumber number="+91 20 2567 8901" label="Work" onPress={() => {}} />
+        </Column>
+      ),
+    ],
     [
       'ConfirmContainer',
       () => (

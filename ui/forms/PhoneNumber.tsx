@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+interface PhoneNumberProps {
+  number: string;
+  /** Whose it is, or of what kind. */
+  label: string;
+  onPress: () => void;
+}
+
+/** One of several numbers to choose from. */
+export const PhoneNumber = ({ number, label, onPress }: PhoneNumberProps) => (
+  <Touchable label={`${number}, ${label}`} onPress={onPress} style={styles.row}>
+    <VynText textAlign="left" style={styles.number}>
+      {number}
+    </VynText>
+    <VynText size="xxs" color="inactive">
+      {label}
+    </VynText>
+    <Icon name="arrow-circle-right" size={16} color={THEME.text_gray} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    width: '100%',
+    minHeight: TOUCH_SIZE,
+  },
+  number: { flex: 1 },
+});
