@@ -30,7 +30,7 @@ const merchants: readonly Merchant[] = [
 /** Odette buys everywhere. */
 const merchantsFor = ({ name }: Person): readonly Merchant[] =>
   name === 'odette'
-    ? Array.from({ length: 300 }, (_, index) => ({
+    ? Array.from({ length: 600 }, (_, index) => ({
         merchantId: `m-${index}`,
         merchantName: `${merchants[index % 4].merchantName} ${index + 1}`,
         icon: merchants[index % 3].icon,
@@ -59,7 +59,10 @@ const token = (merchant: Merchant, network: Network, details: Partial<Token> = {
 
 const tokensOf = perPerson((person): Token[] => {
   const [first, second] = person.cards;
-  if (person.name === 'odette') return merchantsFor(person).map((each) => token(each, first.network));
+  if (person.name === 'odette')
+    return merchantsFor(person)
+      .slice(0, 300)
+      .map((each) => token(each, first.network));
   if (person.name !== 'asha' && person.name !== 'tara') return [];
   const other = second ?? first;
   return [
@@ -117,6 +120,7 @@ on('getListedMerchants', 'GET', ({ person, tail, headers }) => {
     // RuPay's merchants are others.
     merchants: merchantsFor(person)
       .slice(network === 'RUPAY' ? 3 : 0)
+      .sort((one, other) => Number(holds(person, network, one)) - Number(holds(person, network, other)))
       .map((merchant) => ({
         merchantId: `${network}-${merchant.merchantId}`,
         merchantName: merchant.merchantName,

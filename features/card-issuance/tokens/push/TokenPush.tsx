@@ -47,8 +47,12 @@ function closeConsent(): void {
 /** Chooses the merchants that get the card. */
 export default function TokenPush() {
   const navigation = useNavigation();
-  const { networks, selectedNetwork, isLoading, tokenMerchants } = useTokenStore();
-  const { enter, leave, getNetworkTokens, handleAllSelection } = useTokenStore.getState();
+  // One by one: a tick must not redraw the page.
+  const networks = useTokenStore((state) => state.networks);
+  const selectedNetwork = useTokenStore((state) => state.selectedNetwork);
+  const isLoading = useTokenStore((state) => state.isLoading);
+  const tokenMerchants = useTokenStore((state) => state.tokenMerchants);
+  const { enter, leave, getNetworkTokens } = useTokenStore.getState();
 
   const orLeave = async (loading: Promise<boolean>) => {
     if (await loading) return;
@@ -74,8 +78,6 @@ export default function TokenPush() {
     };
   });
 
-  const isAllTokenised = tokenMerchants.every(({ isTokenized }) => isTokenized);
-  const chosen = useTokenStore((state) => state.merchantIds.length);
   return (
     <TokenPage title="Save your card" onBack={navigation.goBack}>
       {networks.length > 1 && (
@@ -97,37 +99,56 @@ export default function TokenPush() {
       )}
       {!isLoading && tokenMerchants.length > 0 && (
         <>
-          <View style={styles.head}>
-            <VynText size="xxs" color={THEME.text_body_main}>
-              {isAllTokenised ? 'Your card is saved at all of them' : `${chosen} chosen`}
-            </VynText>
-            {!isAllTokenised && (
-              <UnderlineButton
-                text={chosen > 0 ? 'Clear all' : 'Select all'}
-                color="primary"
-                onPress={() => handleAllSelection(chosen === 0)}
-              />
-            )}
-          </View>
+          <Choice />
           <VynList
             data={tokenMerchants}
             rowHeight={BOX_HEIGHT}
             keyExtractor={({ merchantId }) => merchantId}
-            renderItem={({ item }) => <MerchantRow merchant={item} />}
+            renderItem={renderMerchant}
             showsVerticalScrollIndicator={false}
             style={styles.list}
           />
         </>
       )}
-      <VynButton
-        text="Save Card"
-        type={chosen > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={askForConsent}
-      />
+      <SaveButton />
     </TokenPage>
   );
 }
+
+const useChosen = () => useTokenStore((state) => state.merchantIds.length);
+
+/** How many are chosen, and all or none at once. */
+function Choice() {
+  const chosen = useChosen();
+  const isAllTokenised = useTokenStore((state) =>
+    state.tokenMerchants.every(({ isTokenized }) => isTokenized),
+  );
+  return (
+    <View style={styles.head}>
+      <VynText size="xxs" color={THEME.text_body_main}>
+        {isAllTokenised ? 'Your card is saved at all of them' : `${chosen} chosen`}
+      </VynText>
+      {!isAllTokenised && (
+        <UnderlineButton
+          text={chosen > 0 ? 'Clear all' : 'Select all'}
+          color="primary"
+          onPress={() => useTokenStore.getState().handleAllSelection(chosen === 0)}
+        />
+      )}
+    </View>
+  );
+}
+
+const SaveButton = () => (
+  <VynButton
+    text="Save Card"
+    type={useChosen() > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+    width={VynButtonWidthSize.LARGE}
+    onPress={askForConsent}
+  />
+);
+
+const renderMerchant = ({ item }: { item: ListedMerchant }) => <MerchantRow merchant={item} />;
 
 /** Reads its own tick: another row's doesn't redraw it. */
 function MerchantRow({ merchant }: { merchant: ListedMerchant }) {
