@@ -1,5 +1,5 @@
 import type { Hours } from '../../core/helpers/dates';
-import { type AreaRoutes, noLink, notBuiltYet } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 
 /** `pkycBack`: the step before is behind it, and the back key leads there. */
 type VisitStep = { pkycBack?: boolean } | undefined;
@@ -41,14 +41,16 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const videoKycRoutes = {
-  CifFailedScreen: () => import('./ends/CifFailedScreen'),
+  // Nobody gets away from the pages on which the application ends.
+  CifFailedScreen: noLink(() => import('./ends/CifFailedScreen')),
+  KycFailed: noLink(() => import('./ends/KYCFailed')),
   StartVideoKyc: () => import('./start/StartVideoKyc'),
   AppointmentMissed: () => import('./start/AppointmentMissed'),
   CallDropped: () => import('./start/CallDropped'),
   CallInProgress: () => import('./start/CallInProgress'),
   CallWaiting: noLink(() => import('./call/CallWaiting')),
-  CallSchedule: notBuiltYet,
-  AppointmentBooked: notBuiltYet,
+  CallSchedule: () => import('./booking/CallSchedule'),
+  AppointmentBooked: () => import('./booking/AppointmentBooked'),
   OutsideWorkingHours: () => import('./start/OutsideWorkingHours'),
   PkycDocumentSelection: () => import('./visit/papers/PkycDocumentSelection'),
   StartPkyc: () => import('./visit/StartPkyc'),
@@ -58,7 +60,6 @@ export const videoKycRoutes = {
   PkycLocationConfirm: noLink(() => import('./visit/place/PkycLocationConfirm')),
   TrackPKYC: () => import('./visit/tracker/TrackPKYC'),
   TrackPKYCDetails: () => import('./visit/tracker/TrackPKYCDetails'),
-  KycFailed: () => import('./ends/KYCFailed'),
   kycSoftRejected: noLink(() => import('./ends/kycSoftRejected')),
   PkycAddLocation: noLink(() => import('./visit/place/PkycAddLocation')),
   PkycPermanetAddressDocument: () => import('./visit/papers/PkycPermanetAddressDocument'),

@@ -1,6 +1,16 @@
-import { on, reply } from '../handlers';
+import { on, reply, type SignedInCall } from '../handlers';
 import { moveOn } from '../records/application';
-import { appointmentOf, freeDates, hoursOf, type Kyc, type KycWay, kyc, nextWay } from '../records/kyc';
+import {
+  appointmentOf,
+  callStateOf,
+  freeDates,
+  freeSlots,
+  hoursOf,
+  type Kyc,
+  type KycWay,
+  kyc,
+  nextWay,
+} from '../records/kyc';
 import type { Person } from '../records/person';
 
 // How an applicant proves who they are. The pages on which it happens are in `kycPages.ts`.
@@ -65,7 +75,7 @@ on('vkycStatus', 'GET', ({ person }) => {
   const next = nextWay(known);
   const isEarly = next === 'AADHAAR_EKYC_WEB' || next === 'DIGILOCKER';
   return {
-    status: isEarly ? 'AADHAAR_REQUIRED' : known.call,
+    status: isEarly ? 'AADHAAR_REQUIRED' : callStateOf(known),
     ...hoursOf(known),
     askAlternateEmail: known.asksForEmail,
     alternativeKyc: known.alternatives,
@@ -77,6 +87,20 @@ on('vkycStatus', 'GET', ({ person }) => {
 on('vkycHolidayStatus', 'GET', ({ person }) => ({ holiday: kycOf(person).agents === 'ON_HOLIDAY' }));
 on('vkycAppointmentStatus', 'GET', ({ person }) => ({ appointment: appointmentOf(kycOf(person)) }));
 on('availableDates', 'GET', () => ({ availableDates: freeDates() }));
+on('availableSlots', 'GET', ({ query }) => ({ availableSlots: freeSlots(query.get('date') ?? '') }));
+interface Booking {
+  appointmentDate: string;
+  appointmentTime: string;
+  slotId: string;
+}
+const book = ({ person, body: { slotId, ...booking } }: SignedInCall<Booking>) => {
+  const slots = Object.values(freeSlots(booking.appointmentDate));
+  if (!slots.some((slot) => slot.slotId === slotId && slot.numberOfSlots > 0)) return reply(409, {});
+  changeCall(person, { call: 'APPOINTMENT_BOOKED', booking });
+  return {};
+};
+on<Booking>('bookVkyc', 'POST', book);
+on<Booking>('scheduleVkyc', 'POST', book);
 on('agentAvailable', 'GET', ({ person, headers }) => {
   const { agents } = kycOf(person);
   if (agents === 'BUSY') return reply(412, {});

@@ -17,6 +17,8 @@ export interface Kyc {
   call: string;
   /** Minutes from now to the call that is booked. */
   startsIn: number | null;
+  /** The call that the applicant has booked: "2026-03-06", "11:00". */
+  booking: { appointmentDate: string; appointmentTime: string } | null;
   agents: 'FREE' | 'BUSY' | 'UNREACHABLE' | 'AWAY' | 'ON_HOLIDAY';
   canSchedule: boolean;
   asksForEmail: boolean;
@@ -32,6 +34,7 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
   isAskedLate: false,
   call: 'INITIATE_VKYC',
   startsIn: null,
+  booking: null,
   agents: 'FREE',
   canSchedule: false,
   asksForEmail: false,
@@ -53,7 +56,11 @@ export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string }
 }
 const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
 
-export function appointmentOf({ startsIn }: Kyc) {
+/** Minutes. */
+const SLOT_TIME = 15;
+
+export function appointmentOf({ startsIn, booking }: Kyc) {
+  if (booking) return { ...booking, slotTime: SLOT_TIME };
   const start = new Date(Date.now() + (startsIn ?? 0) * 60_000);
   return {
     appointmentDate: `${start.getFullYear()}-${two(start.getMonth() + 1)}-${two(start.getDate())}`,
@@ -62,4 +69,27 @@ export function appointmentOf({ startsIn }: Kyc) {
   };
 }
 
-export const freeDates = () => [daysFromNow(2), daysFromNow(3)];
+/** A booked call can be held from its time on, and is missed when that is over. */
+export function callStateOf({ call, booking }: Kyc): string {
+  if (call !== 'APPOINTMENT_BOOKED' || !booking) return call;
+  const start = new Date(`${booking.appointmentDate}T${booking.appointmentTime}`).getTime();
+  if (Date.now() < start) return call;
+  return Date.now() < start + SLOT_TIME * 60_000 ? 'INITIATE_VKYC' : 'APPOINTMENT_EXPIRED';
+}
+
+/** On the last one nobody is free. */
+export const freeDates = () => [2, 3, 4].map(daysFromNow);
+
+const hoursWithAgents = [9, 11, 15];
+export function freeSlots(date: string): Record<string, { numberOfSlots: number; slotId: string }> {
+  const isFull = date === freeDates().at(-1);
+  const slots = hoursWithAgents.flatMap((hour) =>
+    [0, 15, 30, 45].map((minute) => {
+      const end = minute === 45 ? `${two(hour + 1)}:00` : `${two(hour)}:${minute + 15}`;
+      const isTaken = isFull || minute === 15;
+      const slot = { numberOfSlots: isTaken ? 0 : 3, slotId: `s-${hour}-${minute}` };
+      return [`${two(hour)}:${two(minute)}-${end}`, slot] as const;
+    }),
+  );
+  return Object.fromEntries(slots);
+}

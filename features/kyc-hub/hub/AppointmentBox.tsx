@@ -1,25 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 import type { BookedCall } from '../KycData';
 import { kyc } from '../kyc';
-
-const two = (number: number) => String(number).padStart(2, '0');
-
-function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
-  const { left } = useSecondsLeft(seconds);
-  useEffect(() => {
-    if (left === 0) onEnd();
-  }, [left]);
-  return (
-    <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="timer">
-      {`${two(Math.floor(left / 60))}:${two(left % 60)}`}
-    </VynText>
-  );
-}
+import { CountDown } from './CountDown';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;

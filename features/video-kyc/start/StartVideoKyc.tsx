@@ -57,19 +57,19 @@ export default function StartVideoKyc() {
             </VynText>
             <KycPicture subject="call" width={SCREEN_WIDTH * 0.55} />
             <KycSteps status={status} />
-            <View style={styles.buttons}>
-              {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
-              {status === 'pending' && (
-                <VynButton
-                  text="Check Status"
-                  {...tinted}
-                  width={VynButtonWidthSize.LARGE}
-                  onPress={page.checkStatus}
-                />
-              )}
-            </View>
             <BrandAndBankFooter bankCode={bankCode} />
           </ScrollView>
+          <View style={styles.buttons}>
+            {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
+            {status === 'pending' && (
+              <VynButton
+                text="Check Status"
+                {...tinted}
+                width={VynButtonWidthSize.LARGE}
+                onPress={page.checkStatus}
+              />
+            )}
+          </View>
           <DocumentsSheet isVisible={showInfoModal} onReady={beReady} />
         </>
       )}
@@ -78,7 +78,7 @@ export default function StartVideoKyc() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingBottom: DIMENSIONS.SPACING.r },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
-  buttons: { flexGrow: 1, justifyContent: 'center', paddingVertical: DIMENSIONS.SPACING.s },
+  buttons: { paddingVertical: DIMENSIONS.SPACING.r },
 });

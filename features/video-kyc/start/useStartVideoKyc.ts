@@ -128,7 +128,10 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
 
   return {
     view,
-    checkStatus: getStatuses,
+    checkStatus() {
+      setView(null);
+      getStatuses();
+    },
     retryAfterDeviceError: () => setView((now) => now && { ...now, hasDeviceError: false }),
     startCall() {
       setView(null);

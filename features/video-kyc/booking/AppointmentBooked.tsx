@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Screen } from '../../../ui/Screen';
+import { EndPage } from '../../decision/ends/EndPage';
+import { bookedCallOf } from '../../kyc-hub/bookedCall';
+import { KycAPI } from '../../kyc-hub/KycAPI';
+import type { BookedCall } from '../../kyc-hub/KycData';
+import { KycPicture } from '../../kyc-hub/KycPicture';
+import { logCallPage } from '../start/logCallPage';
+import { TimerComponent } from './TimerComponent';
+
+const pageName = 'AppointmentBooked';
+
+/** The call is booked: when it is, and the way into it once it is time. */
+export default function AppointmentBooked() {
+  const navigation = useNavigation();
+  const timeSlot = useParams(pageName)?.timeSlot;
+  const [call, setCall] = useState<BookedCall | 'loading' | 'unknown'>('loading');
+  const visit = useRef(0);
+
+  async function getAppointmentStatus(): Promise<void> {
+    const asked = ++visit.current;
+    try {
+      const appointment = await KycAPI.getAppointmentBooked();
+      if (asked === visit.current) handleAppointment(bookedCallOf(appointment));
+    } catch (error) {
+      if (isSessionExpired(error) || asked !== visit.current) return;
+      EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
+      setCall((known) => (known === 'loading' ? 'unknown' : known));
+    }
+  }
+  function handleAppointment(booked: BookedCall): void {
+    if (booked.status === 'after')
+      navigation.navigate('AppointmentMissed', timeSlot ? { timeSlot } : undefined);
+    else setCall(booked);
+  }
+
+  useFocusEffect(() => {
+    logCallPage(pageName);
+    getAppointmentStatus();
+    return () => {
+      visit.current++;
+    };
+  });
+  useReturnToApp(() => {
+    if (navigation.isFocused()) getAppointmentStatus();
+  });
+
+  if (call === 'loading') return <Screen navigation={navigation} isLoading onBackPress={() => true} />;
+  if (call === 'unknown')
+    return (
+      <EndPage
+        picture={<KycPicture subject="call" mark="clock" />}
+        title="Your call is booked"
+        paragraphs={['We could not read when it is. Please check your connection.']}
+      >
+        <VynButton
+          text="Try again"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => {
+            setCall('loading');
+            getAppointmentStatus();
+          }}
+        />
+      </EndPage>
+    );
+  return (
+    <EndPage
+      picture={<KycPicture subject="call" mark="check" />}
+      title={call.status === 'between' ? 'It is time for your call' : 'Your video call is booked'}
+      paragraphs={[
+        call.text ?? '',
+        'Have your original PAN card, a pen and paper ready, and come back to the app when the call begins.',
+      ]}
+    >
+      <TimerComponent call={call} onTimerEnds={getAppointmentStatus} />
+    </EndPage>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { logCallPage } from '../start/logCallPage';
+import { AppointmentConfirmed } from './AppointmentConfirmed';
+import { DateSelectorList } from './DateSelectorList';
+import { ROW, TimeSelectorList } from './TimeSelectorList';
+import { useCallSchedule } from './useCallSchedule';
+
+/** Books the call with an agent, or moves it. */
+export default function CallSchedule() {
+  const navigation = useNavigation();
+  const schedule = useCallSchedule(navigation);
+  const { selectedDate, timeSlots, selectedSlot, isConfirmLoading } = schedule;
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  useFocusEffect(() => logCallPage('CallSchedule'));
+
+  const confirmHandler = async () => {
+    await schedule.book();
+    setIsModalVisible(false);
+  };
+  return (
+    <Screen navigation={navigation} isLoading={!selectedDate} onBackPress={() => true} hasSafeArea>
+      <CommonHeader text="Choose a Slot for Video KYC" showBack={false} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <VynText size="s" fontStyle="bold">
+          Select Date
+        </VynText>
+        <DateSelectorList
+          dates={schedule.availableDates}
+          selectedDate={selectedDate}
+          onSelect={schedule.chooseDate}
+        />
+        <VynText size="s" fontStyle="bold">
+          Select Time
+        </VynText>
+        <View style={styles.times}>
+          {!timeSlots && <Placeholders />}
+          {timeSlots && selectedSlot && (
+            <TimeSelectorList
+              key={selectedDate}
+              timeSlots={timeSlots}
+              selectedSlot={selectedSlot}
+              onSelect={schedule.setSelectedSlot}
+            />
+          )}
+          {timeSlots && !selectedSlot && (
+            <>
+              <VynText fontStyle="bold" color={THEME.text_gray}>
+                No slots available
+              </VynText>
+              <UnderlineButton
+                text="Call now instead"
+                color="primary"
+                onPress={() => navigation.navigate('StartVideoKyc')}
+              />
+            </>
+          )}
+        </View>
+        <InfoNoteContainer text="You can come back in the App at your scheduled time to complete Video KYC" />
+      </ScrollView>
+      <View style={styles.foot}>
+        <VynButton
+          text="Continue"
+          type={selectedSlot ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={() => setIsModalVisible(true)}
+        />
+      </View>
+      <AppointmentConfirmed
+        isVisible={isModalVisible}
+        data={{ selectedSlot, selectedDate, isConfirmLoading }}
+        handlers={{ edit: () => setIsModalVisible(false), confirm: confirmHandler }}
+      />
+    </Screen>
+  );
+}
+
+const Placeholders = () => (
+  <>
+    {(['80%', '100%', '80%'] as const).map((width, index) => (
+      <Skeleton key={`${index} ${width}`} style={{ width, height: 30 }} />
+    ))}
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  times: { height: ROW * 3, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+});

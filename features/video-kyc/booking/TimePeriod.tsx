@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Slot } from './formatTimeList';
+
+const periods = ['AM', 'PM'] as const;
+
+/** The half of the day stands level with the chosen time. */
+export function TimePeriod({ period, height }: { period: Slot['period']; height: number }) {
+  const to = ((period === 'AM' ? 1 : -1) * height) / 4;
+  const [place] = useState(() => new Animated.Value(to));
+  useEffect(() => {
+    const move = Animated.timing(place, {
+      toValue: to,
+      duration: 500,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    move.start();
+    return () => move.stop();
+  }, [place, to]);
+  return (
+    // The times say it themselves to a screen reader.
+    <Animated.View aria-hidden style={[styles.column, { transform: [{ translateY: place }] }]}>
+      {periods.map((each) => (
+        <VynText
+          key={each}
+          fontStyle="semiBold"
+          color={each === period ? THEME.waitlist_blue : THEME.bg_less_prone}
+          style={{ lineHeight: height / 2 }}
+        >
+          {each}
+        </VynText>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center' } });

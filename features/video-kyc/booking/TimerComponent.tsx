@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { os } from '../../../platform/os';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { addCallToCalendar, remindOfCall } from '../../kyc-hub/bookedCall';
+import { consumeKycError } from '../../kyc-hub/consumeKycError';
+import { CountDown } from '../../kyc-hub/hub/CountDown';
+import type { BookedCall } from '../../kyc-hub/KycData';
+
+/** How each phone reminds its owner. */
+const handlerData = {
+  android: { text: 'Add to calendar', action: addCallToCalendar },
+  ios: { text: 'Notify me', action: remindOfCall },
+};
+
+interface TimerComponentProps {
+  call: BookedCall;
+  onTimerEnds: () => void;
+}
+
+/** What can be done about a booked call: hold it, wait the last minutes, or be reminded. */
+export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
+  const navigation = useNavigation();
+  const { status, timerObj } = call;
+  if (status === 'between')
+    return (
+      <VynButton
+        text="Start Video Call"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={() => navigation.navigate('StatusScreen')}
+      />
+    );
+  if (timerObj.showTimer)
+    return (
+      <View style={styles.timer}>
+        <VynText>Time remaining for your appointment</VynText>
+        <CountDown key={timerObj.diff} seconds={timerObj.diff} onEnd={onTimerEnds} />
+      </View>
+    );
+  const { text, action } = handlerData[os.name];
+  const remind = () =>
+    action(call, 'AppointmentBooked').catch((error) => consumeKycError({ error, showMessage: true }));
+  return <UnderlineButton text={text} color="primary" onPress={remind} />;
+}
+
+const styles = StyleSheet.create({ timer: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs } });

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import AppointmentBooked from './AppointmentBooked';
+import CallSchedule from './CallSchedule';
+import { formatTimeList } from './formatTimeList';
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const others = ['KycLandingPage', 'AppointmentMissed', 'ErrorScreen', 'StartVideoKyc'];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const bookingOf = (name: string) => personNamed(name).application.kyc?.booking;
+const told = (text: string) => waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
+
+beforeEach(() => {
+  show.mockClear();
+  jest.useFakeTimers({
+    now: new Date(2026, 2, 5, 12),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test('only free times that can be read are offered', () => {
+  const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
+  const availableSlots = {
+    '11:45-12:00': free('a'),
+    '12:00-12:15': free('b', 0),
+    '12:30-13:00-x': free('c'),
+    'soon-13:00': free('d'),
+    '14:00-14:15': {},
+  };
+  expect(formatTimeList('2026-03-07', { availableSlots })).toEqual([
+    { time: '11:45 - 12:00', period: 'PM', selection: '11:45', slotId: 'a' },
+    { time: '12:30 - 01:00', period: 'PM', selection: '12:30', slotId: 'c' },
+  ]);
+  expect(formatTimeList('2026-03-07', {})).toEqual([]);
+});
+
+describe('a booking', () => {
+  test('is for the day and the time on the screen', async () => {
+    await signInAs('tabassum');
+    VKYC_CONFIG.data.isReschedule = true;
+    const { navigation } = openPage(CallSchedule, undefined, others);
+    // The first day's times come after those of the next one.
+    answerNext({ key: 'availableSlots', delayMs: 50 });
+    await choose('08 Mar 2026');
+    await choose('11:30 - 11:45 AM');
+    await press('Continue');
+    await screen.findByText('08 Mar 26');
+    answerNext({ key: 'scheduleVkyc', status: 409 });
+    await press('Confirm');
+    await told('Something went wrong! Please try again later.');
+    await press('Continue');
+    await press('Confirm');
+    await waitFor(() =>
+      expect(bookingOf('tabassum')).toEqual({ appointmentDate: '2026-03-08', appointmentTime: '11:30' }),
+    );
+    expect(requests('bookVkyc')).toHaveLength(0);
+    expect(navigation.currentRouteName).not.toBe('KycLandingPage');
+  });
+
+  test('whose answer is lost is looked up, and not made twice', async () => {
+    await signInAs('tabassum');
+    openPage(CallSchedule, undefined, others);
+    await choose('11:30 - 11:45 AM');
+    await press('Continue');
+    answerNext({ key: 'bookVkyc', isLost: true });
+    await press('Confirm');
+    await waitFor(() => expect(requests('vkycAppointmentStatus')).toHaveLength(1));
+    await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
+    expect(show).not.toHaveBeenCalledWith('Error in Service', 'long');
+  });
+
+  test('can’t be made on a day without times, and the day can be asked for again', async () => {
+    await signInAs('tabassum');
+    openPage(CallSchedule, undefined, others);
+    await choose('09 Mar 2026');
+    await screen.findByText('No slots available');
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    answerNext({ key: 'availableSlots', status: 500 });
+    await choose('08 Mar 2026');
+    await told('Something went wrong! Please try again later.');
+    await choose('08 Mar 2026');
+    await screen.findByRole('radio', { name: '09:00 - 09:15 AM' });
+  });
+
+  test.each([
+    [200, { availableDates: [] }],
+    [200, { availableDates: ['soon', 7] }],
+    [500, {}],
+    [0, {}],
+  ])('without days (%i, %j) leads back to the hub', async (status, body) => {
+    await signInAs('tabassum');
+    answerNext({ key: 'availableDates', status, body });
+    openPage(CallSchedule, undefined, others);
+    await screen.findByText('KycLandingPage');
+  });
+});
+
+describe('the booked call', () => {
+  const isAt = (appointmentTime: string, slotTime: unknown = 30) =>
+    answerNext({
+      key: 'vkycAppointmentStatus',
+      status: 200,
+      body: { appointment: { appointmentDate: '2026-03-05', appointmentTime, slotTime } },
+    });
+
+  test.each([
+    ['15:00', 'Add to calendar'],
+    ['12:30', 'Time remaining for your appointment'],
+    ['11:45', 'Start Video Call'],
+    ['11:00', 'AppointmentMissed'],
+  ])('at %s shows %s at noon', async (time, text) => {
+    await signInAs('kedar');
+    isAt(time);
+    openPage(AppointmentBooked, undefined, others);
+    await screen.findByText(text);
+  });
+
+  test('begins while somebody watches', async () => {
+    await signInAs('kedar');
+    isAt('12:10');
+    openPage(AppointmentBooked, undefined, others);
+    await screen.findByText(/^10:\d\d$/);
+    isAt('12:10');
+    await act(() => jest.advanceTimersByTimeAsync(611_000));
+    await screen.findByRole('button', { name: 'Start Video Call' });
+  });
+
+  test('an answer that can’t be read can be asked for again', async () => {
+    await signInAs('kedar');
+    answerNext({ key: 'vkycAppointmentStatus', status: 0 });
+    openPage(AppointmentBooked, undefined, others);
+    isAt('15:00');
+    await press('Try again');
+    await press('Add to calendar');
+    await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
+  });
+});

@@ -1,0 +1,31 @@
+import { formatDate, getFormattedMoment } from '../../../core/helpers/dates';
+import { idAt, numberAt, recordAt } from '../../../core/helpers/lookups';
+
+/** A time at which an agent is free. */
+export interface Slot {
+  /** "11:00 - 11:15" */
+  time: string;
+  /** Of its end. */
+  period: 'AM' | 'PM';
+  /** Its start, as the company writes it. */
+  selection: string;
+  slotId: string;
+}
+
+/** The free ones of a day, in the company's order. Those that can't be read are left out. */
+export function formatTimeList(date: string, answer: unknown): Slot[] {
+  return Object.entries(recordAt('availableSlots', answer) ?? {}).flatMap(([range, slot]) => {
+    const slotId = idAt('slotId', slot);
+    if (!slotId || !((numberAt('numberOfSlots', slot) ?? 0) > 0)) return [];
+    const [selection, last] = range.split('-');
+    try {
+      const [start, end] = [selection, last].map((appointmentTime) =>
+        getFormattedMoment({ appointmentDate: date, appointmentTime }),
+      );
+      const time = `${formatDate(start, 'hh:mm')} - ${formatDate(end, 'hh:mm')}`;
+      return [{ time, period: end.getHours() < 12 ? 'AM' : 'PM', selection, slotId }];
+    } catch {
+      return [];
+    }
+  });
+}

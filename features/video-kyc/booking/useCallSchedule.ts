@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { parseDate } from '../../../core/helpers/dates';
+import { listAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { makeChange } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
+import { KycAPI } from '../../kyc-hub/KycAPI';
+import { setActiveMode } from '../../kyc-hub/kycRouting';
+import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { formatTimeList, type Slot } from './formatTimeList';
+
+const isDay = (date: unknown): date is string =>
+  typeof date === 'string' && parseDate(date, 'YYYY-MM-DD') !== null;
+
+const getTheAvailableDates = () =>
+  new APIService(API_URLS.availableDates, {
+    validator: (answer) => (listAt('availableDates', answer) ?? []).filter(isDay),
+  }).sendRequest();
+
+const getTheAvailableTimeSlots = (date: string) =>
+  new APIService(API_URLS.availableSlots, {
+    queryParams: { date, language: 'english' },
+    validator: (answer) => formatTimeList(date, answer),
+  }).sendRequest();
+
+/** Whoever had a call before moves it. */
+const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slot) =>
+  new APIService(VKYC_CONFIG.data.isReschedule ? API_URLS.scheduleVkyc : API_URLS.bookVkyc, {
+    method: 'POST',
+    body: { appointmentDate, appointmentTime: selection, slotId },
+  }).sendRequest();
+
+function tell(error: unknown, funcName: string): void {
+  if (isSessionExpired(error)) return;
+  sendErrorToFirebase(`Error in ${funcName} in CallSchedule, ${error}`);
+  const hasAnswer = statusOf(error) !== undefined;
+  toast.show(hasAnswer ? 'Something went wrong! Please try again later.' : 'Error in Service', 'long');
+}
+
+/** The days and times at which an agent is free, and the one that the applicant takes. */
+export function useCallSchedule(navigation: ScreenNavigation) {
+  const [availableDates, setAvailableDates] = useState<string[]>([]);
+  const [selectedDate, setSelectedDate] = useState('');
+  /** Of that day; null while they are on their way. */
+  const [timeSlots, setTimeSlots] = useState<Slot[] | null>(null);
+  const [selectedSlot, setSelectedSlot] = useState<Slot>();
+  const [isConfirmLoading, setIsConfirmLoading] = useState(false);
+  const asked = useRef('');
+
+  async function chooseDate(date: string): Promise<void> {
+    asked.current = date;
+    setSelectedDate(date);
+    setTimeSlots(null);
+    setSelectedSlot(undefined);
+    let slots: Slot[] = [];
+    try {
+      slots = await getTheAvailableTimeSlots(date);
+    } catch (error) {
+      if (asked.current === date) tell(error, 'getTheAvailableTimeSlots');
+    }
+    // Another day was chosen meanwhile.
+    if (asked.current !== date) return;
+    setTimeSlots(slots);
+    setSelectedSlot(slots[0]);
+  }
+
+  useEffect(() => {
+    let isOpen = true;
+    const leave = () => {
+      // The hub opens with the way that it was told last.
+      setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
+      navigation.navigate('KycLandingPage');
+    };
+    getTheAvailableDates()
+      .then((dates) => {
+        if (!isOpen) return;
+        setAvailableDates(dates);
+        if (dates.length > 0) return chooseDate(dates[0]);
+        toast.show('Error in Service', 'long');
+        leave();
+      })
+      .catch((error) => {
+        if (!isOpen || isSessionExpired(error)) return;
+        tell(error, 'getTheAvailableDates');
+        leave();
+      });
+    return () => {
+      isOpen = false;
+      asked.current = '';
+    };
+  }, [navigation]);
+
+  /** Answers whether the dialog is done with. */
+  async function book(): Promise<void> {
+    if (!selectedSlot || isConfirmLoading) return;
+    setIsConfirmLoading(true);
+    const outcome = await makeChange(
+      () => scheduleAppointment(selectedDate, selectedSlot),
+      KycAPI.getAppointmentBooked,
+    );
+    setIsConfirmLoading(false);
+    const holds = outcome.is === 'unknown' ? outcome.holds : undefined;
+    const isBooked =
+      outcome.is === 'made' ||
+      (holds?.appointmentDate === selectedDate && holds.appointmentTime === selectedSlot.selection);
+    if (!isBooked)
+      tell(outcome.is === 'refused' ? outcome.error : new Error('Not booked'), 'scheduleAppointment');
+    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+  }
+
+  return {
+    availableDates,
+    selectedDate,
+    chooseDate,
+    timeSlots,
+    selectedSlot,
+    setSelectedSlot,
+    isConfirmLoading,
+    book,
+  };
+}
