@@ -38,3 +38,19 @@ journey(
     await standsOn(page, 'PersonalizedCardScreenOne');
   },
 );
+
+journey('a call for later, by wheel and by keys', 'tabassum', async (page) => {
+  await signInAs(page, 'tabassum');
+  await press(page, 'See why');
+  await press(page, 'Schedule for later');
+  const time = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
+  await time('09:00 - 09:15 AM', true).hover();
+  await page.mouse.wheel(0, 110);
+  await time('09:45 - 10:00 AM', true).waitFor();
+  await time('11:00 - 11:15 AM', false).press('Enter');
+  await time('11:00 - 11:15 AM', true).waitFor();
+  await press(page, 'Continue');
+  await see(page, '11:00 - 11:15 AM');
+  await press(page, 'Confirm');
+  await see(page, 'Please come back to the app when your call begins.');
+});
