@@ -39,19 +39,21 @@ export default function NewTrackCard() {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const [isLoading, setIsLoading] = useState(true);
   const [showAddressModal, setShowAddressModal] = useState(false);
+  /** The list of the tickets may not have it yet. */
+  const [isRaised, setIsRaised] = useState(false);
   const { isBusy, run } = useTask();
 
   const lookForTicket = () =>
-    customerTickets
-      .readAgain()
-      .catch((error) => tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long'));
+    customerTickets.readAgain().catch((error): undefined => {
+      tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+    });
 
   const trackNewCard = async () => {
     try {
       const { statusList } = await cardTracking.readAgain();
       const current = statusList.at(-1);
       if (!current) throw new Error('The card has no status');
-      if (current.status === RETURNED) await lookForTicket();
+      if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
     } catch (error) {
       // Who went on to the scanner, for instance, isn't taken back from there.
       if (isSessionExpired(error) || !navigation.isFocused()) return;
@@ -77,16 +79,19 @@ export default function NewTrackCard() {
   const raiseRequest = () =>
     run(async () => {
       const outcome = await makeChange(createRedispatchTicket, customerTickets.readAgain);
-      if (outcome.is === 'made') await lookForTicket();
-      else if (outcome.is === 'refused' || !openDeliveryTicket(outcome.holds ?? []))
-        toast.show('Please try after sometime', 'long');
+      const isMade =
+        outcome.is === 'made' || (outcome.is === 'unknown' && openDeliveryTicket(outcome.holds ?? []));
+      if (isMade) {
+        setIsRaised(true);
+        customerTickets.markOld();
+      } else if (outcome.is === 'refused' || outcome.holds) toast.show('Please try after sometime', 'long');
       return undefined;
     });
 
   const statusList = tracking?.statusList ?? [];
   const status = statusList.at(-1)?.status;
   const isReturned = status === RETURNED;
-  const ticket = isReturned && tickets && openDeliveryTicket(tickets);
+  const isComingAgain = isReturned && (isRaised || openDeliveryTicket(tickets ?? []) !== undefined);
   const { title, subTitle } = getDeliveryStatus(status);
   return (
     <DeliveryPage title="Track your card" isLoading={isLoading || !tracking}>
@@ -106,7 +111,7 @@ export default function NewTrackCard() {
           ))}
         </View>
       </DeliveryCard>
-      {ticket && (
+      {isComingAgain && (
         <ActionRow
           icon="confirmation-number"
           title="We are sending your card again"
@@ -114,7 +119,7 @@ export default function NewTrackCard() {
           onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'NewTrackCard' })}
         />
       )}
-      {isReturned && !ticket && (
+      {isReturned && !isComingAgain && (
         <View style={styles.buttons}>
           <VynButton
             text="Resend Card"
