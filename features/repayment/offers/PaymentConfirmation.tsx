@@ -66,7 +66,7 @@ function AwaitedPayment({
     const payment = settled === 'open' ? undefined : settled?.payment;
     const now = payment ? (stateOf[payment.state] ?? PENDING) : status;
     setStatus(now);
-    if (payment && !navigation.isFocused()) tellElsewhere(payment);
+    if (settled && !navigation.isFocused()) tellElsewhere(settled);
     if (now !== SUCCESS || !plan) return balanceEmiEligibleApi();
     // Also for who has gone elsewhere: this is what the payment was for.
     setIsConverting(true);

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
+import { miniStatement } from '../../transactions/miniStatement';
 import { balances } from '../balances';
 import { lastBill } from '../lastBill';
-import { JusPayHelper, type Repayment } from './JusPayHelper';
+import { JusPayHelper } from './JusPayHelper';
 import { outcomeTexts } from './outcomeTexts';
 import { type PaymentOrder, pay, type SettledPayment } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
@@ -12,10 +13,13 @@ import { usePaymentSdk } from './usePaymentSdk';
 const SDK_AFTER_MS = 600;
 
 /** For who has gone elsewhere meanwhile. What is on show there is from before. */
-export function tellElsewhere({ state }: Repayment): void {
-  toast.show(outcomeTexts[state] ?? 'Your payment did not go through', 'long');
+export function tellElsewhere(settled: SettledPayment | 'open'): void {
+  // Who paid has read already that nobody can say yet.
+  if (settled !== 'open')
+    toast.show(outcomeTexts[settled.payment.state] ?? 'Your payment did not go through', 'long');
   lastBill.refresh();
   balances.refresh();
+  miniStatement.refresh();
 }
 
 /** A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. */
@@ -35,9 +39,8 @@ export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
     /** Answers a payment of which the company has said what became of it, for the page to go on from. */
     async pay(order: PaymentOrder): Promise<SettledPayment | undefined> {
       const settled = await pay(order);
-      if (!settled || settled === 'open') return undefined;
-      if (navigation.isFocused()) return settled;
-      tellElsewhere(settled.payment);
+      if (settled && !navigation.isFocused()) tellElsewhere(settled);
+      else if (settled !== 'open') return settled;
       return undefined;
     },
   };

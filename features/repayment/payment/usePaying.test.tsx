@@ -1,0 +1,40 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { lastBill } from '../lastBill';
+import { usePaying } from './usePaying';
+
+// Nobody waits for the two seconds between the questions.
+jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
+
+afterEach(() => jest.restoreAllMocks());
+
+let paying: ReturnType<typeof usePaying>;
+function PayingPage() {
+  paying = usePaying(useNavigation());
+  return null;
+}
+
+test.each([
+  ['pending', 'We will notify about your payment soon'],
+  ['success', 'The payment is successfully credited to your Quorvel'],
+])('who has gone home before a payment was "%s" sees the bill as it is now', async (state, text) => {
+  await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  phone.sdkChoices = ['Pay'];
+  await lastBill.read();
+  const { navigation } = openPage(PayingPage);
+  const body = { response: { state } };
+  answerNext({ key: 'jusPayConfirmPayment', status: 200, body, delayMs: 50, times: 6 });
+
+  const payment = paying.pay({ amount: 625 });
+  await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
+  act(() => navigation.goBack());
+  expect(await act(() => payment)).toBeUndefined();
+  expect(told.mock.calls).toEqual([[text, 'long']]);
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
+});
