@@ -37,8 +37,10 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = statusOf(error) !== undefined;
-        toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
-        if (navigation.isFocused()) navigation.goBack();
+        // Who has gone on to another page doesn't come back to an endless wait.
+        if (navigation.isFocused())
+          toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
+        navigation.leave();
       },
     );
     return () => {

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -20,10 +20,12 @@ import { type Dispute, type DisputeStage, disputes } from './disputes';
 export default function DisputeDetails() {
   const navigation = useNavigation();
   const disputeNumber = String(useParams('DisputeDetails')?.disputeNumber ?? '');
-  const { data, hasFailed } = disputes.use();
+  const { data, isLoading, hasFailed } = disputes.use();
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
+    // A push may tell of one that is younger than the list.
+    if (!dispute) disputes.markOld();
     disputes.refresh();
   });
   const leave = () => {
@@ -46,15 +48,15 @@ export default function DisputeDetails() {
           onRetry={disputes.refresh}
           placeholder={<VynLoader />}
         >
-          {data &&
-            (dispute ? (
-              <Details dispute={dispute} />
-            ) : (
-              <VynText color={THEME.text_body_main}>We couldn’t find this dispute.</VynText>
-            ))}
+          {dispute ? (
+            <Details dispute={dispute} />
+          ) : (
+            data &&
+            !isLoading && <VynText color={THEME.text_body_main}>We couldn’t find this dispute.</VynText>
+          )}
         </Reading>
         <VynButton
-          type={VynButtonTypes.SECONDARY_ACTIVE}
+          {...tinted}
           text="Ask support"
           width={120}
           height={38}

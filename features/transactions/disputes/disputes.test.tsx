@@ -1,18 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
-import { ChatBotState } from '../../support/ChatBotState';
-import DeclinedTransactions from '../declined/DeclinedTransactions';
-import { readDeclined } from '../declined/declinedTransactions';
 import DisputeDetails from './DisputeDetails';
 import DisputeList from './DisputeList';
 
-const show = jest.fn();
-beforeEach(() => {
-  show.mockClear();
-  jest.spyOn(toast, 'show').mockImplementation(show);
-});
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
   await act(async () => fireEvent.press(button));
@@ -50,38 +41,10 @@ test('a dispute that was opened past the list is read, too', async () => {
   await screen.findByText('Resolved: the amount is back on your card');
   openPage(DisputeDetails, { disputeNumber: '1' });
   await screen.findByText('We couldn’t find this dispute.');
-});
 
-test('what was declined yesterday and today, in one list', async () => {
-  await signInAs('sudha');
-  openPage(DeclinedTransactions, undefined, ['VynBot']);
-  await screen.findByText('Matinee Tickets');
-  screen.getByText('Kyoto Gardens');
-  await press('Chat');
-  expect(ChatBotState).toMatchObject({ calledFrom: 'help', botLaunchMessage: 'Transaction declined' });
-});
-
-test('on the first of a month yesterday is in the month before', async () => {
-  await signInAs('asha');
-  jest.useFakeTimers({ now: new Date(2025, 2, 1, 10) });
-  const reading = readDeclined();
-  jest.useRealTimers();
-  await reading;
-  expect(requests('declined_transactions')[0].query).toEqual({
-    startDate: '2025-02-28',
-    endDate: '2025-03-01',
-  });
-});
-
-test.each([
-  [200, null, 'No transactions'],
-  [404, 'Please try after sometime', 'home'],
-  [0, 'Error in service', 'home'],
-])('no declined purchases, or none that can be read: %s', async (status, told, text) => {
-  await signInAs('asha');
-  if (status !== 200) answerNext({ key: 'declined_transactions', status });
-  openPage(DeclinedTransactions);
-  await screen.findByText(new RegExp(text));
-  if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
-  else expect(show).not.toHaveBeenCalled();
+  // It was raised after the list was read.
+  const disputes = [{ disputeNumber: 72, merchantName: 'Shop', disputeAmount: 10 }];
+  answerNext({ key: 'disputes', status: 200, body: { disputes } });
+  openPage(DisputeDetails, { disputeNumber: 72 });
+  await screen.findByText('Dispute #72');
 });

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { ChatBotState } from '../../support/ChatBotState';
+import DeclinedTransactions from './DeclinedTransactions';
+import { readDeclined } from './declinedTransactions';
+
+const show = jest.fn();
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+test('what was declined yesterday and today, in one list', async () => {
+  await signInAs('sudha');
+  openPage(DeclinedTransactions, undefined, ['VynBot']);
+  await screen.findByText('Matinee Tickets');
+  screen.getByText('Kyoto Gardens');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Chat' })));
+  expect(ChatBotState).toMatchObject({ calledFrom: 'help', botLaunchMessage: 'Transaction declined' });
+});
+
+test('on the first of a month yesterday is in the month before', async () => {
+  await signInAs('asha');
+  jest.useFakeTimers({ now: new Date(2025, 2, 1, 10) });
+  const reading = readDeclined();
+  jest.useRealTimers();
+  await reading;
+  expect(requests('declined_transactions')[0].query).toEqual({
+    startDate: '2025-02-28',
+    endDate: '2025-03-01',
+  });
+});
+
+test.each([
+  [200, null, 'No transactions'],
+  [404, 'Please try after sometime', 'home'],
+  [0, 'Error in service', 'home'],
+])('no declined purchases, or none that can be read: %s', async (status, told, text) => {
+  await signInAs('asha');
+  if (status !== 200) answerNext({ key: 'declined_transactions', status });
+  openPage(DeclinedTransactions);
+  await screen.findByText(new RegExp(text));
+  if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
+  else expect(show).not.toHaveBeenCalled();
+});
