@@ -38,6 +38,6 @@ export function TextInput({ style, focusedStyle, onFocus, onBlur, ...rest }: Tex
 
 const styles = StyleSheet.create({
   // A browser draws a black frame of its own around the field that has the focus.
-  field: { outlineStyle: 'solid', outlineWidth: 0 },
+  field: { fontFamily: THEME.text_font_family, outlineStyle: 'solid', outlineWidth: 0 },
   focused: { borderColor: THEME.bg_button },
 });
