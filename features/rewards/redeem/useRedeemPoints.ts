@@ -13,7 +13,7 @@ import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
 import { os } from '../../../platform/os';
 import { vibration } from '../../../platform/vibration';
-import { redeemTransaction, redemptionRefusals } from '../../transactions/redeemTransaction';
+import { redeemTransaction, redemptionRefusals } from '../../transactions/points/redeemTransaction';
 import { pointsBalance } from '../points/pointsBalance';
 import { pointsFor, type Spent, spendPoints } from '../points/spendPoints';
 import { tellUnspent } from '../points/tellUnspent';

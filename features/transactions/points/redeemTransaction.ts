@@ -1,7 +1,7 @@
-import { API_URLS } from '../../core/requests/API_URLS';
-import { APIService } from '../../core/requests/APIService';
-import { type Spent, spendPoints } from '../rewards/points/spendPoints';
-import { markRepaid } from './points/repaidPurchases';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { type Spent, spendPoints } from '../../rewards/points/spendPoints';
+import { markRepaid } from './repaidPurchases';
 
 /** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
 export async function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {

@@ -3,7 +3,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import { tellUnspent } from '../../rewards/points/tellUnspent';
 import type { CardTransaction } from '../CardTransaction';
-import { redeemTransaction, redemptionRefusals } from '../redeemTransaction';
+import { redeemTransaction, redemptionRefusals } from './redeemTransaction';
 
 /** What points can repay: a purchase with an id and an amount. */
 export interface Repayable {
