@@ -4,13 +4,7 @@ import { graphics } from '../../platform/graphics';
 import { DIMENSIONS } from '../theme/THEME';
 
 /** One of the buttons at the foot of a page that says how something ended. It flips into view, once. */
-export function MultiButtonItem({
-  backgroundColor,
-  children,
-}: {
-  backgroundColor?: string;
-  children: ReactNode;
-}) {
+export function MultiButtonItem({ children }: { children: ReactNode }) {
   const [flip] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const flipping = Animated.timing(flip, {
@@ -23,12 +17,7 @@ export function MultiButtonItem({
   }, [flip]);
   const rotateX = flip.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
   return (
-    <Animated.View
-      style={[
-        styles.item,
-        { backgroundColor, opacity: flip, transform: [{ perspective: 400 }, { rotateX }] },
-      ]}
-    >
+    <Animated.View style={[styles.item, { opacity: flip, transform: [{ perspective: 400 }, { rotateX }] }]}>
       {children}
     </Animated.View>
   );
@@ -38,6 +27,5 @@ const styles = StyleSheet.create({
   item: {
     alignItems: 'center',
     marginHorizontal: DIMENSIONS.SPACING.s,
-    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_0_5,
   },
 });

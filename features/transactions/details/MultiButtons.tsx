@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MultiButtonItem } from '../../../ui/buttons/MultiButtonItem';
-import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface MultiButtonsProps {
   /** Counts when the row is first shown. */
@@ -16,8 +16,8 @@ export function MultiButtons({ showSupport = false, onPress }: MultiButtonsProps
   if (isHidden) return null;
   return (
     <View style={styles.row}>
-      <MultiButtonItem backgroundColor={THEME.bg_less_prone}>
-        <VynButton type={VynButtonTypes.SECONDARY_ACTIVE} text="Support" width={115} onPress={onPress} />
+      <MultiButtonItem>
+        <VynButton {...tinted} text="Support" width={115} onPress={onPress} />
       </MultiButtonItem>
     </View>
   );

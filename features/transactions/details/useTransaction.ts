@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
@@ -65,7 +66,7 @@ export function useTransaction(transactionId: string) {
         (planId) => add({ emi: planId === null ? null : { planId } }),
         (error) => {
           add({ emi: null });
-          if (!isSessionExpired(error))
+          if (statusOf(error) === undefined && !isSessionExpired(error))
             sendErrorToFirebase(`Error in checkEmiEligiblity in TransactionDtails Index ${error}`);
         },
       );

@@ -69,7 +69,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
 
 const TransactionRefundStatusView = ({ utr, date }: RefundTransfer) => {
   const day = date && getFormattedDate({ date });
-  const text = [utr && `Reference ${utr}`, day].filter(Boolean).join(' · ');
+  const text = [utr && `UTR ${utr}`, day].filter(Boolean).join('\n');
   return (
     <ActionRow
       icon="account-balance"
