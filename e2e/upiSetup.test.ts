@@ -92,3 +92,27 @@ journey(
   },
   'ios',
 );
+
+journey('a link that finds no UPI is paid once that is set up', 'divya', async (page) => {
+  await allowAll(page);
+  await signIn(page);
+  await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
+  await press(page, 'Continue');
+  await press(page, 'Proceed to send SMS');
+  await press(page, 'Send');
+  await press(page, 'Harbour Bank');
+  await choose(page, /XXXXXX2468/);
+  await press(page, 'Confirm');
+  await see(page, 'Setup UPI Number');
+  await page.keyboard.press('Escape');
+  await see(page, 'Paying Fresh Fruit Mart');
+  await press(page, 'Pay ₹ 350');
+  await press(page, 'Pay');
+  await see(page, 'Successful');
+  await press(page, 'Done');
+  await atHome(page);
+  assert.deepEqual(
+    personNamed('divya').upi.payments.map(({ payeeVpa, amount }) => [payeeVpa, amount]),
+    [['fruits@arbor', '350.00']],
+  );
+});

@@ -1,5 +1,5 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { textAt } from '../../core/helpers/lookups';
-import { NavigationService } from '../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { createStore } from '../../core/stores/createStore';
 import { sounds } from '../../platform/sounds';
@@ -12,7 +12,8 @@ import { type AccountChoice, AccountLinking, type AccountOptions, isLite } from 
 import { useAccountLinking } from './linking/useAccountLinking';
 import { useUpiLite } from './lite/useUpiLite';
 import { getAccounts } from './payment/getAccounts';
-import { closesAfter, getWayBack } from './payment/getWayBack';
+import { getWayBack } from './payment/getWayBack';
+import { openStatus } from './payment/openStatus';
 import type { PaymentData, PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
 import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
@@ -155,6 +156,8 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
   function begin(request: Partial<PaymentRequest>): void {
     // A PIN that is still to be set would send the payment before this one.
     usePinSetModal.getState().close();
+    // Nor does the account that was being added open with the next choice.
+    if (get().isAccountInfoModal) useQuorvelUpi.getState().changeState({ setupUiState: 'DEFAULT' });
     set({ ...initialState, ...request, requestNo: get().requestNo + 1 });
   }
 
@@ -184,7 +187,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
         change(payload);
         await loadAccounts();
       } catch (error) {
-        change({ errorModalState: 'CONTENT', error: failureTexts(error) });
+        if (!isSessionExpired(error)) change({ errorModalState: 'CONTENT', error: failureTexts(error) });
       }
     },
 
@@ -203,6 +206,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     async startPayment(navigation) {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
+      const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
       const { isCurrent, change } = forThis();
       const { amountEditable, noteEditable } = paymentInfo;
       set({
@@ -211,50 +215,33 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
         paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false },
       });
 
-      const wayBack = getWayBack(paymentInitiatedFrom);
       const tell = (result: PaymentResult) => {
-        const { status } = result;
-        const transactionData = { ...result, ...paymentInfo };
-        const isShown = isCurrent() && navigation.isFocused();
-        if (status === 'SUCCESS') sounds.play('upimogosmall');
+        if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();
         change({ upiCollectModalState: 'DEFAULT' });
-        // The customer has gone on: the end is told over whatever page that is.
-        if (!isShown)
-          new NavigationService().push('UpiTransactionStatus', {
-            transactionData,
-            onward: { wayBack: 'below' },
-          });
-        else if (paymentData.paymentType === 'COLLECT')
-          navigation.replace('UpiTransactionStatus', { transactionData });
-        else
-          navigation.replace('UpiTransactionStatus', {
-            transactionData,
-            onward: {
-              wayBack,
-              closes: status === 'SUCCESS' ? closesAfter(paymentInitiatedFrom) : undefined,
-              again: status === 'FAIL' ? { paymentData, paymentInitiatedFrom } : undefined,
-            },
-          });
+        openStatus(result, payment, isCurrent() && navigation.isFocused() ? navigation : undefined);
+      };
+      /** Of a mandate there is nothing on this page but the SDK's own. */
+      const leaveMandate = () => {
+        if (paymentData.paymentType === 'MANDATE_INTENT' && navigation.isFocused())
+          navigation.navigate(getWayBack(paymentInitiatedFrom));
       };
 
       try {
-        const result = await payAndGetStatus({ paymentData, paymentInfo, selectedAccount });
-        if (result.action !== 'incomingMandate') return tell(result);
-        // The SDK has shown how it ended.
-        if (navigation.isFocused()) navigation.navigate(wayBack);
+        const result = await payAndGetStatus(payment);
+        // The SDK has shown itself how that ended.
+        if (result.action === 'incomingMandate') leaveMandate();
+        else tell(result);
       } catch (error) {
-        const isUnpaid = hasLeftSdk(error) || textAt('message', error) === 'CLOSE_MODAL';
+        const isUnpaid =
+          hasLeftSdk(error) || isSessionExpired(error) || textAt('message', error) === 'CLOSE_MODAL';
         if (!isUnpaid)
           return tell({
             status: 'FAIL',
             reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
-        const { paymentInfo: locked } = get();
-        change({ isPaying: false, paymentInfo: { ...locked, amountEditable, noteEditable } });
-        // There is nothing on this page but the SDK's own.
-        if (paymentData.paymentType === 'MANDATE_INTENT' && navigation.isFocused())
-          navigation.navigate(wayBack);
+        change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
+        leaveMandate();
       }
     },
   };

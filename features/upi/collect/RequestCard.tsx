@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
   },
   name: { maxWidth: DIMENSIONS.CONTAINER_WIDTH * 0.75 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  shrink: { flexShrink: 1 },
+  // A browser would let one long word out of the card.
+  shrink: { flexShrink: 1, minWidth: 0 },
   buttons: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -25,6 +25,8 @@ interface TransactionListData {
   /** There are more. */
   shouldFetch: boolean;
   showFilterModal: boolean;
+  /** How many the provider has listed. */
+  offset: number;
 }
 
 interface TransactionListStore extends TransactionListData {
@@ -45,6 +47,7 @@ const noRows = {
   uiState: 'DEFAULT',
   refreshing: false,
   shouldFetch: true,
+  offset: 0,
 } as const satisfies Partial<TransactionListData>;
 
 function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: number) {
@@ -59,13 +62,10 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
 
 /** The customer's UPI payments, page by page. */
 export const useTransactionList = createStore<TransactionListStore>((set, get) => {
-  /** How many the provider has listed. */
-  let offset = 0;
   /** Of the list that is shown; a page for an earlier one is dropped. */
   let list = {};
 
   function reset(): void {
-    offset = 0;
     list = {};
     set(noRows);
   }
@@ -76,7 +76,7 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
     showFilterModal: false,
 
     async getTransactionList() {
-      const { refreshing, shouldFetch, transactionFilter } = get();
+      const { refreshing, shouldFetch, transactionFilter, offset } = get();
       if (refreshing || !shouldFetch) return;
       const own = list;
       const isFirst = offset === 0;
@@ -84,12 +84,12 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
       try {
         const page = await askForPage(bodyFor(transactionFilter, offset));
         if (own !== list) return;
-        offset += page.length;
         set({
           transactionList: [...get().transactionList, ...formatTransactionList(page)],
           uiState: 'CONTENT',
           refreshing: false,
           shouldFetch: page.length === PAGE,
+          offset: offset + page.length,
         });
       } catch {
         // What is shown stays; the end of the list asks again.

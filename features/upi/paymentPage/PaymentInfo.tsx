@@ -61,7 +61,7 @@ function Payee() {
             <Icon name="check-circle" size={18} color={THEME.waitlist_blue} />
           </View>
         )}
-        <VynText size="xxs" fontStyle="semiBold" numberOfLines={2} style={styles.shrink}>
+        <VynText size="xxs" fontStyle="semiBold" numberOfLines={3} style={styles.shrink}>
           {info.bankingNamePrefix}
           <VynText size="xxs" fontStyle="medium">
             {info.bankingName?.toUpperCase()}
@@ -109,7 +109,7 @@ function AmountField() {
         contextMenuHidden
         onChangeText={change}
         onSubmitEditing={() => amount !== '' && changePaymentInfo({ amount: completed(amount) })}
-        style={[styles.amountInput, { width: (Math.max(amount.length, 1) + 0.5) * DIGIT_WIDTH }]}
+        style={[styles.amountInput, { width: widthOf(amount || '0') }]}
       />
     </View>
   );
@@ -132,7 +132,10 @@ function NoteField() {
 }
 
 const AMOUNT_SIZE = THEME.text_size_36;
-const DIGIT_WIDTH = AMOUNT_SIZE * 0.62;
+/** A field doesn't grow with its text: digits are wide, commas and points are not. */
+const widthOf = (text: string) =>
+  AMOUNT_SIZE * (0.2 + text.replace(/\D/g, '').length * 0.62 + text.replace(/\d/g, '').length * 0.28);
+
 const styles = StyleSheet.create({
   block: { alignSelf: 'center' },
   column: {

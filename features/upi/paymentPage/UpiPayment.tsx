@@ -23,7 +23,8 @@ export default function UpiPayment() {
 
 function PaymentOf() {
   const navigation = useNavigation();
-  const isMandate = useUpiPayment((state) => state.paymentData.paymentType === 'MANDATE_INTENT');
+  const paymentType = useUpiPayment((state) => state.paymentData.paymentType);
+  const isMandate = paymentType === 'MANDATE_INTENT';
   useEffect(() => EventLogger.pageEvent({ pageName: 'UpiPayment' }), []);
 
   const begin = () => {
@@ -39,7 +40,8 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <VynLoader /> : <Content />}
       <SetupModal
-        isVisible
+        // After the end of a payment, or of the session, there is nothing to begin.
+        isVisible={paymentType !== undefined}
         executor={begin}
         onBackPress={goBack}
         // The payment waits below the set-up.

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { textAt } from '../../../core/helpers/lookups';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { upiSession } from '../bridge/sessionToken';
+import { sdkEnums } from '../sdk/sdkMessages';
 import { useUpiLock } from '../useUpiLock';
 import { BottomLogo } from './BottomLogo';
 import { StepFailed } from './StepFailed';
@@ -21,6 +23,9 @@ interface SetupModalProps {
 }
 
 type Step = 'PREPARING' | 'RUNNING' | 'NOT_READY' | 'FAILED';
+
+const lacksPermission = (error: unknown) =>
+  textAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /** Makes UPI ready before a page's own work starts, once. The sheet only shows where that doesn't go on by itself. */
 export function SetupModal({
@@ -48,7 +53,11 @@ export function SetupModal({
       setStep('RUNNING');
       await work.current();
     };
-    prepare().catch((error) => isOpen && !isSessionExpired(error) && setStep('FAILED'));
+    prepare().catch((error) => {
+      if (!isOpen || isSessionExpired(error)) return;
+      // The way into UPI asks for what the phone doesn't allow yet.
+      setStep(lacksPermission(error) ? 'NOT_READY' : 'FAILED');
+    });
     return () => {
       isOpen = false;
     };
