@@ -9,7 +9,7 @@ import { askForCall, type Refusal } from './askForCall';
 interface CallPermissions {
   pageName: string;
   onGranted: () => void;
-  /** The device lacks a camera, a microphone or a place, and no permission helps. */
+  /** There will be no call: the device lacks what it needs, or the applicant keeps it back. */
   onUnavailable: () => void;
 }
 
@@ -29,8 +29,11 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
         toast.show('This device can’t hold a video call. Please use a phone with a camera.', 'long');
         return onUnavailable();
       }
-      setRefusal(refusal);
-      if (!refusal) onGranted();
+      // Nobody is held by a question that they have answered twice.
+      const isFinal = refusal !== null && refusal === devicePermissionModal;
+      setRefusal(isFinal ? null : refusal);
+      if (isFinal) onUnavailable();
+      else if (!refusal) onGranted();
     } catch (error) {
       consumeKycError({ error });
       // The call's page asks by itself for what it lacks.
