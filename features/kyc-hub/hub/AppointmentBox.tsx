@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -8,7 +9,7 @@ import { CountDown } from './CountDown';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;
-  /** It is time. */
+  /** It is time, or may be. */
   onDue: () => void;
 }
 
@@ -16,13 +17,17 @@ interface AppointmentBoxProps {
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
+  // Whom the reminder calls hours later finds the page as it was.
+  useReturnToApp(() => {
+    if (isAhead && !timerObj.showTimer) onDue();
+  });
   return (
     <View style={styles.box}>
       <VynText size="xxs" color={THEME.text_gray} style={styles.label}>
         {status === 'after' ? 'Missed appointment' : 'Your appointment'}
       </VynText>
       <VynText size="xs" fontStyle="semiBold">
-        {text}
+        {text?.replace(' on ', '\non ')}
       </VynText>
       {isAhead && timerObj.showTimer && <CountDown seconds={timerObj.diff} onEnd={onDue} />}
       {isAhead && (

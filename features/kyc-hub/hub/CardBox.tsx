@@ -5,6 +5,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useKycData } from '../KycData';
+import { kyc } from '../kyc';
 import { isIn } from '../kycConfig';
 import { AppointmentBox } from './AppointmentBox';
 import { contentOf } from './cardContent';
@@ -33,11 +34,17 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
   const isBooked = cardKycStatus === 'APPOINTMENT_BOOKED';
 
+  /** Wherever the applicant is by now, the cards are up to date when they show. */
+  const loadAnew = () => {
+    if (navigation.isFocused()) page.setActiveMode(navigation);
+    else kyc.setActiveMode(kycMode, { calledFrom: 'CardBox' });
+  };
   const press = () => {
     if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
     // The list has no card for the Aadhaar that comes first.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
-    else if (isCall && cardStatus !== 'ACTIVE' && cardStatus !== 'FAILED') page.setActiveMode(navigation);
+    // It may be another day by now.
+    else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();
     else if (isCall) page.DocReadyAndPermissionCheck(navigation);
     else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');
     else if (kycMode === 'DIGILOCKER') page.getDigiLockerLink();
@@ -60,9 +67,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
           </VynText>
         </View>
       )}
-      {isCall && isBooked && (
-        <AppointmentBox appointment={known.appointment} onDue={() => page.setActiveMode(navigation)} />
-      )}
+      {isCall && isBooked && <AppointmentBox appointment={known.appointment} onDue={loadAnew} />}
       {button && <VynButton text={button} type={VynButtonTypes.ACTIVE} width="100%" onPress={press} />}
       {isOpen && (known.scheduleOptionEnabled || hasOtherWays) && (
         <View style={styles.others}>

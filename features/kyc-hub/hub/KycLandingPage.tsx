@@ -53,7 +53,7 @@ export default function KycLandingPage() {
       <ScrollView contentContainerStyle={{ paddingBottom: DIMENSIONS.SPACING.l + bottom }}>
         <KycHeaderComponent
           Header="Verify your identity"
-          SubHeader="Then your card can be made. Everything goes straight to the bank."
+          SubHeader="The bank asks for it before it makes your card."
         />
         {cardList.map((kycMode, index) =>
           isIn(kycConfig.VALID_CARD_LIST, kycMode) ? (

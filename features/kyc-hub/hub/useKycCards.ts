@@ -143,21 +143,24 @@ export const useKycCards = createStore<KycCards>((set, get) => {
         status: get().AADHAAR_EKYC_WEB,
       });
       set({ isLoading: true });
+      const isHere = isStillHere();
       try {
         const { Link } = await KycAPI.generateSession();
-        openSession('AADHAAR_EKYC_WEB', Link, 'AadharWebView');
+        if (isHere()) openSession('AADHAAR_EKYC_WEB', Link, 'AadharWebView');
       } catch (error) {
-        fail(navigation, error);
+        if (isHere()) fail(navigation, error);
       }
     },
 
     async getDigiLockerLink() {
       dropStart();
       set({ isLoading: true });
+      const isHere = isStillHere();
       try {
         const { Link } = await KycAPI.getDigilockerLink();
-        openSession('DIGILOCKER', Link, 'DigilockerWebView');
+        if (isHere()) openSession('DIGILOCKER', Link, 'DigilockerWebView');
       } catch {
+        if (!isHere()) return;
         toast.show('Something Went Wrong! Try Again Later', 'short');
         set({ isLoading: false });
       }
@@ -234,12 +237,14 @@ export const useKycCards = createStore<KycCards>((set, get) => {
 
     async optForAlternateKyc(navigation, way) {
       set({ showAltenateKycModal: false, isLoading: true });
+      const isHere = isStillHere();
       try {
         if (way === 'ckyc') await KycAPI.optForCkyc();
+        if (!isHere()) return;
         navigation.navigate(way === 'ckyc' ? 'CkycStatus' : kycConfig.SCREEN_LIST.PHYSICAL_KYC);
         set({ isLoading: false });
       } catch (error) {
-        fail(navigation, error);
+        if (isHere()) fail(navigation, error);
       }
     },
 
