@@ -31,6 +31,7 @@ export async function askAadhaar(
     const { status, data } = await apiFetchInstance(url, method, body);
     // Whoever is on another page stays there.
     if (!isFocused()) return;
+    if (!(status in outcomes)) sendErrorToFirebase(crashLog.replace('Error', `Response ${status}`));
     const outcome = outcomes[status] ?? otherwise;
     if (typeof outcome === 'string') toast.show(outcome, 'long');
     else outcome(data);

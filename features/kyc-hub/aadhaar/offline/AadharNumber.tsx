@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -22,6 +22,7 @@ export default function AadharNumber() {
   const [captchaEntered, setCaptchaEntered] = useState('');
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
   const [invalidCaptcha, setInvalidCaptcha] = useState(false);
+  const captchaCount = useRef(0);
   const [showLoader, setShowLoader] = useState(false);
   const [invalidAadhar, setInvalidAadhar] = useState(false);
   const [showCaptchaFailureDrawer, setShowCaptchaFailureDrawer] = useState(false);
@@ -32,11 +33,16 @@ export default function AadharNumber() {
     getCaptcha();
   });
 
-  /** Each second rejection in a row offers a way out. */
+  const enterCaptcha = (characters: string) => {
+    setCaptchaEntered(characters);
+    setInvalidCaptcha(false);
+  };
+  /** Each second rejection offers a way out. */
   const rejectCaptcha = () => {
+    const isSecond = ++captchaCount.current % 2 === 0;
     setCaptchaEntered('');
-    setInvalidCaptcha(!invalidCaptcha);
-    setShowCaptchaFailureDrawer(invalidCaptcha);
+    setInvalidCaptcha(!isSecond);
+    setShowCaptchaFailureDrawer(isSecond);
   };
   const getOtp = async () => {
     AADHAR_OKYC_DATA.aadhaar[0] = aadharNumber;
@@ -70,11 +76,11 @@ export default function AadharNumber() {
           picture={captchaImage}
           isPictureLoading={captchaImageLoader}
           value={captchaEntered}
-          onChange={setCaptchaEntered}
+          onChange={enterCaptcha}
           isWrong={invalidCaptcha}
           disabled={showLoader}
           onNewPicture={() => {
-            setCaptchaEntered('');
+            enterCaptcha('');
             getCaptcha();
           }}
         />
