@@ -1,6 +1,6 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { formatDate, parseDate } from '../../core/helpers/dates';
+import { formatDate, getFormattedDate } from '../../core/helpers/dates';
 import {
   checkForKey,
   checkForKeys,
@@ -139,10 +139,10 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   static nextDate(this: void, answer: unknown): string {
-    const day = parseDate(textAt('availableDates[0]', answer) ?? '', 'YYYY-MM-DD');
+    const day = getFormattedDate({ date: textAt('availableDates[0]', answer) ?? '', format: 'DD-MM-YYYY' });
     const tomorrow = new Date();
     tomorrow.setDate(tomorrow.getDate() + 1);
-    return day && formatDate(day) !== formatDate(tomorrow) ? `on ${formatDate(day)}` : 'tomorrow';
+    return day && day !== formatDate(tomorrow) ? `on ${day}` : 'tomorrow';
   }
 
   static alternateEmail(this: void, answer: unknown, { status }: AnswerInfo): string | undefined {

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   },
   title: { width: SCREEN_WIDTH * 0.8, lineHeight: 32 },
   text: { width: SCREEN_WIDTH * 0.8, lineHeight: 23 },
-  foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.s },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.s },
 });
