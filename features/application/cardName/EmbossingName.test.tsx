@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -66,4 +66,16 @@ test('a product that nobody knows keeps nobody waiting', async () => {
   GLOBAL_DATA.product = 'NEW';
   openPage(EmbossingName);
   await screen.findByText('Name on your card');
+});
+
+test('an answer that comes behind another page takes nobody from it', async () => {
+  await signInAs('suhana');
+  const page = openPage(EmbossingName, undefined, ['VynBot']);
+  await screen.findByText('Name on your card');
+  answerNext({ key: 'updateEmbossingName', delayMs: 100 });
+  confirm('Suhana');
+  act(() => page.navigation.push('VynBot'));
+  await waitFor(() => expect(personNamed('suhana').nameOnCard).toBeDefined());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('VynBot')).toBeOnTheScreen();
 });

@@ -20,7 +20,7 @@ const pageName = 'Page_EmbossingName';
 export default function EmbossingName() {
   const navigation = useNavigation();
   const { name, setName, drawer, closeDrawer, productType, isSending, onConfirm, putEmbossingName } =
-    useEmbossingName(navigation);
+    useEmbossingName();
 
   useFocusEffect(() => {
     analytics.event(pageName);

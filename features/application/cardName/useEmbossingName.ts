@@ -4,13 +4,13 @@ import { flagAt, recordAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useStepDone } from '../useStepDone';
 
 export interface CardName {
   firstName: string;
@@ -35,7 +35,8 @@ export function questionOn(name: CardName): NameQuestion {
 }
 
 /** The name that is being chosen for the card, and what the bank says to it. */
-export function useEmbossingName(navigation: ScreenNavigation) {
+export function useEmbossingName() {
+  const finishStep = useStepDone();
   const [name, keepName] = useState<CardName>({
     firstName: GLOBAL_DATA.firstName.toUpperCase(),
     lastName: GLOBAL_DATA.lastName.toUpperCase(),
@@ -68,7 +69,7 @@ export function useEmbossingName(navigation: ScreenNavigation) {
     const nameMatched = flagAt('nameMatched', answer) === true;
     analytics.event('Data_NameMatchEmbossing', { nameMatched, nameEntered: name.firstName + name.lastName });
     if (!nameMatched) setDrawer('mismatch');
-    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    else finishStep();
   }
 
   return {

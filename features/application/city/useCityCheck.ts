@@ -12,6 +12,7 @@ import { type PermissionAnswer, permissions } from '../../../platform/permission
 import { type MeasuredPlace, PositionError, position } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { useStepDone } from '../useStepDone';
 
 const POSITION_TIMEOUT = 60_000;
 const KNOWN_POSITION_AGE = 10_000;
@@ -36,6 +37,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   const [refusal, setRefusal] = useState<PermissionAnswer | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const isGone = useRef(false);
+  const finishStep = useStepDone();
   const lastCheck = useRef(0);
   const isSecondTry = useRef(false);
   const wasUnauthorized = useRef(false);
@@ -137,7 +139,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   async function updateCustomerCity(city: string): Promise<void> {
     const { status } = await apiFetchInstance(API_URLS.updateCustomerCity, 'POST', { city });
     if (status !== 200) setHasFailed(true);
-    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    else finishStep();
   }
 
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {

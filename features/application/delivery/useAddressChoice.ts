@@ -7,6 +7,7 @@ import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useStepDone } from '../useStepDone';
 import {
   getAddresses,
   getCustomerConfirmedAddress,
@@ -32,6 +33,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
   const [isLoading, setIsLoading] = useState(true);
   const [isConfirming, setIsConfirming] = useState(false);
   const lastFetch = useRef(0);
+  const finishStep = useStepDone();
 
   /** Whatever was chosen before may stand elsewhere in the new list. */
   async function fetchAddresses(): Promise<void> {
@@ -84,7 +86,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     try {
       const { status } = await setCardDeliveryAddress(address);
       if (status !== 200) toast.show(refusals[status] ?? 'Not able to set Delivery Address', 'long');
-      else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+      else finishStep();
     } catch (error) {
       if (!isSessionExpired(error))
         EventLogger.errorLog({ error, funcName: 'setCardDeliveryAddress', fileName });

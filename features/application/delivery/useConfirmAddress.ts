@@ -6,6 +6,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
+import { useStepDone } from '../useStepDone';
 import {
   getAddresses,
   getCustomerConfirmedAddress,
@@ -50,6 +51,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
   const [addressDeclaration, updateConsent] = useState<boolean | null>(null);
   const [isBtnLoading, setIsBtnLoading] = useState(false);
   const lastFetch = useRef(0);
+  const finishStep = useStepDone();
 
   /** Whatever was chosen before may stand elsewhere now. */
   async function fetchAllAddress(): Promise<void> {
@@ -110,7 +112,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     try {
       const { status } = await setCardDeliveryAddress(address);
       if (status !== 200) EventLogger.errorLog({ ...log, type: API, respStatus: status });
-      else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+      else finishStep();
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }

@@ -9,6 +9,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { type TypedAddress, useAddressForm } from '../address/useAddressForm';
+import { useStepDone } from '../useStepDone';
 import { postCardProductAddressDeclaration, setCardDeliveryAddress } from './addressRequests';
 import type { AddressRecord } from './addressTexts';
 
@@ -25,6 +26,7 @@ const save = ({ line1, line2, line3, pinCode }: TypedAddress) =>
 
 /** An address that the bank doesn't know yet: saves it and makes it the one to which the card goes. */
 export function useInputAddress(navigation: ScreenNavigation) {
+  const finishStep = useStepDone();
   const address = useAddressForm();
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
   const [isSending, setIsSending] = useState(false);
@@ -72,7 +74,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     else if (status === 404) tell('Not able to set Delivery Address');
     else if (status === 500) tell('Service Unavailable');
     else if (status !== 200) tell('Please try after sometime');
-    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    else finishStep();
   }
 
   return {

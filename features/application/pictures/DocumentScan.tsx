@@ -15,6 +15,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useStepDone } from '../useStepDone';
 import { PhotoCamera } from './PhotoCamera';
 import { uploadDocument } from './uploadDocument';
 import { useCameraAccess } from './useCameraAccess';
@@ -25,6 +26,7 @@ const wish = { width: 500, height: 500, quality: 0.75 };
 /** Photographs the PAN card and sends it to the bank. */
 export default function DocumentScan() {
   const navigation = useNavigation();
+  const finishStep = useStepDone();
   const [flash, setFlash] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const { access, askForCamera } = useCameraAccess(() =>
@@ -34,8 +36,7 @@ export default function DocumentScan() {
 
   const send = async (picture: Picture) => {
     GLOBAL_DATA.userIdImageObject[0] = picture;
-    const isThere = await uploadDocument('PAN', picture);
-    if (isThere && navigation.isFocused()) navigation.navigate('StatusScreen');
+    if (await uploadDocument('PAN', picture)) finishStep();
     setIsSending(false);
   };
 

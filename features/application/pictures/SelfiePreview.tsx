@@ -10,11 +10,13 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useStepDone } from '../useStepDone';
 import { uploadDocument } from './uploadDocument';
 
 /** Shows the selfie and sends it to the bank. */
 export default function SelfiePreview() {
   const navigation = useNavigation();
+  const finishStep = useStepDone();
   const [state, setState] = useState<'shown' | 'sending' | 'sent'>('shown');
   const selfie = GLOBAL_DATA.userSelfieImageObject[0];
 
@@ -33,7 +35,7 @@ export default function SelfiePreview() {
     setState('sending');
     const isThere = await uploadDocument('PHOTO', selfie);
     setState(isThere ? 'sent' : 'shown');
-    if (isThere && navigation.isFocused()) navigation.navigate('StatusScreen');
+    if (isThere) finishStep();
   };
 
   return (
