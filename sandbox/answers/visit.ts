@@ -16,7 +16,7 @@ export function changeVisit(person: Person, changes: Partial<Visit>): void {
 }
 /** The agent has seen everything, and the bank is content. */
 export function approveVisit(person: Person): void {
-  moveOn(person, { kyc: { ...kycOf(person), visit: null } });
+  changeVisit(person, { progress: 'APPROVED' });
   prove(person, ...kycOf(person).ways);
 }
 

@@ -148,7 +148,10 @@ const steps = {
     isDone: ({ unprovedAccount }) => !unprovedAccount || unprovedAccount.isAskedLate === true,
     status: 'BANK_ACCOUNT',
   },
-  VISIT: { isDone: ({ kyc }) => !kyc?.visit, status: 'DOORSTEP_KYC' },
+  VISIT: {
+    isDone: ({ kyc }) => !kyc?.visit || kyc.visit.progress === 'APPROVED',
+    status: 'DOORSTEP_KYC',
+  },
   IDENTITY: {
     isDone: ({ kyc }) => !kyc || kyc.isAskedLate || !nextWay(kyc),
     status: 'NO_CARD_HOLDER',

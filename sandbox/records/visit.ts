@@ -10,7 +10,7 @@ export interface Visit {
   date: string | null;
   /** 1 to 3: the morning, the afternoon, the evening. */
   slot: number | null;
-  progress: 'BOOKED' | 'AGENT_ASSIGNED' | 'PAPERS_TAKEN' | 'REJECTED';
+  progress: 'BOOKED' | 'AGENT_ASSIGNED' | 'PAPERS_TAKEN' | 'REJECTED' | 'APPROVED';
   rescheduleCount: number;
 }
 
@@ -37,6 +37,7 @@ const states: Record<Visit['progress'], object[]> = {
   AGENT_ASSIGNED: [done, done, pending, {}],
   PAPERS_TAKEN: [done, done, done, pending],
   REJECTED: [done, done, done, { status: 'rej' }],
+  APPROVED: [done, done, done, done],
 };
 
 export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {

@@ -77,15 +77,30 @@ test('a call that was left doesn’t start later by itself', async () => {
   expect(requests('agentAvailable')).toHaveLength(0);
 });
 
+const end = (place: string) =>
+  act(() =>
+    mockView?.onNavigationStateChange?.({
+      url: `${VKYC_CONFIG.config.DOMAIN_NAME}sbm/vkyc/${place}?_id=7`,
+    } as never),
+  );
+
+test('a look elsewhere doesn’t end a call; one that ended meanwhile leads back', async () => {
+  const { navigation } = await open();
+  await pass(3);
+  act(() => navigation.push('CallSchedule'));
+  act(() => navigation.pop());
+  await pass(1);
+  expect(screen.queryByText('StartVideoKyc')).toBeNull();
+  act(() => navigation.push('CallSchedule'));
+  end('close');
+  await pass(1);
+  act(() => navigation.pop());
+  await screen.findByText('StartVideoKyc');
+});
+
 test('the call’s page may time out, and then lead back', async () => {
   await open();
   await pass(3);
-  const end = (place: string) =>
-    act(() =>
-      mockView?.onNavigationStateChange?.({
-        url: `${VKYC_CONFIG.config.DOMAIN_NAME}sbm/vkyc/${place}?_id=7`,
-      } as never),
-    );
   end('timeout');
   await pass(1);
   await press('Retry');

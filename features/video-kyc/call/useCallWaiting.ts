@@ -66,7 +66,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
       if (link) answer = { is: 'inCall', link };
       else if (status === 412) answer = { is: 'allBusy' };
     } catch (error) {
-      if (isSessionExpired(error)) return;
+      if (isSessionExpired(error) || !isInFront.current) return;
       EventLogger.errorLog({ error, funcName: 'getAgents', fileName: pageName });
     }
     setStage(answer);
@@ -88,10 +88,10 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     isInFront.current = true;
     logCallPage(pageName);
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
-    // Whoever comes back here had left the call. It doesn't start by itself.
-    else if (hasBegun.current) goBack();
-    else
+    else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
+    // A call that was left before it began doesn't start by itself; one that runs goes on.
+    else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {
       isInFront.current = false;
@@ -119,9 +119,9 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     scheduleLater: () => navigation.navigate('CallSchedule'),
     cancel: goBack,
     closeWebView(end: CallEnd) {
-      if (end !== 'timeout') return goBack();
       setStage({ is: 'waiting' });
-      later(() => setStage({ is: 'noAgent' }), VIDEO_TIMEOUT);
+      if (end === 'timeout') later(() => setStage({ is: 'noAgent' }), VIDEO_TIMEOUT);
+      else goBack();
     },
   };
 }

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../../ui/headers/CommonHeader';
 import { Screen } from '../../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
@@ -52,6 +53,14 @@ export default function TrackPKYC() {
               ))}
             </View>
             {markOf(steps) === 'warning' && <NewVisit />}
+            {markOf(steps) === 'check' && (
+              <VynButton
+                text="Continue"
+                type={VynButtonTypes.ACTIVE}
+                width={VynButtonWidthSize.LARGE}
+                onPress={() => navigation.navigate('StatusScreen')}
+              />
+            )}
             <UnderlineButton
               text="See all details"
               color="primary"

@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core';
+import { approveVisit, changeVisit } from '../sandbox/answers/visit';
+import { personNamed } from '../sandbox/state';
+import { journey, press, see, standsOn } from './phone';
+
+const signInAs = (page: Page, person: string) =>
+  page.evaluate((name) => window.sandbox?.signIn(name), person);
+const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).first().click();
+
+journey('a visit to a rented flat, booked in two goes, and its papers approved', 'jai', async (page) => {
+  await signInAs(page, 'jai');
+  await press(page, 'Book a visit');
+  await choose(page, /Voter ID/);
+  await press(page, 'No');
+  await press(page, 'Continue');
+  await choose(page, /Law College Road/);
+  await press(page, 'Next');
+  await standsOn(page, 'PkycChooseSlot');
+
+  // The app is closed, and goes on where it was.
+  await page.reload();
+  await page.waitForFunction(() => window.sandbox);
+  await signInAs(page, 'jai');
+  await standsOn(page, 'PkycChooseSlot');
+  await choose(page, /^\w{3}, \d\d-\w{3}$/);
+  await choose(page, /12PM - 4PM/);
+  await press(page, 'Confirm');
+  await see(page, '12 Law College Road, Erandwane,');
+
+  changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
+  await press(page, 'Track your visit');
+  await see(page, 'It may take up to 3 working days to process your KYC request.');
+  approveVisit(personNamed('jai'));
+  await press(page, 'Back');
+  await press(page, 'Track your visit');
+  await press(page, 'Continue');
+  await standsOn(page, 'PersonalizedCardScreenOne');
+});
