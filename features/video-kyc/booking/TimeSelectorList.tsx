@@ -41,7 +41,8 @@ export function TimeSelectorList({ timeSlots, selectedSlot, onSelect }: TimeSele
   const settle = (y: number) => {
     const index = Math.min(Math.max(Math.round(y / ROW), 0), timeSlots.length - 1);
     // A browser lets it stand between two rows.
-    if (timeSlots[index] !== selectedSlot || y !== index * ROW) turnTo(index);
+    const isBetween = Math.abs(y - index * ROW) > 1;
+    if (timeSlots[index] !== selectedSlot || isBetween) turnTo(index);
   };
   const newest = useRef(settle);
   useEffect(() => {

@@ -16,6 +16,7 @@ import { logVisitPage } from './logVisitPage';
 import { PkycAddressCard } from './PkycAddressCard';
 import { Subheader } from './Subheader';
 import { RescheduleButton } from './tracker/RescheduleButton';
+import { markOf, visitTracking } from './tracker/tracking';
 import { type ApptSummary, VkycAppointmentState } from './VkycAppointmentState';
 
 /** The visit that is booked: when, where, and what to have ready. */
@@ -33,10 +34,13 @@ export default function PkycAppointmentSummary() {
         sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
         if (isInFront) navigation.navigate('ErrorScreen');
       });
+    visitTracking.markOld();
+    visitTracking.refresh();
     return () => {
       isInFront = false;
     };
   });
+  const isRejected = visitTracking.use(({ data }) => data !== undefined && markOf(data) === 'warning');
 
   return (
     <Screen navigation={navigation} isLoading={!summary} onBackPress={() => true} hasSafeArea>
@@ -44,6 +48,12 @@ export default function PkycAppointmentSummary() {
         <>
           <CommonHeader text="Your visit" showBack={false} />
           <ScrollView contentContainerStyle={styles.page}>
+            {isRejected && (
+              <InfoNoteContainer
+                header="The bank could not accept your papers"
+                text="You can book another visit: see what has happened with this one."
+              />
+            )}
             <View style={styles.time}>
               <Icon name="calendar-today" color={THEME.waitlist_blue} />
               <VynText size="r" fontStyle="bold">

@@ -156,6 +156,17 @@ describe('the time', () => {
     expect(visitOf('jai')).toMatchObject({ date: '2027-01-01', slot: 2 });
   });
 
+  test('a booking whose answer is lost is not made twice', async () => {
+    await signInAs('devika');
+    openPage(PkycChooseSlot, undefined, pages);
+    fireEvent.press((await screen.findAllByText(/^\w{3}, \d\d-\w{3}$/))[0]);
+    await choose('4PM - 8PM');
+    answerNext({ key: 'pkycSaveVisitSlot', isLost: true });
+    await press('Confirm');
+    await screen.findByText('PkycAppointmentSummary');
+    expect(requests('pkycSaveVisitSlot')).toHaveLength(1);
+  });
+
   test.each([
     [new Date(2026, 11, 30), { dayOfMonth: 2, monthValue: 1 }, new Date(2027, 0, 2)],
     [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],

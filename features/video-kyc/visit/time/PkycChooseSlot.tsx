@@ -9,8 +9,9 @@ import { logVisitPage } from '../logVisitPage';
 import { Subheader } from '../Subheader';
 import { saveVisitStep } from '../saveVisitStep';
 import { VisitPage } from '../VisitPage';
+import { VkycAppointmentState } from '../VkycAppointmentState';
 import { SlotButtons } from './SlotButtons';
-import { dateSlots, timeSlots } from './visitTimes';
+import { dateSlots, getTimeSlot, timeSlots } from './visitTimes';
 
 /** When the agent shall come. */
 export default function PkycChooseSlot() {
@@ -29,8 +30,15 @@ export default function PkycChooseSlot() {
     setDateSelected((date) => (now.some(({ value }) => value === date) ? date : null));
   });
 
+  /** What the company says after an answer was lost. */
+  const isBookedAlready = async () => {
+    const day = days.find(({ value }) => value === dateSelected);
+    const summary = await VkycAppointmentState.readAgain().catch(() => null);
+    return summary?.timeSlot === `${day?.label}, ${getTimeSlot(slotSelected ?? undefined)}`;
+  };
   const saveVisitSlot = async () => {
     setIsSaving(true);
+    let isUnanswered = false;
     const answer = await saveVisitStep({
       url: API_URLS.pkycSaveVisitSlot,
       body: {
@@ -40,11 +48,16 @@ export default function PkycChooseSlot() {
         },
       },
       success: 201,
+      onUnanswered: () => {
+        isUnanswered = true;
+      },
       funcName: 'saveVisitSlot',
       fileName: 'PkycChooseSlot',
     });
+    const isBooked = answer !== null || (isUnanswered && (await isBookedAlready()));
     setIsSaving(false);
-    if (answer && navigation.isFocused()) navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
+    if (isBooked && navigation.isFocused())
+      navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
   };
 
   return (

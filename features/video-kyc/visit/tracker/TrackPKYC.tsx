@@ -12,13 +12,8 @@ import { VkycAppointmentState } from '../VkycAppointmentState';
 import { NewVisit } from './NewVisit';
 import { PkycAddressReschedule } from './PkycAddressReschedule';
 import { PkycTrackStep } from './PkycTrackStep';
-import { getInfoStatus, type TrackingStep } from './tracking';
+import { getInfoStatus, markOf } from './tracking';
 import { useTracking } from './useTracking';
-
-function markOf(steps: readonly TrackingStep[]) {
-  if (steps.some(({ status }) => status === 'rej')) return 'warning';
-  return steps.length > 0 && steps.every(({ status }) => status === 'don') ? 'check' : 'clock';
-}
 
 /** How far the visit has got, and what can still be changed. */
 export default function TrackPKYC() {

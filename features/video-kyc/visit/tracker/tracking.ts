@@ -65,6 +65,12 @@ export function getInfoStatus(steps: readonly TrackingStep[], kind: 'address' | 
   return kind === 'address' ? booked === 'don' && agent === 'pen' : papers === 'don';
 }
 
+/** How the visit stands as a whole: something was rejected, all is done, or it is under way. */
+export function markOf(steps: readonly TrackingStep[]): 'warning' | 'check' | 'clock' {
+  if (steps.some(({ status }) => status === 'rej')) return 'warning';
+  return steps.length > 0 && steps.every(({ status }) => status === 'don') ? 'check' : 'clock';
+}
+
 const joined = (...texts: string[]) => texts.filter(Boolean).join(', ');
 
 /** "06 Mar, 12PM - 4PM"; the pattern writes the day. Empty where none is known. */
