@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { TopHeader } from '../../ui/headers/TopHeader';
 import { Icon } from '../../ui/icons/Icon';
-import { Screen, type ScreenProps } from '../../ui/Screen';
+import type { ScreenProps } from '../../ui/Screen';
+import { TopPage } from '../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
 interface RepaymentPageProps extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig'> {
@@ -34,24 +34,19 @@ export function RepaymentPage({
   const navigation = useNavigation();
   const leave = onBack ?? navigation.goBack;
   return (
-    <Screen
+    <TopPage
       {...screen}
       navigation={navigation}
+      title={title}
+      onArrowPress={leave}
       onBackPress={() => {
         (onBackKey ?? leave)();
         return true;
       }}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
+      right={onHelp && <Icon name="help-outline" color={THEME.text_white} />}
+      rightLabel="Help"
+      onRightPress={onHelp}
     >
-      <TopHeader
-        text={title}
-        onBackPress={leave}
-        right={onHelp && <Icon name="help-outline" color={THEME.text_white} />}
-        rightLabel="Help"
-        onRightPress={onHelp}
-      />
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
@@ -59,7 +54,7 @@ export function RepaymentPage({
         {children}
       </ScrollView>
       {foot}
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -7,9 +7,8 @@ import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { analytics } from '../../platform/analytics';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { TopHeader } from '../../ui/headers/TopHeader';
 import { Icon } from '../../ui/icons/Icon';
-import { Screen } from '../../ui/Screen';
+import { TopPage } from '../../ui/TopPage';
 import { CARD, DIMENSIONS, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
@@ -29,14 +28,7 @@ export default function BenefitsScreen() {
     analytics.event('Action_BenefitsTab', { tabName });
   };
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-      onBackPress={leave}
-    >
-      <TopHeader text="My Benefits" onBackPress={leave} />
+    <TopPage navigation={navigation} onBackPress={leave} title="My Benefits">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View role="tablist" style={styles.tabs}>
           {tabs.map((tab, index) => {
@@ -79,7 +71,7 @@ export default function BenefitsScreen() {
           );
         })}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
+import { RadioMark } from './RadioMark';
 
 interface RadioRowsProps {
   /** What is chosen, for a screen reader. */
@@ -36,9 +37,7 @@ export const RadioRows = ({ label, options, details, chosen, onChoose }: RadioRo
             </VynText>
           )}
         </View>
-        <View style={[styles.mark, index === chosen && styles.chosenMark]}>
-          {index === chosen && <View style={styles.dot} />}
-        </View>
+        <RadioMark isChosen={index === chosen} />
       </Touchable>
     ))}
   </View>
@@ -61,15 +60,4 @@ const styles = StyleSheet.create({
   // A browser would let one long word out of the row.
   text: { flex: 1, minWidth: 0 },
   detail: { marginTop: DIMENSIONS.SPACING.xs, lineHeight: 20 },
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: THEME.text_gray,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenMark: { borderColor: THEME.waitlist_blue },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
 });

@@ -13,11 +13,11 @@ import { clipboard } from '../../../platform/clipboard';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
@@ -62,13 +62,7 @@ export default function BankDetails() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="My Bank Account" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="My Bank Account">
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <Detail label="Bank" value={bankName} />
@@ -123,7 +117,7 @@ export default function BankDetails() {
           )}
         </View>
       </Drawer>
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -3,11 +3,10 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { type SavedAccount, savedAccounts } from './savedAccounts';
 
@@ -42,13 +41,7 @@ export default function MultipleBanks() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="My Bank Account" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="My Bank Account">
       <ScrollView contentContainerStyle={styles.page}>
         <ActionRow icon="add" title="Add a new account" onPress={add} />
         <Reading
@@ -67,7 +60,7 @@ export default function MultipleBanks() {
           )}
         </Reading>
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

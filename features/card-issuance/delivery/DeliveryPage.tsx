@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 
 interface DeliveryPageProps {
@@ -20,14 +19,7 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, children }
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    <Screen
-      navigation={navigation}
-      isLoading={isLoading}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text={title} onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} isLoading={isLoading} title={title}>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         {children}
         {hasQuestions && (
@@ -38,7 +30,7 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, children }
           />
         )}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

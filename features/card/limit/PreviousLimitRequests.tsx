@@ -5,11 +5,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CliCard } from './CliCard';
 import { LimitUpdateRow } from './LimitUpdateRow';
@@ -40,14 +39,7 @@ export default function PreviousLimitRequests() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={handleBackButtonClick}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Credit limit" onBackPress={handleBackButtonClick} />
+    <TopPage navigation={navigation} onBackPress={handleBackButtonClick} title="Credit limit">
       <ScrollView contentContainerStyle={styles.page}>
         <CliCard state={cliState} onPress={onPress} />
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
@@ -55,7 +47,7 @@ export default function PreviousLimitRequests() {
         </VynText>
         <History onRetry={load} />
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

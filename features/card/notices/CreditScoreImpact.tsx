@@ -5,9 +5,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -32,13 +31,7 @@ export default function CreditScoreImpact() {
   useFocusEffect(() => analytics.event('Page_CreditScoreImpact'));
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Your credit score" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="Your credit score">
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.person}>
           {profilePicUrl ? (
@@ -65,7 +58,7 @@ export default function CreditScoreImpact() {
           </View>
         ))}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

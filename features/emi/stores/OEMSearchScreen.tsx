@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { OemStoreRow } from './OemStoreRow';
 import { SearchedCityTab } from './SearchedCityTab';
@@ -18,13 +17,7 @@ export default function OEMSearchScreen() {
   const [city, setCity] = useState('');
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Find a store" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="Find a store">
       <View style={styles.search}>
         <TextInput
           aria-label="City"
@@ -68,7 +61,7 @@ export default function OEMSearchScreen() {
           contentContainerStyle={styles.list}
         />
       )}
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -3,12 +3,11 @@ import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-na
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -31,13 +30,7 @@ export default function SixteenPercentScreen() {
   }, []);
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="EMI at Top Stores" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="EMI at Top Stores">
       {!offers && isLoading ? (
         <VynLoader />
       ) : (
@@ -118,7 +111,7 @@ export default function SixteenPercentScreen() {
           />
         </View>
       </Drawer>
-    </Screen>
+    </TopPage>
   );
 }
 

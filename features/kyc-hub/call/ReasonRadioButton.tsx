@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -18,9 +19,7 @@ export const ReasonRadioButton = ({ text, isSelected, itemIndex, onClick }: Reas
     onPress={() => onClick(itemIndex)}
     style={[styles.row, isSelected && styles.chosenRow]}
   >
-    <View style={[styles.mark, isSelected && styles.chosenMark]}>
-      {isSelected && <View style={styles.dot} />}
-    </View>
+    <RadioMark isChosen={isSelected} />
     <VynText textAlign="left" style={styles.text}>
       {text}
     </VynText>
@@ -40,16 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
   },
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: THEME.text_gray,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenMark: { borderColor: THEME.waitlist_blue },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
   text: { flex: 1 },
 });

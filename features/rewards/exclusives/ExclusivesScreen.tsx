@@ -2,10 +2,9 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { openCampaign } from '../../campaigns/openCampaign';
@@ -49,13 +48,7 @@ export default function ExclusivesScreen() {
     return <CampaignTile name="Your campaign" url={item.bannerURL} onPress={open} />;
   };
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Quorvel Exclusives" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="Quorvel Exclusives">
       <FlatList
         data={active}
         numColumns={2}
@@ -99,7 +92,7 @@ export default function ExclusivesScreen() {
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
       />
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -4,10 +4,9 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import type { IconName } from '../../../ui/icons/Icon';
-import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { callBot } from '../callBot';
 
 const pageName = 'QuickActionsScreen';
@@ -56,14 +55,7 @@ export default function QuickActionsScreen() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Quick Actions" onBackPress={leave} />
+    <TopPage navigation={navigation} onBackPress={leave} title="Quick Actions">
       <ScrollView contentContainerStyle={styles.list}>
         {quickActions.map(({ title, icon, action, open }) => (
           <ActionRow
@@ -77,7 +69,7 @@ export default function QuickActionsScreen() {
           />
         ))}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

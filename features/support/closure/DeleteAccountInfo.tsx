@@ -9,8 +9,7 @@ import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
-import { TopHeader } from '../../../ui/headers/TopHeader';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { openLegalLink } from '../../redirect/openLegalLink';
@@ -41,14 +40,7 @@ export default function DeleteAccountInfo() {
   });
 
   return (
-    <Screen
-      navigation={navigation}
-      isLoading={points === null}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Close Card/Account" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} isLoading={points === null} title="Close Card/Account">
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           {points?.map((point, index) => (
@@ -73,7 +65,7 @@ export default function DeleteAccountInfo() {
           onPress={() => navigation.navigate('DeleteAccountInitiate')}
         />
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

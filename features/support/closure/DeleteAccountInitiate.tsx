@@ -5,10 +5,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -47,14 +46,7 @@ export default function DeleteAccountInitiate() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Close Card/Account" onBackPress={leave} />
+    <TopPage navigation={navigation} onBackPress={leave} title="Close Card/Account">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="how your account stands"
@@ -90,7 +82,7 @@ export default function DeleteAccountInitiate() {
         text="Currently we are restricting re-opening of credit card account post closure."
         style={{ containerWidth: '100%', borderRadius: 0, padding: DIMENSIONS.SPACING.r }}
       />
-    </Screen>
+    </TopPage>
   );
 }
 

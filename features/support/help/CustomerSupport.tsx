@@ -7,11 +7,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { callBot } from '../callBot';
@@ -46,19 +45,13 @@ export default function CustomerSupport() {
     fetchData(next).catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
 
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
+      title="Help centre"
+      right={languages.length > 1 && <Icon name="language" color={THEME.text_white} />}
+      onRightPress={() => setShowLanguageModal(true)}
+      rightLabel="Select Language"
     >
-      <TopHeader
-        text="Help centre"
-        onBackPress={navigation.goBack}
-        right={languages.length > 1 && <Icon name="language" color={THEME.text_white} />}
-        rightLabel="Select Language"
-        onRightPress={() => setShowLanguageModal(true)}
-      />
       <ScrollView contentContainerStyle={styles.page}>
         <SearchFaqComponent />
         <Reading
@@ -92,7 +85,7 @@ export default function CustomerSupport() {
         data={languages}
         defaultLanguage={language}
       />
-    </Screen>
+    </TopPage>
   );
 }
 

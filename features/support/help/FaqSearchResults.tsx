@@ -2,10 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
-import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { AskInChat } from './AskInChat';
 import { ENGLISH } from './HelpCentreState';
@@ -25,13 +24,7 @@ export default function FaqSearchResults() {
   const { hits, showBot } = useSearch(input);
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Search" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="Search">
       <View style={styles.field}>
         <Icon name="search" size={20} color={THEME.text_gray} />
         <TextInput
@@ -60,7 +53,7 @@ export default function FaqSearchResults() {
         ))}
         {showBot && <AskInChat title="No question fits" question={input} />}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

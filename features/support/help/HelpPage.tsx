@@ -2,10 +2,8 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Screen } from '../../../ui/Screen';
-import { THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
 import { VynLoader } from '../../../ui/VynLoader';
 import { type HelpCentre, helpCentre } from './helpCentre';
 
@@ -21,15 +19,9 @@ export function HelpPage({ title, children }: HelpPageProps) {
   useEffect(() => void helpCentre.refresh(), []);
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text={title(data)} onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title={title(data)}>
       {data ? children(data) : hasFailed && !isLoading ? <Failed /> : <VynLoader />}
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -5,8 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { isClosureRequest, isOpenClosureRequest, type Ticket } from './Ticket';
@@ -23,13 +22,7 @@ export default function DeleteAccountTickets() {
   }, [showTicket]);
 
   return (
-    <Screen
-      navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Close Card/Account" onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title="Close Card/Account">
       {showTicket ? (
         <FlatList
           data={tickets.filter(isOpenClosureRequest)}
@@ -50,7 +43,7 @@ export default function DeleteAccountTickets() {
           />
         </View>
       )}
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -8,11 +8,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -54,20 +53,14 @@ export default function OpenClosedTickets() {
   };
 
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
       onBackPress={handleBack}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
+      title="Your tickets"
+      right={<Icon name="chat" color={THEME.text_white} />}
+      onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
+      rightLabel="Chat with us"
     >
-      <TopHeader
-        text="Your tickets"
-        onBackPress={handleBack}
-        right={<Icon name="chat" color={THEME.text_white} />}
-        rightLabel="Chat with us"
-        onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
-      />
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="your tickets"
@@ -78,7 +71,7 @@ export default function OpenClosedTickets() {
           {data && !isLoading && <Groups tickets={data} />}
         </Reading>
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

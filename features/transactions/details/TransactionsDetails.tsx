@@ -11,9 +11,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { callBot } from '../../support/callBot';
@@ -96,14 +95,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
   const { originalTxnId, amount } = transaction ?? {};
   const transferAmount = loaded?.refund?.transferAmount;
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Transaction" onBackPress={leave} />
+    <TopPage navigation={navigation} onBackPress={leave} title="Transaction">
       <ScrollView contentContainerStyle={styles.page}>
         {!loaded && <Loading />}
         {loaded && !transaction && (
@@ -163,7 +155,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
         )}
         {loaded && <MultiButtons showSupport={showSupport} onPress={askSupport} />}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

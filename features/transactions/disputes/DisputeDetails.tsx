@@ -6,9 +6,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -33,14 +32,7 @@ export default function DisputeDetails() {
     return true;
   };
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Dispute" onBackPress={leave} />
+    <TopPage navigation={navigation} onBackPress={leave} title="Dispute">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="your dispute"
@@ -66,7 +58,7 @@ export default function DisputeDetails() {
           A dispute can take up to 90 days.
         </VynText>
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 
