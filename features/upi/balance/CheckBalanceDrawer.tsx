@@ -7,7 +7,7 @@ import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
-import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { bankAccountTypes } from '../bridge/upiEnums';
 import { Account } from '../linking/Account';
@@ -81,7 +81,7 @@ function CheckBalanceSuccess() {
   const isCredit = type === bankAccountTypes.CREDIT;
   return (
     <View style={styles.success}>
-      <StatusMark isGood />
+      <StatusMark isGood size={SCREEN_WIDTH / 3} />
       <VynText size="s" fontStyle="medium">
         Balance Fetched Successfully.
       </VynText>

@@ -14,21 +14,34 @@ interface AccountProps {
   /** At the end of the row. */
   leftComp?: ReactNode;
   disabled?: boolean;
+  /** Why it can't be chosen. */
+  refusal?: string;
 }
 
 /** An account as a row of a list, in the colours that the list gives it. */
-export function Account({ account: { account, uiData = {} }, onPress, leftComp, disabled }: AccountProps) {
+export function Account({
+  account: { account, uiData = {} },
+  onPress,
+  leftComp,
+  disabled,
+  refusal,
+}: AccountProps) {
   const { backgroundColor = CHOICE_GROUND, textColor = THEME.text_black, numberOfLines } = uiData;
   const style = [styles.row, { backgroundColor }];
   const content = (
     <>
-      <AccountDetails account={account} textColor={textColor} numberOfLines={numberOfLines} />
+      <AccountDetails
+        account={account}
+        textColor={textColor}
+        numberOfLines={numberOfLines}
+        refusal={refusal}
+      />
       {leftComp}
     </>
   );
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Touchable onPress={onPress} disabled={disabled} style={style}>
+    <Touchable onPress={onPress} disabled={disabled || refusal !== undefined} style={style}>
       {content}
     </Touchable>
   );

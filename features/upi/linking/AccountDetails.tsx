@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
-import { THEME } from '../../../ui/theme/THEME';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** "Savings Account"; nothing for an account that doesn't say. */
@@ -17,6 +18,8 @@ interface AccountDetailsProps {
   account: object;
   numberOfLines?: number;
   textColor?: string;
+  /** Why it can't be chosen. */
+  refusal?: string;
 }
 
 /** Which bank, which account, and of what kind. */
@@ -24,20 +27,35 @@ export function AccountDetails({
   account,
   numberOfLines = 2,
   textColor = THEME.text_black,
+  refusal,
 }: AccountDetailsProps) {
   const own = recordAt('account', account) ?? account;
   const text = { color: textColor, textAlign: 'left' } as const;
   return (
-    <View style={{ flexShrink: 1, gap: 2 }}>
+    <View style={styles.column}>
       <VynText {...text} fontStyle="bold" numberOfLines={numberOfLines}>
         {textAt('bankName', own)}
       </VynText>
       <VynText {...text} size="xxs">
         {textAt('maskedAccountNumber', own)}
       </VynText>
-      <VynText {...text} size="xxs" fontStyle="semiBold" style={{ marginTop: 4 }}>
+      <VynText {...text} size="xxs" fontStyle="semiBold" style={styles.next}>
         {getAccountText(textAt('type', own))}
       </VynText>
+      {refusal ? (
+        <View style={[styles.refusal, styles.next]}>
+          <Icon name="info" size={14} color={THEME.text_error} />
+          <VynText size="xxs" color="error" textAlign="left">
+            {refusal}
+          </VynText>
+        </View>
+      ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, gap: 2 },
+  next: { marginTop: 4 },
+  refusal: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

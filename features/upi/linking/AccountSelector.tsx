@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { CHOICE_GROUND } from '../choiceGround';
 import { AccountDetails } from './AccountDetails';
 import type { AccountSelection, LinkableAccount } from './linkableAccounts';
@@ -46,21 +45,13 @@ export function AccountSelector({
       disabled={refusal !== undefined}
       style={styles.row}
     >
-      <View style={styles.account}>
-        <AccountDetails account={account} />
-        {refusal && (
-          <VynText size="xxs" color="error" textAlign="left">
-            {refusal}
-          </VynText>
-        )}
-      </View>
+      <AccountDetails account={account} refusal={refusal} />
       {!refusal && <CheckBox isChecked={isChecked} checkType={CHECK_TYPES.CHECK} hasBorder />}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  account: { flexShrink: 1, gap: DIMENSIONS.SPACING.xs },
   row: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',

@@ -15,7 +15,7 @@ import { Success } from '../setup/Success';
 import { UPILiteAmount } from './UPILiteAmount';
 import { UPILiteDeregister } from './UPILiteDeregister';
 import { UPILiteLinkedAccountList } from './UPILiteLinkedAccountList';
-import { supportsLite, useLiteAdding } from './useLiteAdding';
+import { refusalInList, useLiteAdding } from './useLiteAdding';
 import { SUCCESS_MS, useUpiLite } from './useUpiLite';
 
 const Loading = () => <Loader {...useUpiLite((state) => state.loaderData)} />;
@@ -54,7 +54,7 @@ const AddBankAccount = () => (
     useAdding={useLiteAdding}
     bankHeader="Select account for UPI Lite"
     accountHeader="Select account to link to UPI"
-    refusalOf={(account) => (supportsLite(account) ? undefined : 'UPI Lite not supported')}
+    refusalOf={refusalInList}
     onLinked={useUpiLite.getState().takeLinkedAccount}
     style={styles.list}
   />

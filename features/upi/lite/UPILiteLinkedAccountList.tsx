@@ -1,10 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { Account } from '../linking/Account';
 import { AddAccountBox } from '../linking/AddAccountBox';
-import { supportsLite } from './useLiteAdding';
+import { refusalInList } from './useLiteAdding';
 import { useUpiLite } from './useUpiLite';
 
 /** From which account the wallet gets its first money. */
@@ -19,15 +18,8 @@ export function UPILiteLinkedAccountList() {
         renderItem={({ item }) => (
           <Account
             account={item}
-            disabled={!supportsLite(item)}
             onPress={() => changeState({ uiState: 'CONTENT', selectedAccount: item })}
-            leftComp={
-              supportsLite(item) ? undefined : (
-                <VynText size="xxs" color="error" style={styles.refusal}>
-                  UPI Lite not supported
-                </VynText>
-              )
-            }
+            refusal={refusalInList(item)}
           />
         )}
         style={styles.list}
@@ -42,5 +34,4 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   list: { flexGrow: 0, maxHeight: SCREEN_HEIGHT / 2 },
   rows: { gap: DIMENSIONS.SPACING.sm },
-  refusal: { width: 90 },
 });

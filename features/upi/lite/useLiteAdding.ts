@@ -7,6 +7,10 @@ import { isTrue } from '../sdk/sdkMessages';
 export const supportsLite = ({ account }: LinkableAccount): boolean =>
   isTrue(checkInNested('supportedFeatures.lite', account, true));
 
+/** What an account says in a list, where it can't fill the wallet. */
+export const refusalInList = (account: LinkableAccount): string | undefined =>
+  supportsLite(account) ? undefined : 'UPI Lite not supported';
+
 /** Links a bank account from which the wallet can be filled. */
 export const useLiteAdding = createAccountAdding({
   searching: (bank) => ({

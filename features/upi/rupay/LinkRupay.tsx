@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -27,14 +28,17 @@ export default function LinkRupay() {
     startProcess();
     return resetState;
   }, []);
-  useEffect(() => {
-    if (!isLinked) return;
-    const timer = setTimeout(() => {
-      getUiAccountManagement().catch(() => {});
-      navigation.navigate(OpenDashboardUtils.getReturnScreen());
-    }, SUCCESS_MS);
-    return () => clearTimeout(timer);
-  }, [isLinked, navigation]);
+  // Whoever has opened another page meanwhile stays there.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLinked) return;
+      const timer = setTimeout(() => {
+        getUiAccountManagement().catch(() => {});
+        navigation.navigate(OpenDashboardUtils.getReturnScreen());
+      }, SUCCESS_MS);
+      return () => clearTimeout(timer);
+    }, [isLinked, navigation]),
+  );
 
   const goBack = () => {
     returnFromUpi(navigation);

@@ -3,7 +3,7 @@ import { os } from '../../../platform/os';
 import { CheckBalanceDrawer } from '../balance/CheckBalanceDrawer';
 import { UPILiteDrawer } from '../lite/UPILiteDrawer';
 import { UPINumberActivation } from '../numbers/UPINumberActivation';
-import { OpenDashboardModal } from '../OpenDashboardModal';
+import { OpenDashboardModal } from '../openDashboard/OpenDashboardModal';
 import { PinSetModal } from '../pin/PinSetModal';
 import { ReactivationSheet } from '../sim/ReactivationSheet';
 import { useUpiManagement } from '../useUpiManagement';

@@ -1,12 +1,12 @@
-import { EventLogger } from '../../core/logging/EventLogger';
-import { NavigationService } from '../../core/navigation/NavigationService';
-import { Drawer } from '../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
-import { useLast } from '../../ui/sheets/useLast';
-import { ChooseFlow } from './openDashboard/ChooseFlow';
-import { StatusNotice } from './status/StatusNotice';
-import { LockPicture } from './status/statusPictures';
-import { useOpenDashboard } from './useOpenDashboard';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useLast } from '../../../ui/sheets/useLast';
+import { StatusNotice } from '../status/StatusNotice';
+import { LockPicture } from '../status/statusPictures';
+import { useOpenDashboard } from '../useOpenDashboard';
+import { ChooseFlow } from './ChooseFlow';
 
 const log = (action: string) =>
   EventLogger.actionEvent({ action, pageName: new NavigationService().currentRouteName });
