@@ -165,3 +165,6 @@ export function getTimeStatus(start: Date, end: Date): TimeStatus {
   if (now <= start) return 'before';
   return now < end ? 'between' : 'after';
 }
+
+/** What a count-down shows: "04:07". */
+export const timeLeft = (seconds: number): string => `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;

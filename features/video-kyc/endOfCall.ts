@@ -1,4 +1,5 @@
 import { checkForKey, textAt } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
 import { VKYC_CONFIG } from './VKYC_CONFIG';
 
 /** How a call with an agent is over; "permission": the page may not use the camera, the microphone or the place. */
@@ -24,9 +25,14 @@ const actions = {
 
 /** What a message of the call's page asks for; null for one that asks nothing or can't be read. */
 export function getActionOnEvent(message: string): CallEnd | null {
+  // Whatever else it holds is about the applicant.
+  const log = (statusValue: string) => EventLogger.statusEvent({ statusKey: 'VkycCallPage', statusValue });
   try {
-    return checkForKey<CallEnd>(textAt('eventType', JSON.parse(message)) ?? '', actions, true) ?? null;
+    const eventType = textAt('eventType', JSON.parse(message));
+    log(eventType ?? 'NO_DATA_FOUND');
+    return checkForKey<CallEnd>(eventType ?? '', actions, true) ?? null;
   } catch {
+    log('ERROR');
     return null;
   }
 }

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
+import { timeLeft } from '../../../core/helpers/dates';
 import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
-
-const two = (number: number) => String(number).padStart(2, '0');
 
 /** The time until a booked call. Another call needs another key. */
 export function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
@@ -12,7 +11,7 @@ export function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => vo
   }, [left]);
   return (
     <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="timer">
-      {`${two(Math.floor(left / 60))}:${two(left % 60)}`}
+      {timeLeft(left)}
     </VynText>
   );
 }

@@ -1,3 +1,4 @@
+import { timeLeft } from '../../../core/helpers/dates';
 import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
 import { VKYC_CONFIG } from '../VKYC_CONFIG';
@@ -7,8 +8,6 @@ interface AgentsTimeOutProps {
   retryHandler: () => void;
   scheduleLaterHandler: () => void;
 }
-
-const two = (number: number) => String(number).padStart(2, '0');
 
 /** All agents are in calls: it takes some minutes until one may be free. */
 export function AgentsTimeOut({ retryHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
@@ -21,8 +20,7 @@ export function AgentsTimeOut({ retryHandler, scheduleLaterHandler }: AgentsTime
           <VynText>Please retry</VynText>
         ) : (
           <VynText>
-            Please try after{' '}
-            <VynText fontStyle="bold">{`${two(Math.floor(left / 60))}:${two(left % 60)}`}</VynText> minutes
+            Please try after <VynText fontStyle="bold">{timeLeft(left)}</VynText> minutes
           </VynText>
         )
       }

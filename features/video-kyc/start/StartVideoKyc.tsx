@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { KycPicture } from '../../kyc-hub/KycPicture';
 import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import { CallButtons } from './CallButtons';
-import { DocumentsSheet } from './DocumentsSheet';
+import { InfoModal } from './InfoModal';
 import { KycSteps } from './KycSteps';
 import { RenderVkycNetworkDeviceModal } from './RenderVkycNetworkDeviceModal';
 import { useStartVideoKyc } from './useStartVideoKyc';
@@ -70,7 +70,7 @@ export default function StartVideoKyc() {
               />
             )}
           </View>
-          <DocumentsSheet isVisible={showInfoModal} onReady={beReady} />
+          <InfoModal isVisible={showInfoModal} onReady={beReady} />
         </>
       )}
     </Screen>

@@ -6,8 +6,8 @@ import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
 import { DocOptions } from './DocOptions';
 import { InfoBox } from './InfoBox';
+import { InfoModal } from './InfoModal';
 import { saveDocsSelected } from './proofDocs';
-import { ResidenceQuestion } from './ResidenceQuestion';
 import { useProofDocs } from './useProofDocs';
 
 /** With which document an applicant proves the address at the door. */
@@ -41,7 +41,7 @@ export default function PkycDocumentSelection() {
       button={{ text: 'Continue', isReady: livesThere !== null, onPress: goOn }}
       scroll={page}
       sheet={
-        <ResidenceQuestion
+        <InfoModal
           isVisible={pkycDoc !== null && livesThere === null}
           onPressHandler={setLivesThere}
           // What the agent wants to see stands below the list.

@@ -13,14 +13,14 @@ const documents = [
   'Keep white paper and a pen (blue or black ink) with you for signature',
 ];
 
-interface DocumentsSheetProps {
+interface InfoModalProps {
   isVisible: boolean;
   /** The call follows, however the sheet goes. */
   onReady: () => void;
 }
 
 /** What the applicant needs beside the phone. */
-export const DocumentsSheet = ({ isVisible, onReady }: DocumentsSheetProps) => (
+export const InfoModal = ({ isVisible, onReady }: InfoModalProps) => (
   <Drawer isVisible={isVisible} closeModal={onReady} label="Documents to keep handy">
     <DrawerMarker />
     <View style={styles.content}>

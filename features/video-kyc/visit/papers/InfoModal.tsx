@@ -5,7 +5,7 @@ import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-interface ResidenceQuestionProps {
+interface InfoModalProps {
   isVisible: boolean;
   onPressHandler: (livesThere: boolean) => void;
   onHidden: () => void;
@@ -14,7 +14,7 @@ interface ResidenceQuestionProps {
 const stay = () => {};
 
 /** Whether the applicant lives where the document says. Only an answer leads on. */
-export const ResidenceQuestion = ({ isVisible, onPressHandler, onHidden }: ResidenceQuestionProps) => (
+export const InfoModal = ({ isVisible, onPressHandler, onHidden }: InfoModalProps) => (
   <Drawer
     isVisible={isVisible}
     closeModal={stay}
