@@ -41,17 +41,20 @@ const states: Record<Visit['progress'], object[]> = {
 };
 
 export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {
-  const moment = (days: number, hour: number) => ({ ...dayRecord(daysFromNow(days)), hour, minute: 5 });
+  const today = daysFromNow(0);
+  // Nothing happens after the visit but the bank's decision.
+  const lastDay = date && date < today ? date : today;
+  const moment = (hour: number) => ({ ...dayRecord(lastDay), hour, minute: 5 });
   const when = date && { dateSelected: { ...dayRecord(date), hour: 12, minute: 0 }, scheduledTimeSlot: slot };
   const booked = { titleCode: 'PICK_SCH', title: 'Pickup scheduled', ...done, ...when };
-  const moved = { ...booked, titleCode: 'PICK_RESCH', title: 'Pickup rescheduled', eventTime: moment(0, 9) };
+  const moved = { ...booked, titleCode: 'PICK_RESCH', title: 'Pickup rescheduled', eventTime: moment(9) };
   const happened = [
     [
-      { ...booked, message: 'Keep your documents ready', eventTime: moment(-1, 14) },
+      { ...booked, message: 'Keep your documents ready', eventTime: moment(8) },
       ...(rescheduleCount > 0 ? [moved] : []),
     ],
-    [{ titleCode: 'AGN_ASSI', title: 'Your agent is Ravi Menon', ...done, eventTime: moment(0, 10) }],
-    [{ titleCode: 'KYC_PICK', title: 'Documents collected', ...done, eventTime: moment(0, 13) }],
+    [{ titleCode: 'AGN_ASSI', title: 'Your agent is Ravi Menon', ...done, eventTime: moment(10) }],
+    [{ titleCode: 'KYC_PICK', title: 'Documents collected', ...done, eventTime: moment(13) }],
     [],
   ];
   const titles = ['Pickup Scheduled', 'Agent Assigned', 'KYC Pickup', 'KYC Processing'];
