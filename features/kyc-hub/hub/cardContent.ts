@@ -56,7 +56,7 @@ const call: Partial<Record<VkycStatus, Content>> = {
   AGENTS_TIMEOUT: { text: 'All specialists are busy right now.', button: again },
   IN_CALL: { text: 'A call is still open, perhaps on another phone.', button: 'See the call' },
   DROPPED_AT_PREREQUISITES_PAGE: { text: 'The call was left before it began.', button: 'Go on' },
-  SOFT_REJECTED: { text: 'The bank could not approve the call.', button: 'See why' },
+  SOFT_REJECTED: { text: 'The bank could not approve the call.', button: 'Go on' },
 };
 
 /** "Our specialists are there from 09:00 AM to 06:00 PM." */

@@ -10,11 +10,11 @@ interface RekycRecord {
 
 /** The KYC that card holders repeat every few years. */
 export const RekycApi = {
-  /** Null when none is due, and when that can't be learnt. */
+  /** Null when it can't be learnt. */
   async getRekycStatus(): Promise<RekycRecord | null> {
     try {
       const answer = await new APIService<RekycRecord>(API_URLS.getRekycStatus).sendRequest();
-      return checkForKey('kycStatus', answer)[0] && checkForKey('kycDue', answer, true) ? answer : null;
+      return checkForKey('kycStatus', answer)[0] && checkForKey('kycDue', answer)[0] ? answer : null;
     } catch {
       return null;
     }

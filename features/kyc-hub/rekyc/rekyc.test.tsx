@@ -6,6 +6,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { checkForRekycStatus } from './checkForRekycStatus';
 import DemogChanges from './DemogChanges';
 import RekycStatusScreen from './RekycStatusScreen';
 
@@ -38,6 +39,18 @@ test.each<[string, ComponentType, string]>([
     expect(screen.queryByText('ExternalLink')).toBeNull();
   },
 );
+
+test('the notice on the home stays until the company says that nothing is due', async () => {
+  const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
+  await checkForRekycStatus();
+  expect(GLOBAL_DATA.kycData).toEqual(due);
+  answerNext({ key: 'getRekycStatus', status: 500 });
+  await checkForRekycStatus();
+  expect(GLOBAL_DATA.kycData).toEqual(due);
+  answerNext({ key: 'getRekycStatus', status: 200, body: { kycStatus: 'APPROVED', kycDue: false } });
+  await checkForRekycStatus();
+  expect(GLOBAL_DATA.kycData.kycDue).toBe(false);
+});
 
 test.each([
   ['an answer without a page', { session: 'ws-1' }],

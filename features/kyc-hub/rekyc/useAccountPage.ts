@@ -3,9 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { checkForRekycStatus } from './checkForRekycStatus';
 import { type AccountPage, openAccountPage } from './openAccountPage';
 
 /** Leads to the company's page at once. Whoever comes back from there has nothing to do on this screen. */
@@ -25,12 +23,7 @@ export function useAccountPage(pageName: AccountPage, isOffered = true): void {
   };
   useFocusEffect(() => {
     if (!isOffered) return;
-    if (hasOpened.current) {
-      // It may be done now.
-      GLOBAL_DATA.kycData = {};
-      checkForRekycStatus();
-      return navigation.goBack();
-    }
+    if (hasOpened.current) return navigation.goBack();
     hasOpened.current = true;
     open();
   });
