@@ -84,4 +84,5 @@ journey('a card holder renews the KYC from the home', 'ganesh', async (page) => 
   await page.getByRole('button', { name: /KYC Pending/ }).click();
   await pressOutside(page, 'Done');
   await atHome(page);
+  await page.getByRole('button', { name: /In Progress/ }).waitFor();
 });

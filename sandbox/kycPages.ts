@@ -136,9 +136,22 @@ kycPages.get('/account-pages/details/', (c) =>
   c.html(
     page(
       'Your details',
-      `<p id="who">…</p><button onclick="parent.postMessage(end, '*')">Done</button><script>
-const end = JSON.stringify({ redirectionType: 'CLOSE_EXTERNAL_LINK', redirectionValue: '' });
-addEventListener('message', ({ data }) => { who.textContent = JSON.parse(data).redirectionType; });</script>`,
+      `<p id="who">…</p><button onclick="finish()">Done</button><script>
+let known = {};
+addEventListener('message', ({ data }) => { known = JSON.parse(data); who.textContent = known.redirectionType; });
+async function finish() {
+  await fetch('done', { method: 'POST', body: JSON.stringify(known) });
+  parent.postMessage(JSON.stringify({ redirectionType: 'CLOSE_EXTERNAL_LINK', redirectionValue: '' }), '*');
+}</script>`,
     ),
   ),
 );
+kycPages.post('/account-pages/details/done', async (c) => {
+  const { authentication_info, redirectionType } = await c.req.json();
+  const person = personWithMobile(String(authentication_info).replace('ws-', ''));
+  if (redirectionType === 'REKYC' && person.rekyc) person.rekyc.kycStatus = 'INPROGRESS';
+  return c.body(null, 204);
+});
+
+/** Where somebody lifts what restricts the card. */
+kycPages.get('/account-pages/curing', (c) => c.html(page('Your KYC', 'Please upload your documents.')));

@@ -111,4 +111,14 @@ export const kycPeople = (): Person[] => [
     pan: 'ABCPS0450Z',
     rekyc: { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 },
   }),
+  person({
+    ...cardHolder(449),
+    name: 'kusum',
+    about: 'card holder whose KYC restricts the card until it is completed',
+    firstName: 'Kusum',
+    lastName: 'Rawat',
+    email: 'kusum.rawat@example.com',
+    pan: 'ABCPR0449Z',
+    curing: 'INITIATED',
+  }),
 ];

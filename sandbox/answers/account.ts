@@ -72,5 +72,14 @@ on('getPersonalizedFeatures', 'GET', ({ person }) => ({
   TRIP_MODE: {},
   ...(person.rekyc && { DEMOG: {} }),
 }));
-on('getBlockCodes', 'GET', () => ({ blockCodes: [] }));
-on('getBlockCodesCuring', 'GET', () => ({ data: [] }));
+on('getBlockCodes', 'GET', ({ person }) => ({ blockCodes: person.curing ? [{ blockCode: 'KYD' }] : [] }));
+on('getBlockCodesCuring', 'GET', ({ person, headers }) => ({
+  data: person.curing
+    ? [
+        {
+          automatedCuringStatus: person.curing,
+          captureLink: `http://${headers.get('host')}/sandbox/account-pages/curing`,
+        },
+      ]
+    : [],
+}));

@@ -126,8 +126,8 @@ on('getDelta', 'GET', ({ person }) => ({
 }));
 
 on('getRekycStatus', 'GET', ({ person }) => person.rekyc ?? { kycStatus: 'APPROVED', kycDue: false });
-on('generateSession', 'GET', ({ headers }) => ({
-  session: 'ws-1',
+on('generateSession', 'GET', ({ person, headers }) => ({
+  session: `ws-${person.mobile}`,
   url: `http://${headers.get('host')}/sandbox/account-pages/details`,
 }));
 

@@ -107,6 +107,8 @@ export interface Person {
   hasLegalNotices: boolean;
   /** When this card holder has to prove again who they are. */
   rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
+  /** How far this card holder has got with a KYC that restricts the card. */
+  curing?: 'UNDER_REVIEW' | 'RE_EVALUATING' | 'INITIATED' | 'APPROVED' | 'REJECTED';
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
   /** Unread messages first. */
   inbox: InboxMessage[];
