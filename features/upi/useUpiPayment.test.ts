@@ -3,6 +3,7 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { upiSdk } from '../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { markPinSet } from './bridge/linkedAccounts';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { initUpiSdk } from './sdk/initUpiSdk';
 import { useUpiPayment } from './useUpiPayment';
@@ -144,6 +145,13 @@ test('an account without a PIN gets one first; who doesn’t want to has paid no
   await paid;
   expect(store().isPaying).toBe(false);
   expect(ledger()).toEqual([]);
+
+  // Once it is set nobody is asked again, also after leaving the page that asks for it.
+  markPinSet(account.referenceId);
+  phone.sdkChoices = ['Back'];
+  await store().startPayment(page);
+  await store().startPayment(page);
+  expect(ledger()).toEqual(['Fruits 350.00']);
 });
 
 test('accounts that can’t be read are no missing accounts', async () => {

@@ -9,13 +9,14 @@ const accounts = [
   { vpa: 'a@qv', account: { referenceId: '2', type: 'SAVINGS||LITE', bankName: 'Lite' } },
   { vpa: 'b@qv', account: { referenceId: '1', type: 'SAVINGS', bankName: 'Arbor again' } },
   { vpa: 'a@qv', account: { referenceId: '3', type: 'CREDIT', bankCode: '508534', bankName: 'Card' } },
+  { vpa: 'a@qv', account: { referenceId: '5', type: 'CURRENT', bankName: 'Shop' } },
   { vpa: 'a@qv', account: { referenceId: '4', type: 'SAVINGS', isPrimary: 'true', bankName: 'Main' } },
 ];
 
 test.each([
-  [{}, ['Main', 'Arbor']],
-  [{ allowLite: true }, ['Main', 'Arbor', 'Lite']],
-  [{ allowCreditCard: true }, ['Main', 'Arbor', 'Lite', 'Card']],
+  [{}, ['Main', 'Arbor', 'Shop']],
+  [{ allowLite: true }, ['Main', 'Arbor', 'Lite', 'Shop']],
+  [{ allowCreditCard: true }, ['Main', 'Arbor', 'Lite', 'Card', 'Shop']],
   [{ filterBy: 'VPA', filterData: { vpa: 'b@qv' } } as const, ['Arbor again']],
 ])('a payment with %j may use %j', async (options, names) => {
   await signInAs('asha');

@@ -33,6 +33,10 @@ export const isLite = ({ type }: VpaAccount['account']): boolean => type?.includ
 const own = { backgroundColor: THEME.bg_black, textColor: THEME.text_white, accountType: 'QUORVEL' } as const;
 const other = { backgroundColor: CHOICE_GROUND, textColor: THEME.text_black, accountType: 'OTHER' } as const;
 
+/** Whose money is the customer's own: the last two are overdrafts on such an account. */
+const isBankAccount = ({ type }: VpaAccount['account']) =>
+  !type || ['SAVINGS', 'CURRENT', 'SOD', 'UOD'].includes(type);
+
 /** The linked accounts; the SDK is asked where none are known. */
 export async function linkedAccounts(refresh = false): Promise<readonly VpaAccount[]> {
   const known = getVpaAccounts();
@@ -56,7 +60,7 @@ export const AccountLinking = {
     const isListed = ({ vpa, account }: VpaAccount, index: number) =>
       filterBy === 'VPA' ? vpa === filterData.vpa : firstOf(account.referenceId) === index;
     const isAllowed = ({ account }: VpaAccount) =>
-      !account.type || account.type === 'SAVINGS' || allowCreditCard || (allowLite && isLite(account));
+      isBankAccount(account) || allowCreditCard || (allowLite && isLite(account));
 
     const { iin } = RupayActivation.config;
     const vpaAccounts = accounts

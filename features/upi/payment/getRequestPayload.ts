@@ -1,6 +1,7 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { idAt } from '../../../core/helpers/lookups';
+import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { usePinSetModal } from '../pin/usePinSetModal';
 import { sdkEnums } from '../sdk/sdkMessages';
 import type { Payment } from './PaymentRequest';
@@ -38,9 +39,11 @@ export function getNewIntentUrl(intentUrl: string, info: Partial<PaymentInfo>): 
   return `${address}?${Array.from(parameters, ([name, value]) => `${escapedName(name)}=${value}`).join('&')}`;
 }
 
-/** An account without a UPI PIN gets one first. */
+/** An account without a UPI PIN gets one first. It may have got it since it was chosen. */
 async function checkAndSetMpin({ selectedAccount }: Payment): Promise<void> {
-  const mpinSet = String(selectedAccount?.account.mpinSet ?? '');
+  const { referenceId, mpinSet: known } = selectedAccount?.account ?? {};
+  const linked = getVpaAccounts().find(({ account }) => account.referenceId === referenceId);
+  const mpinSet = String(linked?.account.mpinSet ?? known ?? '');
   if (mpinSet === 'true') return;
   if (!selectedAccount || mpinSet !== 'false')
     throw createQuorvelUPIError(
