@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { listedCards } from '../../card/details/CardDetailsList';
+import ApprovalSheet from '../../controls/approval/sheet/ApprovalSheet';
+import { hideSheet, useSwipeToPay } from '../../controls/approval/store/useSwipeToPay';
 import { VynAuth } from '../../launch/signIn/VynAuth';
 import TokenDashboard from './dashboard/TokenDashboard';
 import Tokendetails from './dashboard/Tokendetails';
@@ -92,6 +95,56 @@ test('only a consent leads on to the push, not any other sign-in', async () => {
   expect(screen.queryByText('tokenUpdate')).toBeNull();
   act(() => eventSubscriber.emitEvent('AUTH_SUCCESS', { consentId: 'cn-1' }));
   await screen.findByText('tokenUpdate');
+});
+
+describe('the confirmation', () => {
+  const enter = (pin: string) => fireEvent.changeText(screen.getByLabelText('App PIN'), pin);
+  const isOpen = () => useSwipeToPay.getState().isVisible;
+
+  const Both = () => (
+    <>
+      <TokenPush />
+      <ApprovalSheet />
+    </>
+  );
+  async function choose() {
+    await signIn('asha');
+    openPage(Both, undefined, pages);
+    await screen.findByText('Green Basket');
+  }
+  async function ask() {
+    press('Save Card');
+    const cells = await screen.findByTestId('codeCells');
+    fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  }
+
+  test('closed right after the last digit sends nothing, and the next one works', async () => {
+    await choose();
+    await ask();
+    enter('2580');
+    act(hideSheet);
+    await waitFor(() => expect(screen.queryByText('Tokenise your card?')).toBeNull());
+    expect(requests('inAppLoginUrl')).toEqual([]);
+    await ask();
+    enter('2580');
+    await screen.findByText('tokenUpdate');
+    expect(requests('inAppLoginUrl')).toHaveLength(1);
+  });
+
+  test('leaves nobody before an empty sheet, or one that can’t go on', async () => {
+    const say = jest.spyOn(toast, 'show');
+    await choose();
+    await ask();
+    jest.spyOn(VynAuth.prototype, 'init').mockRejectedValueOnce(new Error('locked'));
+    enter('2580');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(say).toHaveBeenLastCalledWith('Error in Service', 'long');
+
+    await SecuredStore.remove('APP_PIN_SET');
+    press('Save Card');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(requests('inAppLoginUrl')).toEqual([]);
+  });
 });
 
 test('a push that fails can be tried again with the same consent', async () => {

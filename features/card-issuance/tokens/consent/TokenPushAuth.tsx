@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { toast } from '../../../../platform/toast';
 import { useAuthHook } from '../../../controls/approval/proof/useAuthHook';
+import { hideSheet } from '../../../controls/approval/store/useSwipeToPay';
 import { useTokenStore } from '../useTokenStore';
 import { TokenAppPin } from './TokenAppPin';
 import { TokenFingerPrintLogin } from './TokenFingerPrintLogin';
@@ -12,10 +14,19 @@ export function TokenPushAuth() {
   // The sheet may be asked for again while it is still on its way out.
   useEffect(() => {
     if (!asked) return;
+    let isCurrent = true;
     const { initLogin, resetState } = useAuthHook.getState();
-    initLogin();
-    // No PIN stays behind.
-    return resetState;
+    initLogin().then(() => {
+      if (!isCurrent || useAuthHook.getState().selectedAuthMethod) return;
+      // Nothing on this phone can prove who it is, so the sheet would stay empty.
+      hideSheet();
+      toast.show('Error in Service', 'long');
+    });
+    return () => {
+      isCurrent = false;
+      // No PIN stays behind.
+      resetState();
+    };
   }, [asked]);
 
   if (method === 'FINGERPRINT') return <TokenFingerPrintLogin />;

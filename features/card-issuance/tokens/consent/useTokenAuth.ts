@@ -4,7 +4,7 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { useAuthHook } from '../../../controls/approval/proof/useAuthHook';
-import { useSwipeToPay } from '../../../controls/approval/store/useSwipeToPay';
+import { hideSheet, useSwipeToPay } from '../../../controls/approval/store/useSwipeToPay';
 import { instanceIdNow } from '../../../launch/signIn/loginBody';
 import { VynAuth } from '../../../launch/signIn/VynAuth';
 import type { TokenPush } from '../TokenApiViewModel';
@@ -54,14 +54,22 @@ export function useTokenAuth() {
     setApiStatus(undefined);
     setAuthFailed(false);
 
+    // Closed, or replaced by a purchase: nobody waits for this consent any more.
+    const isWaitedFor = () => isShown.current && isAskedFor(asked);
     const vynAuth = new VynAuth();
-    const answer = await vynAuth
-      .init()
-      .then(() => requestFields(asked))
-      .then((fields) => startInAppAuth({ ...fields, ...secret }))
-      .catch(() => null);
-    // Closed, or replaced by a purchase: whatever the answer is, nobody waits for it any more.
-    if (!isShown.current || !isAskedFor(asked)) return;
+    let answer: Awaited<ReturnType<typeof startInAppAuth>>;
+    try {
+      await vynAuth.init();
+      const fields = await requestFields(asked);
+      if (!isWaitedFor()) return;
+      answer = await startInAppAuth({ ...fields, ...secret });
+    } catch (error) {
+      if (!isWaitedFor()) return;
+      hideSheet();
+      EventLogger.errorLog({ type: 'LOGIC', funcName: 'startTokenAuth', fileName: 'useTokenAuth', error });
+      return;
+    }
+    if (!isWaitedFor()) return;
 
     const log = (status: string) =>
       EventLogger.actionEvent({ action: 'in_app_login_auth_api', status, pageName: 'PageMerchantList' });
