@@ -44,9 +44,9 @@ export default function QuorvelReady() {
   const bank = getFullBankName();
 
   useEffect(() => {
+    // As everywhere since the start, and it stays so: the pages after this one show the card too.
     ScreenRecordGuard.forbidScreenRecord();
     getProductType().then(setProductType, () => setProductType('UNSECURED'));
-    return () => void ScreenRecordGuard.allowScreenRecord();
   }, []);
 
   useFocusEffect(() => {
