@@ -13,13 +13,14 @@ import { VynText } from '../../../ui/VynText';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
 
 const CELEBRATION_MS = 3000;
+const RISE = SCREEN_HEIGHT * 0.1;
 
 /** The plastic card works; its first PIN comes next, by itself. */
 export default function QuorvelActivated() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
-  const [offset] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : SCREEN_HEIGHT * 0.1));
+  const [offset] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : RISE));
 
   useEffect(() => {
     analytics.event('Page_QuorvelActivated');
@@ -63,6 +64,7 @@ export default function QuorvelActivated() {
 }
 
 const styles = StyleSheet.create({
-  card: { height: '70%', alignItems: 'center', justifyContent: 'center', padding: DIMENSIONS.SPACING.l },
+  // It swings as far as it rises, and never over the words below.
+  card: { height: '70%', alignItems: 'center', justifyContent: 'center', paddingVertical: RISE },
   texts: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });
