@@ -44,6 +44,17 @@ test('an activation whose answer is lost still counts', async () => {
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
 });
 
+test('an activation that ends behind another page leads on once the scanner is seen again', async () => {
+  const { navigation } = await openScanner();
+  answerNext({ key: 'activate_card', delayMs: 50 });
+  await scan(CODE);
+  act(() => navigation.push('DashBoardHome'));
+  await waitFor(() => expect(GLOBAL_DATA.virtual[0]).toBe(false));
+  expect(screen.queryByLabelText('Code before the camera')).toBeNull();
+  act(() => navigation.goBack());
+  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+});
+
 test.each([
   ['the company fails', CODE, 1],
   ['the code says nothing', ' ', 0],

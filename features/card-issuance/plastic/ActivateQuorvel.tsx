@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -18,51 +19,54 @@ const pageName = 'ActivateQuorvel';
 const PAUSE_MS = 2000;
 const SCAN_LATER = 'To scan once more, go back and open this page again.';
 
+/** Only after a wrong code another one is taken; whatever else went wrong ends the scanning for this visit. */
+type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';
+
 /** The plastic card has come: the code in its kit activates it. */
 export default function ActivateQuorvel() {
   const navigation = useNavigation();
   const scanner = useRef<ScannerHandle>(null);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** One code for each opening of the page, unless it was only the wrong one. */
-  const [isActive, setIsActive] = useState(true);
-  const [showLoader, setShowLoader] = useState(false);
+  const isFocused = useIsFocused();
+  const [stage, setStage] = useState<Stage>('SCANNING');
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
+  const showLoader = stage === 'ACTIVATING' || stage === 'ACTIVATED';
 
   useFocusEffect(() => {
     analytics.event('Page_ActivateQuorvel');
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_ActivateQuorvel' });
     scanner.current?.reactivate();
-    return () => {
-      clearTimeout(leaving.current);
-      setShowLoader(false);
-    };
   });
 
+  // Behind another page it waits until this one is seen again.
+  useEffect(() => {
+    if (stage !== 'ACTIVATED' || !isFocused) return;
+    const leaving = setTimeout(() => navigation.navigate('QuorvelActivated'), PAUSE_MS);
+    return () => clearTimeout(leaving);
+  }, [stage, isFocused, navigation]);
+
   const activate = async (code: string) => {
-    setShowLoader(true);
+    setStage('ACTIVATING');
     const activation = await activatePhysicalCard(code);
     if (activation === 'DONE') {
       analytics.event('Conversion_CardActivated');
-      // Who went elsewhere meanwhile finds the card active at home.
-      if (navigation.isFocused())
-        leaving.current = setTimeout(() => navigation.navigate('QuorvelActivated'), PAUSE_MS);
-      return;
-    }
-    setShowLoader(false);
-    if (activation === 'WRONG_CODE') {
+      setStage('ACTIVATED');
+    } else if (activation === 'WRONG_CODE') {
       amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_IncorrectQRScanned' });
-      setIsActive(true);
+      setStage('SCANNING');
       setShowUnverifiedQr(true);
-    }
+    } else setStage('STOPPED');
   };
 
   const onRead = (text: string) => {
     EventLogger.actionEvent({ action: 'BAR_CODE_READ', pageName, type: 'QR_CODE' });
-    if (!isActive || showUnverifiedQr) return;
-    setIsActive(false);
+    if (stage !== 'SCANNING' || showUnverifiedQr) return;
     const code = text.trim();
-    if (code) activate(code);
-    else toast.show('Unable to read QR Code', 'long');
+    if (code) {
+      activate(code);
+      return;
+    }
+    setStage('STOPPED');
+    toast.show('Unable to read QR Code', 'long');
   };
 
   const scanAgain = () => {
@@ -81,7 +85,7 @@ export default function ActivateQuorvel() {
         ref={scanner}
         onRead={onRead}
         showMarker={!showUnverifiedQr}
-        notice={isActive || showLoader ? undefined : SCAN_LATER}
+        notice={stage === 'STOPPED' ? SCAN_LATER : undefined}
       />
       {showLoader && (
         <View style={styles.loader}>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -34,6 +35,8 @@ const BROKEN = 'The camera doesn’t work. Close other apps that use it, then op
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
+  /** Behind another page the camera is off. */
+  const isFocused = useIsFocused();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   const rearming = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -58,7 +61,9 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
       <CommonHeader text="Scan QR" onBackPress={navigation.goBack} />
       <View style={styles.view}>
         <Suspense>
-          <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
+          {isFocused && (
+            <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
+          )}
         </Suspense>
         {hindrance ? (
           <View style={styles.notice}>
