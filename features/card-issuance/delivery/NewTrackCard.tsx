@@ -84,7 +84,9 @@ export default function NewTrackCard() {
       if (isMade) {
         setIsRaised(true);
         customerTickets.markOld();
-      } else if (outcome.is === 'refused' || outcome.holds) toast.show('Please try after sometime', 'long');
+      } else if (outcome.is === 'refused')
+        tellFailure(outcome.error, {}, 'Please try after sometime', 'long');
+      else if (outcome.holds) toast.show('Please try after sometime', 'long');
       return undefined;
     });
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { delivery } from '../../../sandbox/records/delivery';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -83,6 +84,18 @@ test('a card that came back is sent again by one request, which is found from th
   expect(headers).toMatchObject({ authorization: `Bearer chat-${personNamed('rita').customerNo}` });
   expect(headers['authorization-info']).toBeUndefined();
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
+});
+
+test('a session that has expired is told by the app’s one dialog alone', async () => {
+  await signInAs('rita');
+  openPage(NewTrackCard, undefined, pages);
+  const raise = await screen.findByRole('button', { name: 'Raise a request' });
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'card_redispatch_same_address', status: 401 });
+  fireEvent.press(raise);
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  await screen.findByText('Raise a request');
+  expect(show).not.toHaveBeenCalled();
 });
 
 test('a tracking that can’t be read leads back, but takes nobody from another page', async () => {

@@ -7,6 +7,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { expireSession } from '../../../core/session/sessionExpiry';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { stageOf, type Ticket } from '../../support/tickets/Ticket';
 
@@ -83,6 +84,7 @@ export async function createRedispatchTicket(): Promise<void> {
     }),
   );
   if (response.status === 200) return;
+  if (response.status === 401) throw expireSession('createRedispatchTicket');
   const message = `Invalid Resp ${response.status} in createRedispatchTicket`;
   throw createQuorvelError(message, services.Default, errorNames.ValidatorFailed, response);
 }
