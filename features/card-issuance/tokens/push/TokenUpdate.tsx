@@ -86,6 +86,12 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     <VynText size="xxs" color={THEME.text_gray} textAlign="left">
       Merchants where you have saved your Quorvel
     </VynText>
+    {/* They had the card already, for instance after a first try whose answer was lost. */}
+    {groups.length === 0 && (
+      <VynText textAlign="left" style={styles.title}>
+        Your tokens show where your card is saved.
+      </VynText>
+    )}
     {groups.map(({ status, title, data, infoText }) => (
       <Fragment key={status}>
         <VynText fontStyle="semiBold" textAlign="left" accessibilityRole="header" style={styles.title}>
