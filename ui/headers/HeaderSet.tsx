@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
     width: '74%',
     marginLeft: 3,
   },

@@ -82,7 +82,7 @@ function Confirmation({ name, isSecured }: { name: CardName; isSecured: boolean 
     <>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
         {isPlastic
-          ? `This name will appear on your ${bankCode} Quorvel credit card`
+          ? `This name will appear on your ${bankCode ? `${bankCode} ` : ''}Quorvel credit card`
           : 'This name will appear on your Metal Card'}
       </VynText>
       {part('First name', name.firstName)}

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
+import { permissions } from '../../../platform/permissions';
 import { PositionError, position } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -93,6 +94,14 @@ test('a phone that gives the permission and not the position is not asked withou
   await open();
   await screen.findByText('Access Required');
   expect(current).toHaveBeenCalledTimes(2);
+});
+
+test('a permission that is taken back meanwhile leaves the page, with its way to ask again', async () => {
+  jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
+  jest.spyOn(permissions, 'request').mockResolvedValueOnce('granted').mockResolvedValue('blocked');
+  await open();
+  await press('Grant Permission');
+  await screen.findByRole('button', { name: 'Grant Access' });
 });
 
 test('who switches the location on days later is not taken from another page', async () => {

@@ -73,6 +73,8 @@ export function useCityCheck(navigation: ScreenNavigation) {
     setHasFailed(false);
     const answer = await permissions.request('LOCATION').catch((): PermissionAnswer => 'unavailable');
     if (isOver()) return;
+    // A check that began with a first one's failure finds the page still loading.
+    setIsLoading(false);
     if (answer === 'denied' || answer === 'blocked') return setRefusal(answer);
     if (answer === 'unavailable') return tell('Location feature not available on this device.');
     setIsLoading(true);

@@ -1,17 +1,17 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
 import { useTask } from '../../launch/useTask';
+import { useStepDone } from '../useStepDone';
 import { type PersonalDetails, preCardHolderOf } from './PersonalDetails';
 
 const TRY_LATER = 'Please try after sometime';
 
 /** Sends what the forms have collected; the router then knows what comes next. `screen`: the last form. */
 export function useDetailsUpdate(screen: 'NameAndNationality' | 'OccupationType' | 'DobAndGender') {
-  const navigation = useNavigation();
+  const finishStep = useStepDone();
   const { isBusy, run } = useTask();
 
   const cardHolderDeltaUpdate = (details: PersonalDetails) =>
@@ -19,7 +19,7 @@ export function useDetailsUpdate(screen: 'NameAndNationality' | 'OccupationType'
       try {
         const body = { preCardHolder: preCardHolderOf(details) };
         const { status } = await apiFetchInstance(API_URLS.create_precardholder, 'PUT', body);
-        if (status === 201) return () => navigation.navigate('StatusScreen');
+        if (status === 201) return void finishStep();
         toast.show(status === 500 ? 'Service Unavailable' : TRY_LATER, 'long');
       } catch (error) {
         if (isSessionExpired(error)) return;
