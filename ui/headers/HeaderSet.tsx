@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { TOUCH_SIZE } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
-import { THEME } from '../theme/THEME';
+import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { BackArrow } from './BackArrow';
 
