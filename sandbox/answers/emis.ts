@@ -94,8 +94,12 @@ const tenuresFor = (amount: number) => {
 const convertible = (person: Person) =>
   isPrimary(person)
     ? person.transactions.filter(
-        ({ type, amount, transactionId }) =>
-          type === 'debit' && amount >= LEAST && !book(person).converted.has(transactionId),
+        ({ type, state, redeemed, amount, transactionId }) =>
+          type === 'debit' &&
+          state === 'Settled' &&
+          !redeemed &&
+          amount >= LEAST &&
+          !book(person).converted.has(transactionId),
       )
     : [];
 
