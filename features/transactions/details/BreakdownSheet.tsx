@@ -62,7 +62,6 @@ const Name = ({ label, name }: { label: string; name: string }) => (
 
 function Entry({ entry, isFirst }: { entry: AmountEntry; isFirst: boolean }) {
   const { displayText, currency, amount, subTextL, subTextR } = entry;
-  const { minus, whole, paise } = moneyParts(amount);
   const fontStyle = isFirst ? 'bold' : 'normal';
   return (
     <View style={styles.entry}>
@@ -71,8 +70,8 @@ function Entry({ entry, isFirst }: { entry: AmountEntry; isFirst: boolean }) {
           {displayText}
         </VynText>
         <VynText size="xs" fontStyle={fontStyle}>
-          {`${currency} ${minus}${whole}`}
-          <VynText size="xxxs">{`.${paise}`}</VynText>
+          {`${currency} `}
+          {amount === undefined ? '–' : <Figure amount={amount} />}
         </VynText>
       </View>
       {subTextL && (
@@ -88,6 +87,16 @@ function Entry({ entry, isFirst }: { entry: AmountEntry; isFirst: boolean }) {
         </View>
       )}
     </View>
+  );
+}
+
+function Figure({ amount }: { amount: number }) {
+  const { minus, whole, paise } = moneyParts(amount);
+  return (
+    <>
+      {minus + whole}
+      <VynText size="xxxs">{`.${paise}`}</VynText>
+    </>
   );
 }
 
@@ -108,7 +117,8 @@ const styles = StyleSheet.create({
   },
   entry: { gap: DIMENSIONS.SPACING.xs },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
-  name: { flex: 1 },
+  // Also a name without a blank breaks.
+  name: { flex: 1, minWidth: 0 },
   text: { flex: 1 },
   tag: {
     paddingHorizontal: DIMENSIONS.SPACING.s,

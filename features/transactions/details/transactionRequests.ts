@@ -21,7 +21,8 @@ export interface AmountEntry {
   id: string;
   displayText: string;
   currency: string;
-  amount: number;
+  /** Absent where it can't be read. */
+  amount?: number;
   /** Notes below, at the left and at the right. */
   subTextL?: string;
   subTextR?: string;
@@ -37,7 +38,7 @@ const entryOf = (record: Record<string, unknown>, index: number): AmountEntry =>
   id: idAt('id', record) ?? `at ${index}`,
   displayText: textAt('displayText', record) ?? '',
   currency: textAt('currency', record) ?? '₹',
-  amount: amountAt('amount', record) ?? 0,
+  amount: amountAt('amount', record),
   subTextL: textAt('subTextL', record),
   subTextR: textAt('subTextR', record),
 });
