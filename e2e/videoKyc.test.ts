@@ -11,7 +11,7 @@ async function allowAll(page: Page): Promise<void> {
 
 journey('a call after a rejected one, at a bank whose page leads back', 'tabassum', async (page) => {
   await signInAs(page, 'tabassum');
-  await press(page, 'See why');
+  await press(page, 'Go on');
   await see(page, 'The photo of your PAN card was not clear');
   await press(page, 'Start Video Call');
   await allowAll(page);
@@ -41,7 +41,7 @@ journey(
 
 journey('a call for later, by wheel and by keys', 'tabassum', async (page) => {
   await signInAs(page, 'tabassum');
-  await press(page, 'See why');
+  await press(page, 'Go on');
   await press(page, 'Schedule for later');
   const time = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
   await time('09:00 - 09:15 AM', true).hover();
