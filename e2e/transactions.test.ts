@@ -5,6 +5,8 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, standsOn } from './phone';
 
 async function dragRight(page: Page, text: string): Promise<void> {
+  // The row still slides in with its page.
+  await page.waitForTimeout(1000);
   const row = await page.getByRole('button', { name: text }).first().boundingBox();
   assert(row);
   const y = row.y + row.height / 2;
