@@ -33,29 +33,16 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
   });
 }
 
-const title = 'Video KYC Appointment';
-const body = 'Get back in to the Quorvel App complete the Video KYC process.';
-
 /** Has the phone say when the call begins. */
 export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('No call is booked');
   await createLocalNotification({
     timeStamp,
-    textObj: { android: { title, body }, ios: { title, body } },
-    androidConfig: {
-      channelId: 'default',
-      smallIcon: 'notification',
-      style: { type: 'BIGTEXT', text: body },
-      pressAction: { id: 'default' },
-    },
-    iosConfig: {
-      critical: true,
-      categoryId: 'default',
-      foregroundPresentationOptions: { alert: true, sound: true },
-    },
+    title: 'Video KYC Appointment',
+    body: 'Get back in to the Quorvel App complete the Video KYC process.',
+    channelId: 'default',
     successMsg: 'You will receive notification\non your scheduled date and time',
-    errorMsg: 'Error in Service',
     crashLog: `Error in triggerLocalNotification in ${pageName}`,
   });
 }

@@ -1,33 +1,38 @@
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { type AppNotification, notifications } from '../../platform/notifications';
-import { os } from '../../platform/os';
+import { notifications } from '../../platform/notifications';
 import { toast } from '../../platform/toast';
-
-interface Texts {
-  title: string;
-  body: string;
-}
 
 interface LocalNotification {
   /** When to show it, in milliseconds since the epoch. */
   timeStamp: number;
-  textObj: { android: Texts; ios: Texts };
-  androidConfig?: AppNotification['android'];
-  iosConfig?: AppNotification['ios'];
+  title: string;
+  body: string;
+  /** On Android. */
+  channelId: 'default' | 'transactional';
   successMsg?: string;
-  errorMsg?: string;
   /** Begins the crash report of a failure. */
   crashLog: string;
 }
 
 /** Has the phone remind the customer later. */
 export async function createLocalNotification(request: LocalNotification): Promise<void> {
-  const { timeStamp, textObj, androidConfig, iosConfig, successMsg, errorMsg, crashLog } = request;
+  const { timeStamp, title, body, channelId, successMsg, crashLog } = request;
+  const android = {
+    channelId,
+    smallIcon: 'notification',
+    style: { type: 'BIGTEXT', text: body },
+    pressAction: { id: 'default' },
+  } as const;
+  const ios = {
+    critical: true,
+    categoryId: 'default',
+    foregroundPresentationOptions: { alert: true, sound: true },
+  };
   try {
-    await notifications.schedule({ ...textObj[os.name], android: androidConfig, ios: iosConfig }, timeStamp);
+    await notifications.schedule({ title, body, android, ios }, timeStamp);
     if (successMsg) toast.show(successMsg, 'long');
   } catch (error) {
-    if (errorMsg) toast.show(errorMsg, 'long');
+    toast.show('Error in Service', 'long');
     sendErrorToFirebase(`${crashLog}, ${error}`);
   }
 }
