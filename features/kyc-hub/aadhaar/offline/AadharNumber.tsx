@@ -4,6 +4,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsOffered } from '../../kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
+import { aadhaarFaults } from '../aadhaarFaults';
 import { logPage } from '../logPage';
 import { NumberPage } from '../NumberPage';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
@@ -88,8 +89,7 @@ export default function AadharNumber() {
       <AadhaarSheet
         isVisible={invalidAadhar}
         close={() => setInvalidAadhar(false)}
-        title="Invalid Aadhaar Number"
-        text="Please enter a valid Aadhaar Number."
+        {...aadhaarFaults.invalidNumber}
         event="Action_RetryInvalidAadhar"
       />
       <AadhaarSheet

@@ -5,6 +5,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { InputField } from '../../../../ui/forms/InputField';
 import { useResendTimer } from '../../../launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
+import { aadhaarFaults } from '../aadhaarFaults';
 import { askAadhaar, commonOutcomes } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
@@ -15,21 +16,9 @@ const pageName = 'VerifyAadharOtp';
 const SHARE_CODE = 4;
 
 const sheets = {
-  otpLimit: {
-    title: 'OTP Limit Reached',
-    text: 'Too many OTP verification attempts. Please try again by re-entering your Aadhaar Number.',
-    event: 'Action_VAOInvalidOtpRetry',
-  },
-  noService: {
-    title: 'Aadhaar Service Unavailable',
-    text: 'Your Aadhaar service may be unavailable. Please try again after sometime.',
-    event: 'Action_VAORetry',
-  },
-  invalidNumber: {
-    title: 'Invalid Aadhaar Number',
-    text: 'Please enter a valid Aadhaar Number.',
-    event: 'Action_RetryInvalidAadhar',
-  },
+  otpLimit: { ...aadhaarFaults.otpLimit, event: 'Action_VAOInvalidOtpRetry' },
+  noService: { ...aadhaarFaults.noService, event: 'Action_VAORetry' },
+  invalidNumber: { ...aadhaarFaults.invalidNumber, event: 'Action_RetryInvalidAadhar' },
   invalidCaptcha: {
     title: 'A new picture is needed',
     text: 'The characters that you entered before can’t be used again.',

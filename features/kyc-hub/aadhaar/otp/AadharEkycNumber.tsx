@@ -5,6 +5,7 @@ import { analytics } from '../../../../platform/analytics';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { useIsOffered } from '../../kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
+import { aadhaarFaults } from '../aadhaarFaults';
 import { customerNumber, logPage } from '../logPage';
 import { NumberPage } from '../NumberPage';
 import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
@@ -58,8 +59,7 @@ export default function AadharEkycNumber() {
       <AadhaarSheet
         isVisible={invalidAadhar}
         close={() => setInvalidAadhar(false)}
-        title="Invalid Aadhaar Number"
-        text="Please enter a valid Aadhaar Number."
+        {...aadhaarFaults.invalidNumber}
         event="Action_RetryInvalidEkycAadhar"
       />
     </>

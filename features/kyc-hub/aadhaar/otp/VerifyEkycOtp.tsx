@@ -4,6 +4,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useResendTimer } from '../../../launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
+import { aadhaarFaults } from '../aadhaarFaults';
 import { askAadhaar, commonOutcomes } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
@@ -11,21 +12,9 @@ import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
 import { sendCode } from './sendCode';
 
 const sheets = {
-  otpLimit: {
-    title: 'OTP Limit Reached',
-    text: 'Too many OTP verification attempts. Please try again by re-entering your Aadhaar Number.',
-    event: 'Action_VAOEkycInvalidOtpRetry',
-  },
-  noService: {
-    title: 'Aadhaar Service Unavailable',
-    text: 'Your Aadhaar service may be unavailable. Please try again after sometime.',
-    event: 'Action_VAOEkycRetry',
-  },
-  invalidNumber: {
-    title: 'Invalid Aadhaar Number',
-    text: 'Please enter a valid Aadhaar Number.',
-    event: 'Action_RetryInvalidEkycAadhar',
-  },
+  otpLimit: { ...aadhaarFaults.otpLimit, event: 'Action_VAOEkycInvalidOtpRetry' },
+  noService: { ...aadhaarFaults.noService, event: 'Action_VAOEkycRetry' },
+  invalidNumber: { ...aadhaarFaults.invalidNumber, event: 'Action_RetryInvalidEkycAadhar' },
 };
 
 /** Takes the code for the number that was given before. */
