@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { VynButton, VynButtonWidthSize } from '../../ui/buttons/VynButton';
 import { Icon, type IconName } from '../../ui/icons/Icon';
-import { ModalLayer } from '../../ui/sheets/ModalLayer';
+import { Dialog } from '../../ui/sheets/Dialog';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
@@ -29,51 +29,41 @@ export function SafariPermissionModal({ showPermissionModal, onConfirmPress }: S
     onConfirmPress();
   };
   return (
-    <ModalLayer
+    <Dialog
       isVisible={showPermissionModal}
       label="Request you to enable below access for Video KYC"
-      style={styles.middle}
+      boxStyle={styles.card}
     >
-      <View style={styles.card}>
-        <Icon name="videocam" size={48} color={THEME.text_blue} />
-        <VynText size="r" fontStyle="bold" accessibilityRole="header">
-          Request you to enable below access for Video KYC
+      <Icon name="videocam" size={48} color={THEME.text_blue} />
+      <VynText size="r" fontStyle="bold" accessibilityRole="header">
+        Request you to enable below access for Video KYC
+      </VynText>
+      <Row icon="settings" text="Open iPhone" place="‘Settings’" />
+      <Row icon="language" text="Search & click on" place="‘Safari’" />
+      <View style={styles.inner}>
+        <VynText size="s" textAlign="left">
+          In safari go to <Strong>‘Settings for websites’</Strong> section & allow access for
         </VynText>
-        <Row icon="settings" text="Open iPhone" place="‘Settings’" />
-        <Row icon="language" text="Search & click on" place="‘Safari’" />
-        <View style={styles.inner}>
-          <VynText size="s" textAlign="left">
-            In safari go to <Strong>‘Settings for websites’</Strong> section & allow access for
+        {['- Camera', '- Location', '- Microphone'].map((access) => (
+          <VynText key={access} size="s" textAlign="left">
+            {access}
           </VynText>
-          {['- Camera', '- Location', '- Microphone'].map((access) => (
-            <VynText key={access} size="s" textAlign="left">
-              {access}
-            </VynText>
-          ))}
-        </View>
-        <VynText size="s">If access is already given, please proceed ahead.</VynText>
-        <VynButton
-          text="Start Video KYC"
-          width={VynButtonWidthSize.LARGE}
-          color={THEME.text_blue}
-          textColor={THEME.text_white}
-          onPress={confirm}
-        />
+        ))}
       </View>
-    </ModalLayer>
+      <VynText size="s">If access is already given, please proceed ahead.</VynText>
+      <VynButton
+        text="Start Video KYC"
+        width={VynButtonWidthSize.LARGE}
+        color={THEME.text_blue}
+        textColor={THEME.text_white}
+        onPress={confirm}
+      />
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: SCREEN_WIDTH / 1.2,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    padding: DIMENSIONS.SPACING.l,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
-    backgroundColor: THEME.bg_white,
-  },
+  card: { width: SCREEN_WIDTH / 1.2, borderRadius: DIMENSIONS.BORDER_RADIUS_2 },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r },
   text: { flexShrink: 1 },
   inner: { width: '80%', alignSelf: 'flex-end', gap: DIMENSIONS.SPACING.xs },

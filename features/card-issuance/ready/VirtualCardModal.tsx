@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
-import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { Dialog } from '../../../ui/sheets/Dialog';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -35,35 +35,29 @@ interface VirtualCardModalProps {
 export function VirtualCardModal({ isVisible, productType, onDone }: VirtualCardModalProps) {
   const { popUpTitle, popUpSubTitle } = texts[GLOBAL_DATA.isMigrationFlow ? 'MIGRATION' : productType];
   return (
-    <ModalLayer isVisible={isVisible} label={popUpTitle} entrance="fade" style={styles.middle}>
-      <View style={styles.card}>
-        <Icon name="check-circle" size={40} color={THEME.state_success} />
-        <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          {popUpTitle}
-        </VynText>
-        <VynText color={THEME.text_body_main} style={styles.text}>
-          {popUpSubTitle}
-        </VynText>
-        <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
-          {'Physical card will be delivered within\n10 working days'}
-        </VynText>
-        <VynButton text="Done" type={VynButtonTypes.ACTIVE} width={160} onPress={onDone} />
-      </View>
-    </ModalLayer>
+    <Dialog isVisible={isVisible} label={popUpTitle} entrance="fade" boxStyle={styles.card}>
+      <Icon name="check-circle" size={40} color={THEME.state_success} />
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        {popUpTitle}
+      </VynText>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {popUpSubTitle}
+      </VynText>
+      <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
+        {'Physical card will be delivered within\n10 working days'}
+      </VynText>
+      <VynButton text="Done" type={VynButtonTypes.ACTIVE} width={160} onPress={onDone} />
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 300,
     minHeight: 280,
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: DIMENSIONS.SPACING.s,
     padding: DIMENSIONS.SPACING.m,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
   },
   text: { lineHeight: 20 },
 });

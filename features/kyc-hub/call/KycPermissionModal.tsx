@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { Dialog } from '../../../ui/sheets/Dialog';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Refusal } from './askForCall';
 
@@ -21,39 +21,28 @@ export function KycPermissionModal(props: KycPermissionModalProps) {
     if (isVisible) EventLogger.pageEvent({ pageName: 'PermissionModal' });
   }, [isVisible]);
   return (
-    <ModalLayer isVisible={isVisible} label="Access Required!" duration={500} style={styles.middle}>
-      <View style={styles.card}>
-        <View style={styles.icons}>
-          {(['camera-alt', 'call', 'location-on'] as const).map((name) => (
-            <RoundIcon key={name} name={name} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
-          ))}
-        </View>
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          Access Required!
-        </VynText>
-        <VynText color={THEME.text_body_main}>
-          We need Location, Camera and audio recording access to complete your video KYC, Kindly allow
-          permissions
-        </VynText>
-        <VynButton
-          text={modalType === 'blocked' ? 'Settings' : 'Grant Permission'}
-          type={VynButtonTypes.ACTIVE}
-          onPress={handleGrantPermission}
-        />
+    <Dialog isVisible={isVisible} label="Access Required!" duration={500}>
+      <View style={styles.icons}>
+        {(['camera-alt', 'call', 'location-on'] as const).map((name) => (
+          <RoundIcon key={name} name={name} color={THEME.text_blue} backgroundColor={THEME.bg_blue_tint} />
+        ))}
       </View>
-    </ModalLayer>
+      <VynText size="l" fontStyle="bold" accessibilityRole="header">
+        Access Required!
+      </VynText>
+      <VynText color={THEME.text_body_main}>
+        We need Location, Camera and audio recording access to complete your video KYC, Kindly allow
+        permissions
+      </VynText>
+      <VynButton
+        text={modalType === 'blocked' ? 'Settings' : 'Grant Permission'}
+        type={VynButtonTypes.ACTIVE}
+        onPress={handleGrantPermission}
+      />
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: SCREEN_WIDTH * 0.85,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    padding: DIMENSIONS.SPACING.l,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_white,
-  },
   icons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
 });

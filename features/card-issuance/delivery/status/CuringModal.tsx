@@ -4,7 +4,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { WEB_REDIRECTION_DATA } from '../../../../core/records/WEB_REDIRECTION_DATA';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
+import { Dialog } from '../../../../ui/sheets/Dialog';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
@@ -31,48 +31,38 @@ export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalP
     navigation.navigate('ExternalLink');
   };
   return (
-    <ModalLayer
+    <Dialog
       isVisible={isVisible}
       onClose={handleClose}
       entrance="fade"
       duration={300}
       label="Complete Your KYC"
-      style={styles.middle}
+      boxStyle={styles.box}
     >
-      <View style={styles.box}>
-        <RoundIcon name="person" size={80} />
-        <VynText size="m" fontStyle="bold" color="white" accessibilityRole="header">
-          Complete Your KYC
+      <RoundIcon name="person" size={80} />
+      <VynText size="m" fontStyle="bold" color="white" accessibilityRole="header">
+        Complete Your KYC
+      </VynText>
+      <View style={styles.pill}>
+        <VynText size="xxxs" color="white">
+          {`Expires in ${daysLeft} days`}
         </VynText>
-        <View style={styles.pill}>
-          <VynText size="xxxs" color="white">
-            {`Expires in ${daysLeft} days`}
-          </VynText>
-        </View>
-        <VynButton
-          text="Initiate"
-          color={THEME.bg_white}
-          textColor={THEME.text_black}
-          width={154}
-          height={40}
-          borderRadius={20}
-          onPress={initiate}
-        />
       </View>
-    </ModalLayer>
+      <VynButton
+        text="Initiate"
+        color={THEME.bg_white}
+        textColor={THEME.text_black}
+        width={154}
+        height={40}
+        borderRadius={20}
+        onPress={initiate}
+      />
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { alignItems: 'center', justifyContent: 'center' },
-  box: {
-    width: SCREEN_WIDTH * 0.8,
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.r,
-    padding: DIMENSIONS.SPACING.l,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
-    backgroundColor: THEME.bg_black,
-  },
+  box: { width: SCREEN_WIDTH * 0.8, backgroundColor: THEME.bg_black },
   pill: {
     paddingHorizontal: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.xs,
