@@ -1,7 +1,7 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
 /** What a courier tells of the card, for the cards that are followed in the older way. */
-export interface OlderTracking {
+interface OlderTracking {
   description?: string;
   location?: string;
   eventDate?: string;

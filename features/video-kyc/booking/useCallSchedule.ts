@@ -95,7 +95,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     };
   }, [navigation]);
 
-  /** Answers whether the dialog is done with. */
+  /** After a lost answer the company says whether the call is booked. */
   async function book(): Promise<void> {
     if (!selectedSlot || isConfirmLoading) return;
     setIsConfirmLoading(true);

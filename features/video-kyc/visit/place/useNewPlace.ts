@@ -12,7 +12,6 @@ import { setVisitAddress } from './setVisitAddress';
 const fileName = 'PkycAddLocation';
 const SHORTEST_ADDRESS = 15;
 const empty = { line1: '', line2: '', landmark: '', pincode: '' };
-export type PlaceField = keyof typeof empty;
 
 /** An address that the company doesn't know yet: saves it and has the agent come there. */
 export function useNewPlace(navigation: ScreenNavigation) {
