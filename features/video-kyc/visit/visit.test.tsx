@@ -116,6 +116,14 @@ describe('the place', () => {
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
 
+  test('an address without a house says what is missing', async () => {
+    await signInAs('jai');
+    openPage(PkycAddLocation, undefined, pages);
+    type({ Area: 'A long enough second line', Pincode: '411001' });
+    await press('Save and go on');
+    await screen.findByText('Please enter the house or building');
+  });
+
   test('a new address is saved, and the agent goes to what was saved', async () => {
     await signInAs('jai');
     openPage(PkycAddLocation, undefined, pages);

@@ -10,10 +10,21 @@ import { AreaNotServiceable } from './AreaNotServiceable';
 import { useNewPlace } from './useNewPlace';
 
 const fields = [
-  { type: 'line1', label: 'House No, Flat No, Building Name', maxLength: 40 },
+  {
+    type: 'line1',
+    label: 'House No, Flat No, Building Name',
+    maxLength: 40,
+    errMsg: 'Please enter the house or building',
+  },
   { type: 'line2', label: 'Area, Colony, Street', maxLength: 40 },
   { type: 'landmark', label: 'Landmark', maxLength: 40 },
-  { type: 'pincode', label: 'Pincode', maxLength: 6, keyboardType: 'number-pad' },
+  {
+    type: 'pincode',
+    label: 'Pincode',
+    maxLength: 6,
+    keyboardType: 'number-pad',
+    errMsg: 'Please enter valid pincode',
+  },
 ] as const;
 
 /** Takes an address that the company doesn't know yet, for the agent's visit. */
@@ -43,8 +54,7 @@ export default function PkycAddLocation() {
             {...field}
             value={place.typed[field.type]}
             setValue={place.setField}
-            isError={field.type === 'pincode' && place.pincodeError}
-            errMsg="Please enter valid pincode"
+            isError={place.isWrong[field.type]}
           />
         ))}
       </View>

@@ -16,6 +16,7 @@ const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 /** An address that the company doesn't know yet: saves it and has the agent come there. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
+  const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isNotServiceable, setIsNotServiceable] = useState(false);
@@ -27,6 +28,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
       toast.show('Please ensure address is longer than 14 characters', 'long');
       return false;
     }
+    setLine1Error(!line1);
     if (!line1) return false;
     const isValid = /^[1-9]\d{5}$/.test(pincode);
     setPincodeError(!isValid);
@@ -68,7 +70,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
   return {
     typed,
     setField: (text: string, field: string) => setTyped((now) => ({ ...now, [field]: text })),
-    pincodeError,
+    isWrong: { line1: line1Error, line2: false, landmark: false, pincode: pincodeError },
     isSending,
     submit,
     notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
