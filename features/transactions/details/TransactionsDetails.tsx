@@ -87,15 +87,11 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
     analytics.event('Action_TransactionDetails_Support');
     callBot(navigation, { calledFrom: 'transaction', chatBotTransactionId: transaction?.transactionId });
   };
-  const leave = () => {
-    navigation.goBack();
-    return true;
-  };
 
   const { originalTxnId, amount } = transaction ?? {};
   const transferAmount = loaded?.refund?.transferAmount;
   return (
-    <TopPage navigation={navigation} onBackPress={leave} title="Transaction">
+    <TopPage navigation={navigation} title="Transaction">
       <ScrollView contentContainerStyle={styles.page}>
         {!loaded && <Loading />}
         {loaded && !transaction && (

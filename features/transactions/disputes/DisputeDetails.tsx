@@ -27,12 +27,8 @@ export default function DisputeDetails() {
     if (!dispute) disputes.markOld();
     disputes.refresh();
   });
-  const leave = () => {
-    navigation.goBack();
-    return true;
-  };
   return (
-    <TopPage navigation={navigation} onBackPress={leave} title="Dispute">
+    <TopPage navigation={navigation} title="Dispute">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="your dispute"
