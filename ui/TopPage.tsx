@@ -2,9 +2,9 @@ import { TopHeader, type TopHeaderProps } from './headers/TopHeader';
 import { Screen, type ScreenProps } from './Screen';
 import { THEME } from './theme/THEME';
 
-type Right = Pick<TopHeaderProps, 'right' | 'onRightPress' | 'rightLabel'>;
+type Header = Pick<TopHeaderProps, 'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel'>;
 
-interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor' | 'screenBgColor'>, Right {
+interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
   /** Where the arrow leads, if not to where the back key does. */
   onArrowPress?: () => void;
@@ -13,10 +13,12 @@ interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor' | 
 /** A page below a coloured band, which holds its title and the way back. */
 export function TopPage({
   title,
+  titleFontSize,
   right,
   onRightPress,
   rightLabel,
   onArrowPress,
+  screenBgColor = THEME.bg_primary_background,
   children,
   ...screen
 }: TopPageProps) {
@@ -25,10 +27,11 @@ export function TopPage({
       {...screen}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
+      screenBgColor={screenBgColor}
     >
       <TopHeader
         text={title}
+        titleFontSize={titleFontSize}
         onBackPress={onArrowPress ?? screen.onBackPress ?? screen.navigation.goBack}
         right={right}
         onRightPress={onRightPress}

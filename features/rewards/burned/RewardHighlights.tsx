@@ -7,8 +7,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { TopHeader } from '../../../ui/headers/TopHeader';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -36,13 +35,13 @@ export default function RewardHighlights() {
     return true;
   };
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
       onBackPress={leave}
+      title="VynRewards Highlights"
+      titleFontSize="m"
+      screenBgColor={THEME.bg_white}
     >
-      <TopHeader text="VynRewards Highlights" titleFontSize="m" onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.page}>
         {state === 'failed' && <VynText>The highlights can’t be shown right now.</VynText>}
         {state !== 'failed' && (
@@ -69,7 +68,7 @@ export default function RewardHighlights() {
           }}
         />
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -3,9 +3,8 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { FaqAnswer } from './FaqAnswer';
 import { HelpCategoryState } from './HelpCategoryState';
@@ -36,8 +35,7 @@ export default function CategoryScreen() {
   };
 
   return (
-    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
-      <TopHeader text={selectedCategoryName ?? 'Help'} onBackPress={navigation.goBack} />
+    <TopPage navigation={navigation} title={selectedCategoryName ?? 'Help'} screenBgColor={THEME.bg_white}>
       <FlatList
         data={questionData ?? []}
         keyExtractor={({ id }) => id}
@@ -65,7 +63,7 @@ export default function CategoryScreen() {
         }
         contentContainerStyle={styles.list}
       />
-    </Screen>
+    </TopPage>
   );
 }
 

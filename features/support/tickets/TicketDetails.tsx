@@ -3,12 +3,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ReplyBox } from './ReplyBox';
 import { ThumbsUpDownButton } from './ThumbsUpDownButton';
@@ -37,14 +36,7 @@ export default function TicketDetails() {
   };
 
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={handleBack}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      screenBgColor={THEME.bg_primary_background}
-    >
-      <TopHeader text="Conversation History" titleFontSize="m" onBackPress={handleBack} />
+    <TopPage navigation={navigation} onBackPress={handleBack} title="Conversation History" titleFontSize="m">
       {item ? (
         <View style={styles.page}>
           <TicketCard ticket={item} />
@@ -90,7 +82,7 @@ export default function TicketDetails() {
           description="Choose one of your tickets to see its conversation."
         />
       )}
-    </Screen>
+    </TopPage>
   );
 }
 

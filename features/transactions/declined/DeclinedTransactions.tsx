@@ -6,10 +6,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Screen } from '../../../ui/Screen';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { WebSheet } from '../../../ui/web/WebSheet';
@@ -52,28 +51,18 @@ export default function DeclinedTransactions() {
     callBot(navigation, { calledFrom: 'help', botLaunchMessage });
     ChatBotState.botLaunchMessage = botLaunchMessage;
   };
-  const leave = () => {
-    navigation.goBack();
-    return true;
-  };
   return (
-    <Screen
+    <TopPage
       navigation={navigation}
-      onBackPress={leave}
       isLoading={declinedTxns === undefined}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
+      title="Declined Transaction"
+      titleFontSize="m"
+      right={<Icon name="chat" color={THEME.text_white} />}
+      rightLabel="Chat"
+      onRightPress={openChat}
       // Behind the sheet's round corners.
       screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
     >
-      <TopHeader
-        text="Declined Transaction"
-        titleFontSize="m"
-        onBackPress={leave}
-        right={<Icon name="chat" color={THEME.text_white} />}
-        rightLabel="Chat"
-        onRightPress={openChat}
-      />
       <ScrollView
         style={styles.sheet}
         contentContainerStyle={styles.page}
@@ -112,7 +101,7 @@ export default function DeclinedTransactions() {
         close={() => setShowModal(false)}
         closesOnError
       />
-    </Screen>
+    </TopPage>
   );
 }
 

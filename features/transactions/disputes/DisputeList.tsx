@@ -2,12 +2,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ActiveDisputeRow } from './ActiveDisputeRow';
 import { ClosedDisputeRow } from './ClosedDisputeRow';
@@ -25,18 +24,8 @@ export default function DisputeList() {
 
   const active = data?.filter(isActive) ?? [];
   const closed = data?.filter((dispute) => !isActive(dispute)) ?? [];
-  const leave = () => {
-    navigation.goBack();
-    return true;
-  };
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={leave}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-    >
-      <TopHeader text="Disputes" onBackPress={leave} />
+    <TopPage navigation={navigation} title="Disputes">
       <ScrollView contentContainerStyle={styles.page}>
         <Reading
           what="your disputes"
@@ -64,7 +53,7 @@ export default function DisputeList() {
           )}
         </Reading>
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

@@ -5,12 +5,11 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
+import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { DraggedRowSheets } from '../row/DraggedRowSheets';
@@ -39,18 +38,8 @@ export default function TransactionSearch() {
     Keyboard.dismiss();
     transactionSearch(searchText);
   };
-  const handleBackButtonClick = () => {
-    navigation.goBack();
-    return true;
-  };
   return (
-    <Screen
-      navigation={navigation}
-      onBackPress={handleBackButtonClick}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-    >
-      <TopHeader text="Transactions" onBackPress={handleBackButtonClick} />
+    <TopPage navigation={navigation} title="Transactions" screenBgColor={THEME.bg_white}>
       <View style={styles.bar}>
         <TextInput
           aria-label="Find Transactions"
@@ -88,7 +77,7 @@ export default function TransactionSearch() {
         )
       )}
       <DraggedRowSheets />
-    </Screen>
+    </TopPage>
   );
 }
 
