@@ -26,7 +26,7 @@ export interface BillSummary {
   notes: string[];
 }
 
-export const statementOf = (record: unknown): Statement => ({
+const statementOf = (record: unknown): Statement => ({
   startDate: dayAt('startDate', record),
   endDate: dayAt('endDate', record),
   billDate: dayAt('billDate', record),
