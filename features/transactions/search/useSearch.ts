@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { ListedElement } from '../row/openTransaction';
 import { searchTransactions } from './searchTransactions';
@@ -36,8 +36,7 @@ export function useSearch() {
       if (newest.current !== search) return;
       // What was found by another text is no answer to this one.
       setFound(undefined);
-      const otherwise = statusOf(error) === undefined ? 'Error in Service' : 'Please try after sometime';
-      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      tellServiceFailure(error);
     }
     if (newest.current === search) setShowLoader(false);
   }, []);

@@ -1,6 +1,7 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
@@ -28,10 +29,8 @@ export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDe
     else if (['https', 'http'].includes(schemeOf(fileUrl))) await openLink(fileUrl);
     else toast.show('Unable to download the statement', 'long');
   } catch (error) {
-    const hasAnswer = statusOf(error) !== undefined;
-    if (!hasAnswer && !isSessionExpired(error))
+    if (statusOf(error) === undefined && !isSessionExpired(error))
       sendErrorToFirebase(`Error in downloadStatementPdf in QuorvelStatement ${error}`);
-    const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-    tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+    tellServiceFailure(error);
   }
 }
