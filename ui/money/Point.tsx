@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { flagAt, listAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
+import { isUnsettled } from '../../core/records/isUnsettled';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
 import { Coin } from './Coin';
@@ -61,10 +62,8 @@ const takenBack = (logo: ReactElement) => (
   </View>
 );
 
-const unsettled: readonly unknown[] = ['Hold', 'Pending'];
-
 function stateOf(transaction: object): PointState {
-  const isOpen = unsettled.includes(textAt('state', transaction));
+  const isOpen = isUnsettled(textAt('state', transaction));
   if (isOpen || flagAt('pointsSettled', transaction) !== true) return states.notSettled;
   // What comes back to the card takes its points back.
   return textAt('type', transaction) === 'credit' ? states.credit : states.settled;

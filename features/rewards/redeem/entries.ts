@@ -1,5 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { isUnsettled } from '../../../core/records/isUnsettled';
 import { pointsFor } from '../points/spendPoints';
 
 /** A purchase that points can repay. */
@@ -43,7 +44,7 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
       category: textAt('category', record),
       merchant: textAt('merchant', record),
       merchantLogo: textAt('merchantLogo', record),
-      isPending: ['Pending', 'Hold'].includes(textAt('state', record) ?? ''),
+      isPending: isUnsettled(textAt('state', record)),
     };
   });
 }

@@ -7,6 +7,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { isUnsettled } from '../../../core/records/isUnsettled';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -106,7 +107,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 setSheet('breakdown');
               }}
             />
-            {['Pending', 'Hold'].includes(transaction.state ?? '') && (
+            {isUnsettled(transaction.state) && (
               <ActionRow
                 icon="schedule"
                 tone="amber"

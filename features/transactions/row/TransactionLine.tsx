@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { daysLeftFromCurrentDate, shortMonthOf } from '../../../core/helpers/dates';
+import { isUnsettled } from '../../../core/records/isUnsettled';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -33,16 +34,14 @@ function dayOfTransaction(time = ''): string {
   return `${date.getDate()} ${shortMonthOf(date)}${isThisYear ? '' : ` ${date.getFullYear()}`}`;
 }
 
-const openStates: Readonly<Record<string, string>> = { Pending: 'Pending', Hold: 'Pending' };
-
 /** The face of a transaction in every list. */
 export const TransactionLine = memo(
   function TransactionLine({ entry, networkLogo, onPress }: TransactionLineProps) {
-    const { category, merchant, merchantLogo, amount, type, transactionDateTime, state = '' } = entry;
+    const { category, merchant, merchantLogo, amount, type, transactionDateTime, state } = entry;
     const isCredit = type === 'credit';
     const notes = [
       dayOfTransaction(transactionDateTime),
-      openStates[state],
+      isUnsettled(state) && 'Pending',
       useIsRepaid(entry) && 'Redeemed',
     ];
     return (
