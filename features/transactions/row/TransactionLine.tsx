@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { daysLeftFromCurrentDate, shortMonthOf } from '../../../core/helpers/dates';
+import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
+import { dayAndMonth } from '../../../core/helpers/dayRecords';
 import { isUnsettled } from '../../../core/records/isUnsettled';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
@@ -31,7 +32,7 @@ function dayOfTransaction(time = ''): string {
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
   const isThisYear = date.getFullYear() === new Date().getFullYear();
-  return `${date.getDate()} ${shortMonthOf(date)}${isThisYear ? '' : ` ${date.getFullYear()}`}`;
+  return isThisYear ? dayAndMonth(date) : `${dayAndMonth(date)} ${date.getFullYear()}`;
 }
 
 /** The face of a transaction in every list. */
