@@ -44,6 +44,19 @@ test('a filter narrows the list down, and a page for the one before it is droppe
   expect(store().transactionFilter).toBe(transactionFilter);
 });
 
+test('a filter that was chosen but not applied changes no page of the list', async () => {
+  await store().getTransactionList();
+  store().changeState({ transactionFilter: { MONTH: null, STATUS: ['FAILURE'], ACCOUNT_TYPE: null } });
+  await store().getTransactionList();
+  expect(store().transactionList).toHaveLength(50);
+  await store().getFreshTransactionList();
+  expect(requests('getTransactionListPayload').map(({ body }) => body)).toMatchObject([
+    { offset: '0' },
+    { offset: '25' },
+    { offset: '0', statuses: ['FAILURE'] },
+  ]);
+});
+
 test('what couldn’t be read is no empty history, and a later page that fails takes nothing away', async () => {
   answerNext({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();

@@ -3,12 +3,6 @@ import { getTransactionList as askForPage } from '../bridge/upiRunners';
 import { formatTransactionList, type TransactionRow } from './formatTransactionList';
 import { getCurrentYearMonthDates } from './historyFilters';
 
-export const TransactionFilterState = {
-  MONTH: 'MONTH',
-  STATUS: 'STATUS',
-  ACCOUNT_TYPE: 'ACCOUNT_TYPE',
-} as const;
-
 export interface TransactionFilter {
   /** By its name: the latest one. */
   MONTH: string | null;
@@ -62,11 +56,11 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
 
 /** The customer's UPI payments, page by page. */
 export const useTransactionList = createStore<TransactionListStore>((set, get) => {
-  /** Of the list that is shown; a page for an earlier one is dropped. */
-  let list = {};
+  /** The list that is shown: its pages all go by one filter, and a page for an earlier list is dropped. */
+  let list = { filter: noFilter };
 
   function reset(): void {
-    list = {};
+    list = { filter: noFilter };
     set(noRows);
   }
 
@@ -80,9 +74,11 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
       if (refreshing || !shouldFetch) return;
       const own = list;
       const isFirst = offset === 0;
+      // What is chosen later counts once it is applied.
+      if (isFirst) own.filter = transactionFilter;
       set({ refreshing: true, ...(isFirst && { uiState: 'LOADING' }) });
       try {
-        const page = await askForPage(bodyFor(transactionFilter, offset));
+        const page = await askForPage(bodyFor(own.filter, offset));
         if (own !== list) return;
         set({
           transactionList: [...get().transactionList, ...formatTransactionList(page)],
