@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { CHOICE_GROUND } from '../choiceGround';
-import { AccountDetails } from './AccountDetails';
+import { Account } from './Account';
 import type { AccountSelection, LinkableAccount } from './linkableAccounts';
 
 export interface SelectionProps {
@@ -22,7 +18,7 @@ interface AccountSelectorProps extends SelectionProps {
 
 /** One account of a list of which one can be chosen. */
 export function AccountSelector({
-  account: { account },
+  account,
   index,
   selectedAccount,
   changeState,
@@ -38,29 +34,13 @@ export function AccountSelector({
     changeState({ selectedAccount: { type: 'OTHER', index } });
   };
   return (
-    <Touchable
+    <Account
+      account={account}
       role="radio"
       state={{ checked: isChecked }}
       onPress={choose}
-      disabled={refusal !== undefined}
-      style={styles.row}
-    >
-      <AccountDetails account={account} refusal={refusal} />
-      {!refusal && <CheckBox isChecked={isChecked} checkType={CHECK_TYPES.CHECK} hasBorder />}
-    </Touchable>
+      refusal={refusal}
+      leftComp={!refusal && <CheckBox isChecked={isChecked} checkType={CHECK_TYPES.CHECK} hasBorder />}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: DIMENSIONS.SPACING.sm,
-    padding: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
-    backgroundColor: CHOICE_GROUND,
-  },
-});

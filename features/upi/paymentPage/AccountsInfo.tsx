@@ -29,15 +29,15 @@ export function AccountsInfo() {
 function AccountsInfoContainer() {
   const { selectedAccount, isPaying, changeState } = useUpiPayment();
   if (!selectedAccount) return null;
-  const open = () => changeState({ isAccountInfoModal: true });
-  const chevron = <Icon name="keyboard-arrow-down" size={22} color={selectedAccount.uiData.textColor} />;
+  const Row = isLite(selectedAccount.account) ? UPILiteAccount : Account;
   return (
     <>
-      {isLite(selectedAccount.account) ? (
-        <UPILiteAccount account={selectedAccount} onPress={open} leftComp={chevron} />
-      ) : (
-        <Account account={selectedAccount} onPress={open} leftComp={chevron} disabled={isPaying} />
-      )}
+      <Row
+        account={selectedAccount}
+        onPress={() => changeState({ isAccountInfoModal: true })}
+        leftComp={<Icon name="keyboard-arrow-down" size={22} color={selectedAccount.uiData.textColor} />}
+        disabled={isPaying}
+      />
       <PayButton />
     </>
   );
