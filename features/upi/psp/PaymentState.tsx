@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { LottieIcon } from '../payment/LottieIcon';
 import { inProgress, type Outcome, type PspPayment, sendPayment } from './paymentOutcome';
 
 const nothing: PspPayment = {};
@@ -72,18 +71,14 @@ export default function PaymentState() {
   );
 }
 
-function Mark({ state }: { state: Outcome['state_text'] }) {
-  if (state === 'In Progress') return <LoaderAnimation width={88} height={88} />;
-  if (state !== 'Pending') return <StatusMark isGood={state === 'Success'} />;
-  return (
-    <RoundIcon
-      name="schedule"
-      size={88}
-      color={THEME.state_pending}
-      backgroundColor={THEME.pl_bg_status_pending}
-    />
+const ends = { Success: 'SUCCESS', Pending: 'PENDING', Failed: 'FAIL' } as const;
+
+const Mark = ({ state }: { state: Outcome['state_text'] }) =>
+  state === 'In Progress' ? (
+    <LoaderAnimation width={88} height={88} />
+  ) : (
+    <LottieIcon tranData={{ status: ends[state] }} />
   );
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
