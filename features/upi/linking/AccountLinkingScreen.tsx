@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, useCallback } from 'react';
+import type { ComponentType } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { BankList } from '../banks/BankList';
 import { type ProcessType, processTypes, type UiState } from '../bridge/upiEnums';
 import { Loader } from '../setup/Loader';
@@ -34,13 +34,11 @@ const views: Partial<Record<UiState, ComponentType>> = {
 /** Which account goes on UPI. Whoever adds one on the way to a payment begins with its bank. */
 export function AccountLinkingScreen({ processType = processTypes.SETUP }: { processType?: ProcessType }) {
   const uiState = useAccountLinking((state) => state.uiState);
-  useFocusEffect(
-    useCallback(() => {
-      const { startAccountLinking, changeState } = useAccountLinking.getState();
-      if (processType === processTypes.SETUP) startAccountLinking();
-      else changeState({ uiState: 'BANK_SELECTION' });
-    }, [processType]),
-  );
+  useFocusEffect(() => {
+    const { startAccountLinking, changeState } = useAccountLinking.getState();
+    if (processType === processTypes.SETUP) startAccountLinking();
+    else changeState({ uiState: 'BANK_SELECTION' });
+  });
   const View = views[uiState];
   return View ? <View /> : null;
 }

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -17,19 +17,17 @@ export default function SetupScreen() {
   const { status = 'FRESH', processType = null } = useParams('Setup') ?? {};
   const wasOpened = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      const { startSetupFlow } = useQuorvelUpi.getState();
-      if (!wasOpened.current) {
-        wasOpened.current = true;
-        enterSetup();
-        startSetupFlow(status, { processType, navigation });
-      } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
-        // Another UPI page has ended the flow meanwhile. By then the SIM is bound: that isn't done twice.
-        startSetupFlow('BOUND', { processType, navigation });
-      }
-    }, [status, processType, navigation]),
-  );
+  useFocusEffect(() => {
+    const { startSetupFlow } = useQuorvelUpi.getState();
+    if (!wasOpened.current) {
+      wasOpened.current = true;
+      enterSetup();
+      startSetupFlow(status, { processType, navigation });
+    } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
+      // Another UPI page has ended the flow meanwhile. By then the SIM is bound: that isn't done twice.
+      startSetupFlow('BOUND', { processType, navigation });
+    }
+  });
 
   const leave = () => leaveSetup(navigation);
   const goBack = () => {
