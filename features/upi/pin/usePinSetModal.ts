@@ -63,6 +63,8 @@ const isOwnCard = ({ uiData }: PinSetAccount) => uiData?.accountType === 'QUORVE
 const detailsView = (account: PinSetAccount): UiState =>
   isOwnCard(account) ? 'ACCOUNTS_WITH_QUORVEL' : 'ACCOUNTS_WITHOUT_QUORVEL';
 
+const FAILED = 'Something went wrong! Please try again';
+
 /** Sets the UPI PIN of a linked account, for whichever flow finds that it has none. */
 export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
   let answer: (outcome: PinSetOutcome) => void = () => {};
@@ -73,10 +75,11 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
   };
 
   async function loadOwnCard(account: PinSetAccount): Promise<void> {
-    // Without it the customer can only close the sheet.
     const card = await getRupayQuorvel().catch(() => undefined);
-    if (!card || get().selectedAccount !== account) return;
-    set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
+    if (get().selectedAccount !== account) return;
+    if (card) set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
+    // Without it the customer can only close the sheet.
+    else set({ error: FAILED });
   }
 
   return {
@@ -113,9 +116,7 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
         await setUPIPin(getRequestBodyForPinSet({ accountReferenceId, customerVpa, method, details }));
         end('SUCCESS');
       } catch (failure) {
-        const error = hasLeftSdk(failure)
-          ? ''
-          : (pinFailureOf(failure) ?? 'Something went wrong! Please try again');
+        const error = hasLeftSdk(failure) ? '' : (pinFailureOf(failure) ?? FAILED);
         set({ uiState, error });
       }
     },

@@ -44,6 +44,13 @@ test('the customer’s own card is linked once it has its PIN; turning away from
   expect(person.upi.accounts).toMatchObject([{}, { type: 'CREDIT', vpa: 'omkar@qv', mpinSet: 'true' }]);
 });
 
+test('a PIN whose card can’t be read says so', async () => {
+  await signIn('vikram');
+  pin().startProcess({ account: {}, uiData: { accountType: 'QUORVEL' } });
+  await waitFor(() => expect(pin().error).toBe('Something went wrong! Please try again'));
+  expect(pin().cardNumberState).toBe('LOADING');
+});
+
 test('whoever has linked it already chooses the bank of another card', async () => {
   await signIn('asha');
   await store().startProcess();
