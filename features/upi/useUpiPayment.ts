@@ -33,6 +33,8 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** Money is on its way: a second press does nothing. */
   isPaying: boolean;
+  /** It has been told how the payment ended, so its page has nothing more to show. */
+  isOver: boolean;
   /** The choice of the account is open. */
   isAccountInfoModal: boolean;
   errorModalState: 'DEFAULT' | 'CONTENT';
@@ -66,6 +68,7 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   vpaAccounts: [],
   selectedAccount: undefined,
   isPaying: false,
+  isOver: false,
   isAccountInfoModal: false,
   errorModalState: 'DEFAULT',
   error: { header: '', subHeader: '' },
@@ -218,7 +221,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const tell = (result: PaymentResult) => {
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();
-        change({ upiCollectModalState: 'DEFAULT' });
+        change({ upiCollectModalState: 'DEFAULT', isOver: true });
         openStatus(result, payment, isCurrent() && navigation.isFocused() ? navigation : undefined);
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */

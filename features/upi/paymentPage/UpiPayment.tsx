@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -36,6 +37,10 @@ function PaymentOf() {
     navigation.navigate(getWayBack(useUpiPayment.getState().paymentInitiatedFrom));
     return true;
   };
+  // The payment ended while another page was in front, and that page has told how.
+  useFocusEffect(() => {
+    if (useUpiPayment.getState().isOver) goBack();
+  });
   return (
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <VynLoader /> : <Content />}
