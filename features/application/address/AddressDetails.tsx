@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
-import { NoteSheet } from '../kit/NoteSheet';
+import { IconSheet } from '../kit/IconSheet';
 import { OnboardingButton } from '../OnboardingButton';
 import { AddressForm } from './AddressForm';
 import { emptyAddress, useAddressForm } from './useAddressForm';
@@ -51,7 +51,7 @@ export default function AddressDetails() {
         onConfirm={() => address.judge() === 'good' && goOn()}
         onMaybeLater={goOn}
       />
-      <NoteSheet
+      <IconSheet
         isVisible={showInfoModal}
         closeModal={() => setShowInfoModal(false)}
         label="Please Note"
@@ -72,7 +72,7 @@ export default function AddressDetails() {
           ))}
         </View>
         <OnboardingButton text="Got It" onPress={() => setShowInfoModal(false)} />
-      </NoteSheet>
+      </IconSheet>
     </Screen>
   );
 }

@@ -1,7 +1,7 @@
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnboardingButton } from '../OnboardingButton';
-import { NoteSheet } from './NoteSheet';
+import { IconSheet } from './IconSheet';
 
 const refusals = {
   address: {
@@ -34,7 +34,7 @@ interface InvalidModalProps {
 export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
   const { icon, title, text, button } = refusals[modalType];
   return (
-    <NoteSheet {...sheet} icon={icon} label={title} isSwipeable>
+    <IconSheet {...sheet} icon={icon} label={title} isSwipeable>
       <VynText size="m" fontStyle="bold" accessibilityRole="header" style={{ width: SCREEN_WIDTH * 0.8 }}>
         {title}
       </VynText>
@@ -42,6 +42,6 @@ export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
         {text}
       </VynText>
       <OnboardingButton text={button} onPress={sheet.closeModal} width={DIMENSIONS.CONTAINER_WIDTH} />
-    </NoteSheet>
+    </IconSheet>
   );
 }

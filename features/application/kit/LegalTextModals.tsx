@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnboardingButton } from '../OnboardingButton';
+import { IconSheet } from './IconSheet';
 import { privacyPolicy, termsOfUse } from './legalTexts';
-import { NoteSheet } from './NoteSheet';
 
 interface SheetProps {
   isVisible: boolean;
@@ -11,7 +11,7 @@ interface SheetProps {
 }
 
 const LegalText = ({ title, text, ...sheet }: SheetProps & { title: string; text: string }) => (
-  <NoteSheet {...sheet} icon="receipt" label={title}>
+  <IconSheet {...sheet} icon="receipt" label={title}>
     <VynText size="m" fontStyle="bold" accessibilityRole="header">
       {title}
     </VynText>
@@ -21,7 +21,7 @@ const LegalText = ({ title, text, ...sheet }: SheetProps & { title: string; text
       </VynText>
       <OnboardingButton text="Done" onPress={sheet.closeModal} />
     </ScrollView>
-  </NoteSheet>
+  </IconSheet>
 );
 
 export const TermsAndConditionModal = (sheet: SheetProps) => (

@@ -4,7 +4,7 @@ import { analytics } from '../../../platform/analytics';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnboardingButton } from '../OnboardingButton';
-import { NoteSheet } from './NoteSheet';
+import { IconSheet } from './IconSheet';
 
 interface LowAddressScoreModalProps {
   isVisible: boolean;
@@ -33,7 +33,7 @@ export function LowAddressScoreModal({
     onPressHandler();
   };
   return (
-    <NoteSheet
+    <IconSheet
       isVisible={isVisible}
       closeModal={closeModal}
       isSwipeable={isSwipeable}
@@ -60,7 +60,7 @@ export function LowAddressScoreModal({
           onPress={leave}
         />
       )}
-    </NoteSheet>
+    </IconSheet>
   );
 }
 

@@ -3,11 +3,11 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnboardingButton } from '../OnboardingButton';
-import { NoteSheet } from './NoteSheet';
+import { IconSheet } from './IconSheet';
 
 /** A credit bureau takes no more requests today. */
 export const TechnicalIssue = (sheet: { isVisible: boolean; closeModal: () => void }) => (
-  <NoteSheet {...sheet} label="Please retry after 24:00 Hours">
+  <IconSheet {...sheet} label="Please retry after 24:00 Hours">
     <RoundIcon name="schedule" size={80} color={THEME.text_warn} backgroundColor={THEME.bg_yellow_info} />
     <VynText size="m" fontStyle="bold" style={styles.text}>
       Please retry after 24:00 Hours
@@ -19,7 +19,7 @@ export const TechnicalIssue = (sheet: { isVisible: boolean; closeModal: () => vo
       Please try again in 24:00 hours
     </VynText>
     <OnboardingButton text="Got It" onPress={sheet.closeModal} />
-  </NoteSheet>
+  </IconSheet>
 );
 
 const styles = StyleSheet.create({ text: { width: SCREEN_WIDTH * 0.7 } });

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-interface NoteSheetProps {
+interface IconSheetProps {
   isVisible: boolean;
   closeModal: () => void;
   label: string;
@@ -14,7 +14,7 @@ interface NoteSheetProps {
 }
 
 /** The sheets of the application begin with a small mark. */
-export const NoteSheet = ({ icon = 'info', children, ...sheet }: NoteSheetProps) => (
+export const IconSheet = ({ icon = 'info', children, ...sheet }: IconSheetProps) => (
   <BottomDrawer {...sheet}>
     <View style={styles.column}>
       <Icon name={icon} size={25} color={THEME.waitlist_blue} />
