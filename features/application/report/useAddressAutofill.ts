@@ -6,6 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { UrlHelper } from '../../../core/requests/UrlHelper';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { KnownAddress } from './knownAddresses';
@@ -24,10 +25,8 @@ const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.ease
 const tell = (text: string) => toast.show(text, 'long');
 const textsAt = (path: string, answer: unknown) =>
   (listAt(path, answer) ?? []).filter((item) => typeof item === 'string');
-const queryOf = (values: Record<string, string>) =>
-  Object.entries(values)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&');
+const askFor = (url: string, queryParams: Record<string, string>) =>
+  apiFetchInstance(new UrlHelper(url, { queryParams }).createUrl(), 'GET');
 
 interface Opened {
   pinCode?: string;
@@ -57,8 +56,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
 
   async function getLocalities(): Promise<void> {
     try {
-      const url = `${API_URLS.autofillLocality}?${queryOf({ pincode: given })}`;
-      const { status, data: answer } = await apiFetchInstance(url, 'GET');
+      const { status, data: answer } = await askFor(API_URLS.autofillLocality, { pincode: given });
       const found = (status === 200 && textAt('city', answer)) || data?.city || '';
       const options = status === 200 ? textsAt('localities', answer) : [];
       animate();
@@ -79,11 +77,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     let options: string[] = [];
     let failure = 'Something went wrong. Please enter your details.';
     try {
-      const query = queryOf({ pincode: typed.pinCode, city: inCity, locality: name });
-      const { status, data: answer } = await apiFetchInstance(
-        `${API_URLS.autofillSubLocality}?${query}`,
-        'GET',
-      );
+      const place = { pincode: typed.pinCode, city: inCity, locality: name };
+      const { status, data: answer } = await askFor(API_URLS.autofillSubLocality, place);
       if (status === 200) options = textsAt('subLocalities', answer);
       else failure = 'Something went wrong. Please try again later.';
     } catch (error) {
