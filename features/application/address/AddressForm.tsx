@@ -6,6 +6,7 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { fieldOf } from '../kit/fieldOf';
 import { LowAddressScoreModal } from '../kit/LowAddressScoreModal';
 import { ScoreIndicator } from './ScoreIndicator';
 import type { useAddressForm } from './useAddressForm';
@@ -65,14 +66,7 @@ export function AddressForm({
         <ScoreIndicator score={addressScore} />
         <View>
           {fields.map((field) => (
-            <InputContainer
-              key={field.type}
-              {...field}
-              value={form[field.type]}
-              isError={form[`${field.type}Error`]}
-              errMsg={form[`${field.type}ErrorMsg`]}
-              setValue={setValue}
-            />
+            <InputContainer key={field.type} {...field} {...fieldOf(form, field.type)} setValue={setValue} />
           ))}
         </View>
         {children}

@@ -4,6 +4,7 @@ import { dobValidator } from '../../../core/validators/basicDetails';
 import { analytics } from '../../../platform/analytics';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { useForm } from '../../../ui/forms/useForm';
+import { fieldOf } from '../kit/fieldOf';
 import { GenderSelector } from '../kit/GenderSelector';
 import { DetailsPage } from './DetailsPage';
 import { useDetailsUpdate } from './useDetailsUpdate';
@@ -38,16 +39,7 @@ export default function DobAndGender() {
       isLoading={isUpdating}
       onConfirmPress={goOn}
     >
-      {asksDob && (
-        <DobSelector
-          type="dob"
-          label="Date Of Birth"
-          value={form.dob}
-          isError={form.dobError}
-          errMsg={form.dobErrorMsg}
-          setValue={setValue}
-        />
-      )}
+      {asksDob && <DobSelector {...fieldOf(form, 'dob')} label="Date Of Birth" setValue={setValue} />}
       {asksGender && <GenderSelector gender={form.gender} setValue={setValue} />}
     </DetailsPage>
   );

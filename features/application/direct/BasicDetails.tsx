@@ -10,6 +10,7 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { fieldOf } from '../kit/fieldOf';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 import { GenderSelector } from '../kit/GenderSelector';
 
@@ -72,31 +73,18 @@ export default function BasicDetails() {
       onConfirmPress={confirm}
     >
       <InputContainer
-        type="fName"
+        {...fieldOf(form, 'fName')}
         label="First Name"
-        value={form.fName}
-        isError={form.fNameError}
-        errMsg={form.fNameErrorMsg}
         autoCapitalize="words"
         setValue={setValue}
       />
       <InputContainer
-        type="lName"
+        {...fieldOf(form, 'lName')}
         label="Last Name"
-        value={form.lName}
-        isError={form.lNameError}
-        errMsg={form.lNameErrorMsg}
         autoCapitalize="words"
         setValue={changeLastName}
       />
-      <DobSelector
-        type="dob"
-        label="Date Of Birth"
-        value={form.dob}
-        isError={form.dobError}
-        errMsg={form.dobErrorMsg}
-        setValue={setValue}
-      />
+      <DobSelector {...fieldOf(form, 'dob')} label="Date Of Birth" setValue={setValue} />
       <GenderSelector
         gender={form.gender}
         isError={form.genderError}

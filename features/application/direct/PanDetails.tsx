@@ -12,6 +12,7 @@ import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { useTask } from '../../launch/useTask';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { fieldOf } from '../kit/fieldOf';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 import { PanField } from '../kit/PanField';
 
@@ -69,13 +70,7 @@ export default function PanDetails() {
       isLoading={isBusy}
       onConfirmPress={confirm}
     >
-      <PanField
-        value={form.pan}
-        isError={form.panError}
-        errMsg={form.panErrorMsg}
-        disabled={isBusy}
-        setValue={setValue}
-      />
+      <PanField {...fieldOf(form, 'pan')} disabled={isBusy} setValue={setValue} />
     </ConfirmComp>
   );
 }

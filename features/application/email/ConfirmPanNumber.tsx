@@ -14,6 +14,7 @@ import { HeaderText, VynText } from '../../../ui/VynText';
 import { EmailSheet, SheetButton } from '../../launch/email/EmailSheet';
 import { MailPicture } from '../../launch/email/MailPicture';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { fieldOf } from '../kit/fieldOf';
 import { PanField } from '../kit/PanField';
 import { useEmailChange } from './useEmailChange';
 
@@ -69,13 +70,7 @@ export default function ConfirmPanNumber() {
       isLoading={isBusy}
       onConfirmPress={onConfirmBtnPress}
     >
-      <PanField
-        value={form.pan}
-        isError={form.panError}
-        errMsg={form.panErrorMsg}
-        disabled={isBusy}
-        setValue={setValue}
-      />
+      <PanField {...fieldOf(form, 'pan')} disabled={isBusy} setValue={setValue} />
       <EmailSheet
         isVisible={sheet === 'updated'}
         close={goBackToSignIn}

@@ -10,6 +10,7 @@ import { useTask } from '../../launch/useTask';
 import { BasicDobSelector } from '../kit/BasicDobSelector';
 import { BasicInputContainer } from '../kit/BasicInputContainer';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { fieldOf } from '../kit/fieldOf';
 import { InvalidModal } from '../kit/InvalidModal';
 import { PanContainer } from '../kit/PanContainer';
 import { confirmIdentity, type Identity, identity } from './identity';
@@ -71,22 +72,16 @@ export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps
       />
       <PanContainer pan={form.pan} loading={loading} onPressHandler={onWrongPan} />
       <BasicInputContainer
-        type="fName"
+        {...fieldOf(form, 'fName')}
         label="First Name"
-        value={form.fName}
         loading={loading}
-        isError={form.fNameError}
-        errMsg={form.fNameErrorMsg}
         autoCapitalize="words"
         setValue={setValue}
       />
       <BasicInputContainer
-        type="lName"
+        {...fieldOf(form, 'lName')}
         label="Last Name"
-        value={form.lName}
         loading={loading}
-        isError={form.lNameError}
-        errMsg={form.lNameErrorMsg}
         autoCapitalize="words"
         setValue={setValue}
       />

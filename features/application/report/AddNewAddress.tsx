@@ -9,6 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BasicInputContainer } from '../kit/BasicInputContainer';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { fieldOf } from '../kit/fieldOf';
 import { InvalidModal } from '../kit/InvalidModal';
 import { useAddressReport } from './useAddressReport';
 
@@ -24,7 +25,6 @@ const fields = [
 export default function AddNewAddress() {
   const navigation = useNavigation();
   const report = useAddressReport(navigation, useParams('AddNewAddress')?.data);
-  const { form } = report;
 
   useEffect(() => {
     analytics.event(pageName);
@@ -52,9 +52,7 @@ export default function AddNewAddress() {
         <BasicInputContainer
           key={field.type}
           {...field}
-          value={form[field.type]}
-          isError={form[`${field.type}Error`]}
-          errMsg={form[`${field.type}ErrorMsg`]}
+          {...fieldOf(report.form, field.type)}
           setValue={report.setValue}
         />
       ))}
