@@ -88,7 +88,7 @@ describe('the typed address', () => {
 describe('the address from the lists', () => {
   const open = async (pinCode = '411001') => {
     await signInAs('yashodhara');
-    openPage(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
+    return openPage(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
   test('is sent as it was confirmed', async () => {
@@ -139,6 +139,16 @@ describe('the address from the lists', () => {
     answerNext({ key: 'reportAddress', ...answer });
     await press('Confirm Address');
     await screen.findByText(text);
+  });
+
+  test('doesn’t load for ever after its places failed behind another page', async () => {
+    answerNext({ key: 'autofillLocality', status: 0, delayMs: 100 });
+    const page = await open();
+    act(() => page.navigation.push('FirstScreen'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(screen.queryByText('ErrorScreen')).toBeNull();
+    act(() => page.navigation.goBack());
+    await screen.findByText('ErrorScreen');
   });
 
   test('a late answer for another locality fills no list', async () => {

@@ -3,6 +3,7 @@ import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { listAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -46,12 +47,17 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   /** The locality whose parts were asked for last; only its answer counts. */
   const asked = useRef('');
   const isStarted = useRef(false);
+  /** The places couldn't be read while another page was in front. */
+  const hasFailed = useRef(false);
 
   useEffect(() => {
     if (isStarted.current) return;
     isStarted.current = true;
     analytics.event('Page_AutoFillAddress');
     if (given) getLocalities();
+  });
+  useFocusEffect(() => {
+    if (hasFailed.current) navigation.navigate('ErrorScreen');
   });
 
   async function getLocalities(): Promise<void> {
@@ -67,7 +73,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
-      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
+      hasFailed.current = !navigation.isFocused();
+      if (!hasFailed.current) navigation.navigate('ErrorScreen');
     }
   }
 
