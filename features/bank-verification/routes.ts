@@ -22,7 +22,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 /** Who needs an account to pay money back to. */
-export type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
+type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
   PennyDropDetails: noLink(() => import('./drop/PennyDropDetails')),

@@ -12,7 +12,7 @@ interface Failure {
   fileName: string;
 }
 
-export type BureauReply =
+type BureauReply =
   | { is: 'answered'; data: Record<string, unknown> }
   | { is: 'refused' }
   /** No answer came, or none that says anything: the bureau may have taken what was sent. */

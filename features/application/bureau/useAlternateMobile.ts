@@ -6,7 +6,7 @@ import { checkForValidationMethod } from '../checkForValidationMethod';
 import { askBureau, questionIds } from './askBureau';
 
 /** A code to the number, or another way for who has none. */
-export type OtpAction = 'OTP' | 'MORE_OPTIONS';
+type OtpAction = 'OTP' | 'MORE_OPTIONS';
 
 interface Start {
   mobileNumber: string;

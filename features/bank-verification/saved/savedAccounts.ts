@@ -7,7 +7,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 
 /** Who gets what back: a credit balance on the card, or the deposit behind it. */
-export type RefundFeature = 'ECRA' | 'SCCA';
+type RefundFeature = 'ECRA' | 'SCCA';
 
 export interface SavedAccount {
   uid: string;
@@ -19,7 +19,7 @@ export interface SavedAccount {
   bankFeaturesTag: string[];
 }
 
-export function savedAccountOf(record: unknown): SavedAccount[] {
+function savedAccountOf(record: unknown): SavedAccount[] {
   const uid = textAt('uid', record);
   if (!uid) return [];
   return [
