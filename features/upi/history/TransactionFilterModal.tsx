@@ -24,7 +24,13 @@ export function TransactionFilterModal() {
     apply();
   };
   return (
-    <Drawer isVisible={showFilterModal} closeModal={close} propagateSwipe label="Filter transactions">
+    <Drawer
+      isVisible={showFilterModal}
+      closeModal={close}
+      onBack={() => {}}
+      propagateSwipe
+      label="Filter transactions"
+    >
       <DrawerMarker />
       <SheetScroll besides={80}>
         <View style={styles.groups}>
