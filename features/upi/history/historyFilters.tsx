@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { formatDate } from '../../../core/helpers/dates';
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import { Icon } from '../../../ui/icons/Icon';
 import { drawNetworkLogo } from '../../card/details/networkLogo';
 import { Payment } from '../../store/Payment';
+import { UpiLogo } from '../home/UpiLogo';
 
 /** The kinds of accounts that the UPI history knows. */
 export const AccountTypeEnum = keysAsValues(
@@ -28,7 +28,7 @@ export interface FilterOption {
 
 export const accountTypeOptions: readonly FilterOption[] = [
   { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },
-  { title: 'Lite', value: [LITE], icon: <Icon name="credit-card" size={16} /> },
+  { title: 'Lite', value: [LITE], icon: <UpiLogo height={12} /> },
   { title: 'Savings', value: [SAVINGS] },
   { title: 'Credit Line', value: [CREDITLINE] },
   { title: 'Others', value: [CURRENT, SOD, UOD] },
