@@ -42,23 +42,29 @@ export const UpiHistoryTab = memo(function UpiHistoryTab({ transaction }: { tran
       <View style={styles.logo}>
         <Logo {...logo} />
       </View>
-      <View style={styles.texts}>
-        <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1}>
-          {name}
-        </VynText>
-        <VynText size="xxs" fontStyle="semiBold" color="inactive" textAlign="left" numberOfLines={1}>
-          {time}
-        </VynText>
-      </View>
-      <View style={styles.end}>
-        <View style={styles.amount}>
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <VynText
+            fontStyle="semiBold"
+            textAlign="left"
+            numberOfLines={1}
+            adjustsFontSizeToFit={false}
+            style={styles.fill}
+          >
+            {name}
+          </VynText>
           {amount.prefix && <Icon name={amount.prefix} size={12} color={amount.color} />}
           <MoneyComp amount={amount.money} size="xs" textColor={amount.color} />
           <Icon name="chevron-right" size={14} color={THEME.text_gray} />
         </View>
-        <VynText size="xxs" fontStyle="semiBold" textAlign="right" color={status.color}>
-          {status.text}
-        </VynText>
+        <View style={styles.line}>
+          <VynText size="xxs" fontStyle="semiBold" color="inactive" textAlign="left" style={styles.fill}>
+            {time}
+          </VynText>
+          <VynText size="xxs" fontStyle="semiBold" color={status.color}>
+            {status.text}
+          </VynText>
+        </View>
       </View>
     </Touchable>
   );
@@ -82,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
-  end: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xs },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  lines: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  fill: { flex: 1 },
 });

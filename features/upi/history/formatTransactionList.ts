@@ -28,6 +28,13 @@ function getTransactionListLogo(transaction: Transaction, name: string): RowLogo
   return { type: 'text', value: [...name][0] ?? '' };
 }
 
+/** An older year is named, or the day would read as one of this year. */
+function getTransactionListTime(date: string): string {
+  const day = new Date(date);
+  const year = day.getFullYear() === new Date().getFullYear() ? '' : ' YYYY';
+  return getFormattedDate({ date: day, format: `DD MMM${year}, hh:mm A` });
+}
+
 function rowOf(listed: Transaction): TransactionRow {
   const transaction = { ...listed, type: getTransactionType(listed) };
   const { name, amount } = getTitleBar(transaction);
@@ -35,7 +42,7 @@ function rowOf(listed: Transaction): TransactionRow {
   return {
     id: textAt('gatewayReferenceId', listed) ?? '',
     name,
-    time: date ? getFormattedDate({ date, format: 'DD MMM, hh:mm A' }) : '',
+    time: date ? getTransactionListTime(date) : '',
     logo: getTransactionListLogo(listed, name),
     amount,
     status: getStatusPillData(transaction),
