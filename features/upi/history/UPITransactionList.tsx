@@ -75,12 +75,20 @@ const NotRead = () => (
   </>
 );
 
+function pull(): void {
+  // Whoever uses UPI only has no home that would notice.
+  if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
+}
+
+/** After a page that failed the customer asks for it, not the list by itself. */
+function readOn(): void {
+  const { isCutShort, getTransactionList } = useTransactionList.getState();
+  if (!isCutShort) getTransactionList();
+}
+
 function Transactions() {
-  const { transactionList, refreshing, getTransactionList, getFreshTransactionList } = useTransactionList();
-  const pull = () => {
-    // Whoever uses UPI only has no home that would notice.
-    if (GLOBAL_DATA.skipToUpi !== 'APPROVED') getFreshTransactionList();
-  };
+  const transactionList = useTransactionList((state) => state.transactionList);
+  const refreshing = useTransactionList((state) => state.refreshing);
   return (
     <VynList<TransactionRow>
       rowHeight={ROW_HEIGHT}
@@ -91,14 +99,30 @@ function Transactions() {
       refreshing={refreshing}
       onRefresh={pull}
       onEndReachedThreshold={0.15}
-      onEndReached={getTransactionList}
+      onEndReached={readOn}
       ListEmptyComponent={
         <ListError header="No transactions found!" description="You do not have any transaction!" />
       }
-      ListFooterComponent={<FooterLoader refreshing={refreshing} msg="Fetching new transaction" />}
+      ListFooterComponent={<Foot />}
       style={styles.list}
       contentContainerStyle={styles.rows}
     />
+  );
+}
+
+function Foot() {
+  const { refreshing, isCutShort, getTransactionList } = useTransactionList();
+  if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transaction" />;
+  return (
+    <View style={styles.foot}>
+      <VynText color={THEME.text_body_main}>We couldn’t read your older transactions</VynText>
+      <VynButton
+        text="Try again"
+        type={VynButtonTypes.SECONDARY_ACTIVE}
+        width={VynButtonWidthSize.MEDIUM}
+        onPress={getTransactionList}
+      />
+    </View>
   );
 }
 
@@ -113,4 +137,5 @@ const styles = StyleSheet.create({
   },
   list: { flex: 1, width: SCREEN_WIDTH },
   rows: { alignItems: 'center' },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
 });

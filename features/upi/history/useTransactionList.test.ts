@@ -5,16 +5,18 @@ import { useTransactionList } from './useTransactionList';
 const store = () => useTransactionList.getState();
 beforeEach(() => signInAs('asha'));
 
+/** Has more payments than a page holds. */
+const signInWithMany = () => signInAs('rajat');
+
 test('page after page until the last, each row once', async () => {
-  for (let page = 0; page < 4; page++) await store().getTransactionList();
+  await signInWithMany();
+  for (let page = 0; page < 25; page++) await store().getTransactionList();
   const { transactionList, shouldFetch } = store();
-  expect(new Set(transactionList.map(({ id }) => id)).size).toBe(60);
+  expect(new Set(transactionList.map(({ id }) => id)).size).toBe(2000);
   expect(shouldFetch).toBe(false);
-  expect(requests('getTransactionListPayload').map(({ body }) => body)).toMatchObject([
-    { offset: '0' },
-    { offset: '25' },
-    { offset: '50' },
-  ]);
+  expect(requests('getTransactionListPayload').map(({ body }) => body)).toMatchObject(
+    Array.from({ length: 21 }, (_, page) => ({ offset: String(page * 100) })),
+  );
   expect(
     transactionList.slice(0, 4).map(({ name, status, logo }) => [name, status.text, logo.value]),
   ).toEqual([
@@ -45,25 +47,29 @@ test('a filter narrows the list down, and a page for the one before it is droppe
 });
 
 test('a filter that was chosen but not applied changes no page of the list', async () => {
+  await signInWithMany();
   await store().getTransactionList();
   store().changeState({ transactionFilter: { MONTH: null, STATUS: ['FAILURE'], ACCOUNT_TYPE: null } });
   await store().getTransactionList();
-  expect(store().transactionList).toHaveLength(50);
+  expect(store().transactionList).toHaveLength(200);
   await store().getFreshTransactionList();
   expect(requests('getTransactionListPayload').map(({ body }) => body)).toMatchObject([
     { offset: '0' },
-    { offset: '25' },
+    { offset: '100' },
     { offset: '0', statuses: ['FAILURE'] },
   ]);
 });
 
-test('what couldn’t be read is no empty history, and a later page that fails takes nothing away', async () => {
+test('what couldn’t be read is no empty history, and a later page that fails is told below the others', async () => {
+  await signInWithMany();
   answerNext({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();
   expect(store().uiState).toBe('ERROR');
   await store().getTransactionList();
   answerNext({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();
-  expect(store()).toMatchObject({ uiState: 'CONTENT', shouldFetch: true, refreshing: false });
-  expect(store().transactionList).toHaveLength(25);
+  expect(store()).toMatchObject({ uiState: 'CONTENT', isCutShort: true, refreshing: false });
+  await store().getTransactionList();
+  expect(store().isCutShort).toBe(false);
+  expect(store().transactionList).toHaveLength(200);
 });

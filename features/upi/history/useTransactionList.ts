@@ -18,6 +18,8 @@ interface TransactionListData {
   refreshing: boolean;
   /** There are more. */
   shouldFetch: boolean;
+  /** The next page couldn't be read: what is shown isn't all there is. */
+  isCutShort: boolean;
   showFilterModal: boolean;
   /** How many the provider has listed. */
   offset: number;
@@ -34,13 +36,15 @@ interface TransactionListStore extends TransactionListData {
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-const PAGE = 25;
+/** Whoever scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
+const PAGE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {
   transactionList: [],
   uiState: 'DEFAULT',
   refreshing: false,
   shouldFetch: true,
+  isCutShort: false,
   offset: 0,
 } as const satisfies Partial<TransactionListData>;
 
@@ -76,7 +80,7 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
       const isFirst = offset === 0;
       // What is chosen later counts once it is applied.
       if (isFirst) own.filter = transactionFilter;
-      set({ refreshing: true, ...(isFirst && { uiState: 'LOADING' }) });
+      set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });
       try {
         const page = await askForPage(bodyFor(own.filter, offset));
         if (own !== list) return;
@@ -88,8 +92,8 @@ export const useTransactionList = createStore<TransactionListStore>((set, get) =
           offset: offset + page.length,
         });
       } catch {
-        // What is shown stays; the end of the list asks again.
-        if (own === list) set({ refreshing: false, ...(isFirst && { uiState: 'ERROR' }) });
+        if (own === list)
+          set({ refreshing: false, ...(isFirst ? { uiState: 'ERROR' } : { isCutShort: true }) });
       }
     },
 
