@@ -52,6 +52,21 @@ test('whoever is held by a page gets out by its control and by the back key', ()
   expect(told).toEqual(['closed', 'closed']);
 });
 
+test('a page that leads back by itself can be left while it doesn’t come', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const { told, pressBack } = open({ closes: 'whenFailed' });
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  pressBack();
+  expect(told).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  pressBack();
+  expect(told).toEqual(['closed']);
+  visit('https://bank.example/call');
+  act(() => mockView.onLoadEnd?.({} as never));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a page that leads back by itself is left only when it can’t be had', () => {
   const { told, pressBack } = open({ closes: 'whenFailed', page: { html: '<form>' } });
   expect(mockView.source).toEqual({ html: '<form>', baseUrl: 'about:blank' });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -29,9 +29,12 @@ interface WebSessionProps<End> {
   onError?: (reason: string) => void;
   /** The close control and the back key. */
   onClose: () => void;
-  /** "whenFailed": whose pages lead people back by themselves may only be left when one can't be had. */
+  /** "whenFailed": whose pages lead people back by themselves may only be left when one can't be had, or won't come. */
   closes?: 'always' | 'whenFailed';
 }
+
+/** Milliseconds that people are held by a page that has neither come nor failed. */
+const PATIENCE = 30_000;
 
 /**
  * Pages of a bank or of the state that lead people through something and then back to the app. A screen shows it in
@@ -51,6 +54,11 @@ export function WebSession<End>({
   closes = 'always',
 }: WebSessionProps<End>) {
   const [state, setState] = useState<'loading' | 'loaded' | 'refused' | 'failed'>('loading');
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const waiting = setTimeout(() => setIsSlow(true), PATIENCE);
+    return () => clearTimeout(waiting);
+  }, []);
   const isOver = useRef(false);
   const address = useRef('');
   const { bottom } = useInsets();
@@ -72,7 +80,8 @@ export function WebSession<End>({
     // A page that the app has built only leads to the first that people see.
     if (!address.current.startsWith('about:')) setState((now) => (now === 'loading' ? 'loaded' : now));
   };
-  const canClose = closes === 'always' || state === 'refused' || state === 'failed';
+  const hasPage = state === 'loaded' || (state === 'loading' && !isSlow);
+  const canClose = closes === 'always' || !hasPage;
   const close = () => {
     if (canClose) onClose();
     return true;
