@@ -43,6 +43,7 @@ test.each([
   'RePaymentStatus',
   'BillingDetails',
   'FinalizedAddress',
+  'StartVideoKyc',
   'tokenUpdate',
   'WebRedirection',
 ])('no link opens %s', (route) => {

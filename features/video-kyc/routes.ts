@@ -40,27 +40,27 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
+/** Steps to the card, with nothing behind them: a card holder whom a link led there would not get away. */
 export const videoKycRoutes = {
-  // Nobody gets away from the pages on which the application ends.
   CifFailedScreen: noLink(() => import('./ends/CifFailedScreen')),
   KycFailed: noLink(() => import('./ends/KYCFailed')),
-  StartVideoKyc: () => import('./start/StartVideoKyc'),
-  AppointmentMissed: () => import('./start/AppointmentMissed'),
-  CallDropped: () => import('./start/CallDropped'),
-  CallInProgress: () => import('./start/CallInProgress'),
+  StartVideoKyc: noLink(() => import('./start/StartVideoKyc')),
+  AppointmentMissed: noLink(() => import('./start/AppointmentMissed')),
+  CallDropped: noLink(() => import('./start/CallDropped')),
+  CallInProgress: noLink(() => import('./start/CallInProgress')),
   CallWaiting: noLink(() => import('./call/CallWaiting')),
-  CallSchedule: () => import('./booking/CallSchedule'),
-  AppointmentBooked: () => import('./booking/AppointmentBooked'),
-  OutsideWorkingHours: () => import('./start/OutsideWorkingHours'),
-  PkycDocumentSelection: () => import('./visit/papers/PkycDocumentSelection'),
-  StartPkyc: () => import('./visit/StartPkyc'),
+  CallSchedule: noLink(() => import('./booking/CallSchedule')),
+  AppointmentBooked: noLink(() => import('./booking/AppointmentBooked')),
+  OutsideWorkingHours: noLink(() => import('./start/OutsideWorkingHours')),
+  PkycDocumentSelection: noLink(() => import('./visit/papers/PkycDocumentSelection')),
+  StartPkyc: noLink(() => import('./visit/StartPkyc')),
   PkycConfirmLocation: noLink(() => import('./visit/place/PkycConfirmLocation')),
-  PkycAppointmentSummary: () => import('./visit/PkycAppointmentSummary'),
-  PkycChooseSlot: () => import('./visit/time/PkycChooseSlot'),
+  PkycAppointmentSummary: noLink(() => import('./visit/PkycAppointmentSummary')),
+  PkycChooseSlot: noLink(() => import('./visit/time/PkycChooseSlot')),
   PkycLocationConfirm: noLink(() => import('./visit/place/PkycLocationConfirm')),
-  TrackPKYC: () => import('./visit/tracker/TrackPKYC'),
-  TrackPKYCDetails: () => import('./visit/tracker/TrackPKYCDetails'),
+  TrackPKYC: noLink(() => import('./visit/tracker/TrackPKYC')),
+  TrackPKYCDetails: noLink(() => import('./visit/tracker/TrackPKYCDetails')),
   kycSoftRejected: noLink(() => import('./ends/kycSoftRejected')),
   PkycAddLocation: noLink(() => import('./visit/place/PkycAddLocation')),
-  PkycPermanetAddressDocument: () => import('./visit/papers/PkycPermanetAddressDocument'),
+  PkycPermanetAddressDocument: noLink(() => import('./visit/papers/PkycPermanetAddressDocument')),
 } satisfies AreaRoutes;

@@ -61,7 +61,8 @@ const SLOT_TIME = 15;
 
 export function appointmentOf({ startsIn, booking }: Kyc) {
   if (booking) return { ...booking, slotTime: SLOT_TIME };
-  const start = new Date(Date.now() + (startsIn ?? 0) * 60_000);
+  if (startsIn === null) return null;
+  const start = new Date(Date.now() + startsIn * 60_000);
   return {
     appointmentDate: `${start.getFullYear()}-${two(start.getMonth() + 1)}-${two(start.getDate())}`,
     appointmentTime: `${two(start.getHours())}:${two(start.getMinutes())}`,
