@@ -45,7 +45,7 @@ export default function SecuredOfferJourneyToBank() {
   };
   const askPermissions = async () => {
     try {
-      const refusal = await askForCall();
+      const refusal = await askForCall(['blocked', 'denied', 'unavailable']);
       setModalType(refusal);
       if (!refusal) await handleCompleteApplication();
     } catch {

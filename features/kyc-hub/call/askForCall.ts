@@ -7,12 +7,12 @@ const needed: PermissionName[] = ['MICROPHONE', 'CAMERA', 'LOCATION'];
 /** Why it can't have that. "blocked": only the phone's settings help. */
 export type Refusal = 'denied' | 'blocked' | 'unavailable';
 
-/** Asks for all of it at once; null when it was given. */
-export async function askForCall(): Promise<Refusal | null> {
+/** Asks for all of it at once; null when it was given, else the first of `order` that applies. */
+export async function askForCall(
+  order: readonly Refusal[] = ['denied', 'blocked', 'unavailable'],
+): Promise<Refusal | null> {
   const answers = Object.values(await permissions.requestMany(needed));
-  const has = (answer: Refusal) => answers.includes(answer);
+  const refusal = order.find((each) => answers.includes(each)) ?? null;
   // An iPhone asks only once.
-  if (has('blocked') || (os.name === 'ios' && has('denied'))) return 'blocked';
-  if (has('denied')) return 'denied';
-  return has('unavailable') ? 'unavailable' : null;
+  return refusal === 'denied' && os.name === 'ios' ? 'blocked' : refusal;
 }

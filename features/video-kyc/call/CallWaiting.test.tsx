@@ -109,6 +109,16 @@ test('the call’s page may time out, and then lead back', async () => {
   await screen.findByText('StartVideoKyc');
 });
 
+test('what the phone still asks for comes before its settings', async () => {
+  phone.permissions.CAMERA = 'blocked';
+  phone.permissionAnswer = 'denied';
+  await open();
+  await pass(2);
+  phone.permissionAnswer = 'granted';
+  await press('Grant Permission');
+  await screen.findByRole('button', { name: 'Settings' });
+});
+
 test('a device without a camera can’t hold the call, and says so', async () => {
   phone.permissions.CAMERA = 'unavailable';
   await open();
