@@ -5,8 +5,6 @@ type BankSwitch = Readonly<Record<string, boolean | undefined>>;
 
 interface HandOff {
   status: string | null;
-  selectedSlot: string | null;
-  selectedDate: string | null;
   /** The next booking moves a call that was booked before. */
   isReschedule: boolean;
   /** Null while nobody knows. */
@@ -17,8 +15,6 @@ interface HandOff {
 export const VKYC_CONFIG = {
   data: createRecord<HandOff>(() => ({
     status: null,
-    selectedSlot: null,
-    selectedDate: null,
     isReschedule: false,
     isHoliday: null,
   })),
@@ -58,11 +54,8 @@ export const VKYC_CONFIG = {
   } as const,
 
   config: {
-    RETRY_ATTEMPTS: 2,
-    RETRY_SCHEDULE_ATTEMPTS: 2,
     VIDEO_TIMEOUT: 250,
     RETRY_AVAILABLE_ATTEMPTS: 2,
-    AADHAAR_SCREEN_DELAY: 3000,
     REDIRECT_DELAY: 3000,
     AGENT_DELAY: 2000,
     LOCAL_NOTIFICATION_TIME: 2,
