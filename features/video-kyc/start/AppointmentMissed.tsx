@@ -23,18 +23,27 @@ export default function AppointmentMissed() {
     <EndPage
       picture={<KycPicture subject="call" mark="clock" />}
       title="Video KYC Appointment Missed"
-      paragraphs={[
-        'No worries, we can try to find an agent instantly',
-        ...(isSwitchedOn('isRescheduleAvilable') ? ['or', 'You can reschedule it for later'] : []),
-      ]}
+      paragraphs={['No worries, we can try to find an agent instantly']}
       link={
-        <View style={styles.note}>
-          <Icon name="credit-card" color={THEME.waitlist_blue} />
-          <VynText textAlign="left" style={styles.text}>
-            Keep your original <Strong>PAN Card</Strong>, <Strong>Paper</Strong> & <Strong>Pen</Strong> ready
-            before getting on the call.
-          </VynText>
-        </View>
+        <>
+          {isSwitchedOn('isRescheduleAvilable') && (
+            <>
+              <VynText size="r" fontStyle="bold">
+                or
+              </VynText>
+              <VynText size="s" color={THEME.text_body_main}>
+                You can reschedule it for later
+              </VynText>
+            </>
+          )}
+          <View style={styles.note}>
+            <Icon name="credit-card" color={THEME.waitlist_blue} />
+            <VynText textAlign="left" style={styles.text}>
+              Keep your original <Strong>PAN Card</Strong>, <Strong>Paper</Strong> & <Strong>Pen</Strong>{' '}
+              ready before getting on the call.
+            </VynText>
+          </View>
+        </>
       }
     >
       <CallButtons onStart={() => checkforTime(navigation, timeSlot, true)} />

@@ -104,7 +104,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     const shown = shownHere[code];
     if (!shown) {
       const openPage = pages[code] ?? (() => navigation.navigate('ErrorScreen'));
-      openPage(navigation, { code, timeSlot, statusDesc: textAt('statusDesc', answer) });
+      const statusDesc = textAt('statusDesc', answer) ?? textAt('rejectReason', answer);
+      openPage(navigation, { code, timeSlot, statusDesc });
       return;
     }
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
