@@ -10,6 +10,7 @@ import { Screen } from '../../../ui/Screen';
 import { EndPage } from '../../decision/ends/EndPage';
 import { bookedCallOf } from '../../kyc-hub/bookedCall';
 import { KycAPI } from '../../kyc-hub/KycAPI';
+import type { Appointment } from '../../kyc-hub/KycApiServices';
 import type { BookedCall } from '../../kyc-hub/KycData';
 import { KycPicture } from '../../kyc-hub/KycPicture';
 import { logCallPage } from '../start/logCallPage';
@@ -22,20 +23,25 @@ export default function AppointmentBooked() {
   const navigation = useNavigation();
   const timeSlot = useParams(pageName)?.timeSlot;
   const [call, setCall] = useState<BookedCall | 'loading' | 'unknown'>('loading');
+  const lastRead = useRef<Appointment>(undefined);
   const visit = useRef(0);
 
   async function getAppointmentStatus(): Promise<void> {
     const asked = ++visit.current;
     try {
       const appointment = await KycAPI.getAppointmentBooked();
-      if (asked === visit.current) handleAppointment(bookedCallOf(appointment));
+      if (asked === visit.current) handleAppointment(appointment);
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      setCall((known) => (known === 'loading' ? 'unknown' : known));
+      // The call that was read before may have begun by now.
+      if (lastRead.current) handleAppointment(lastRead.current);
+      else setCall('unknown');
     }
   }
-  function handleAppointment(booked: BookedCall): void {
+  function handleAppointment(appointment: Appointment): void {
+    const booked = bookedCallOf(appointment);
+    lastRead.current = appointment;
     if (booked.status === 'after')
       navigation.navigate('AppointmentMissed', timeSlot ? { timeSlot } : undefined);
     else setCall(booked);
@@ -57,17 +63,15 @@ export default function AppointmentBooked() {
     return (
       <EndPage
         picture={<KycPicture subject="call" mark="clock" />}
-        title="Your call is booked"
+        title="Your video call"
         paragraphs={['We could not read when it is. Please check your connection.']}
       >
         <VynButton
           text="Try again"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          onPress={() => {
-            setCall('loading');
-            getAppointmentStatus();
-          }}
+          // Perhaps there is no booking any more, or there never was one.
+          onPress={() => navigation.navigate('StartVideoKyc')}
         />
       </EndPage>
     );

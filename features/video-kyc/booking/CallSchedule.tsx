@@ -44,8 +44,18 @@ export default function CallSchedule() {
           Select Time
         </VynText>
         <View style={styles.times}>
-          {!timeSlots && <Placeholders />}
-          {timeSlots && selectedSlot && (
+          {timeSlots === 'loading' && <Placeholders />}
+          {timeSlots === 'unknown' && (
+            <>
+              <VynText color={THEME.text_body_main}>The times could not be loaded.</VynText>
+              <UnderlineButton
+                text="Try again"
+                color="primary"
+                onPress={() => schedule.chooseDate(selectedDate)}
+              />
+            </>
+          )}
+          {Array.isArray(timeSlots) && selectedSlot && (
             <TimeSelectorList
               key={selectedDate}
               timeSlots={timeSlots}
@@ -53,17 +63,10 @@ export default function CallSchedule() {
               onSelect={schedule.setSelectedSlot}
             />
           )}
-          {timeSlots && !selectedSlot && (
-            <>
-              <VynText fontStyle="bold" color={THEME.text_gray}>
-                No slots available
-              </VynText>
-              <UnderlineButton
-                text="Call now instead"
-                color="primary"
-                onPress={() => navigation.navigate('StartVideoKyc')}
-              />
-            </>
+          {Array.isArray(timeSlots) && !selectedSlot && (
+            <VynText fontStyle="bold" color={THEME.text_gray}>
+              No slots available
+            </VynText>
           )}
         </View>
         <InfoNoteContainer text="You can come back in the App at your scheduled time to complete Video KYC" />
@@ -75,6 +78,7 @@ export default function CallSchedule() {
           width={VynButtonWidthSize.LARGE}
           onPress={() => setIsModalVisible(true)}
         />
+        <UnderlineButton text="Not now" color="primary" onPress={navigation.goBack} />
       </View>
       <AppointmentConfirmed
         isVisible={isModalVisible}
@@ -101,5 +105,5 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   times: { height: ROW * 3, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
-  foot: { paddingVertical: DIMENSIONS.SPACING.r },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -12,7 +12,7 @@ interface DateSelectorListProps {
 
 /** Some three of them show at a time. */
 const GAP = 10;
-const CELL = Math.round((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
+const CELL = Math.floor((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
 
 /** The days on which agents take bookings. */
 export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelectorListProps) => (
@@ -36,7 +36,7 @@ export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelector
           onPress={() => onSelect(date)}
           style={[styles.cell, isSelected && styles.selected]}
         >
-          <VynText fontStyle="semiBold" color={isSelected ? 'white' : 'black'}>
+          <VynText size="xxs" fontStyle="semiBold" color={isSelected ? 'white' : 'black'}>
             {getFormattedDate({ date })}
           </VynText>
         </Touchable>

@@ -62,16 +62,21 @@ describe('a booking', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('whose answer is lost is looked up, and not made twice', async () => {
-    await signInAs('tabassum');
+  test.each([
+    ['', { isLost: true }],
+    ['Your call wasn’t booked. You can try again.', { status: 0 }],
+  ])('without an answer is looked up, and then says: %s', async (text, answer) => {
+    await signInAs('kedar');
     openPage(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
     await press('Continue');
-    answerNext({ key: 'bookVkyc', isLost: true });
+    answerNext({ key: 'bookVkyc', ...answer });
     await press('Confirm');
-    await waitFor(() => expect(requests('vkycAppointmentStatus')).toHaveLength(1));
     await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
-    expect(show).not.toHaveBeenCalledWith('Error in Service', 'long');
+    expect(requests('vkycAppointmentStatus')).toHaveLength(1);
+    expect(show.mock.calls.flat().filter((word) => String(word).includes('booked'))).toEqual(
+      text ? [text] : [],
+    );
   });
 
   test('can’t be made on a day without times, and the day can be asked for again', async () => {
@@ -83,7 +88,8 @@ describe('a booking', () => {
     answerNext({ key: 'availableSlots', status: 500 });
     await choose('08 Mar 2026');
     await told('Something went wrong! Please try again later.');
-    await choose('08 Mar 2026');
+    expect(screen.queryByText('No slots available')).toBeNull();
+    await press('Try again');
     await screen.findByRole('radio', { name: '09:00 - 09:15 AM' });
   });
 
@@ -130,13 +136,28 @@ describe('the booked call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('an answer that can’t be read can be asked for again', async () => {
+  test('begins also without a connection', async () => {
     await signInAs('kedar');
-    answerNext({ key: 'vkycAppointmentStatus', status: 0 });
+    isAt('12:10');
     openPage(AppointmentBooked, undefined, others);
+    await screen.findByText(/^10:\d\d$/);
+    answerNext({ key: 'vkycAppointmentStatus', status: 0 });
+    await act(() => jest.advanceTimersByTimeAsync(611_000));
+    await screen.findByRole('button', { name: 'Start Video Call' });
+  });
+
+  test('can be put into the phone’s calendar', async () => {
+    await signInAs('kedar');
     isAt('15:00');
-    await press('Try again');
+    openPage(AppointmentBooked, undefined, others);
     await press('Add to calendar');
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
+  });
+
+  test('that nobody knows of leads back to where the call stands', async () => {
+    await signInAs('faiz');
+    openPage(AppointmentBooked, undefined, others);
+    await press('Try again');
+    await screen.findByText('StartVideoKyc');
   });
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { parseDate } from '../../../core/helpers/dates';
+import { getFormattedMoment, parseDate } from '../../../core/helpers/dates';
 import { listAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -35,6 +35,11 @@ const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slo
     body: { appointmentDate, appointmentTime: selection, slotId },
   }).sendRequest();
 
+async function isBookedFor(appointmentDate: string, { selection }: Slot): Promise<boolean> {
+  const booked = getFormattedMoment(await KycAPI.getAppointmentBooked());
+  return booked.getTime() === getFormattedMoment({ appointmentDate, appointmentTime: selection }).getTime();
+}
+
 function tell(error: unknown, funcName: string): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in ${funcName} in CallSchedule, ${error}`);
@@ -46,8 +51,8 @@ function tell(error: unknown, funcName: string): void {
 export function useCallSchedule(navigation: ScreenNavigation) {
   const [availableDates, setAvailableDates] = useState<string[]>([]);
   const [selectedDate, setSelectedDate] = useState('');
-  /** Of that day; null while they are on their way. */
-  const [timeSlots, setTimeSlots] = useState<Slot[] | null>(null);
+  /** Of that day. */
+  const [timeSlots, setTimeSlots] = useState<Slot[] | 'loading' | 'unknown'>('loading');
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
   const [isConfirmLoading, setIsConfirmLoading] = useState(false);
   const asked = useRef('');
@@ -55,18 +60,20 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   async function chooseDate(date: string): Promise<void> {
     asked.current = date;
     setSelectedDate(date);
-    setTimeSlots(null);
+    setTimeSlots('loading');
     setSelectedSlot(undefined);
-    let slots: Slot[] = [];
+    // Another day may be chosen meanwhile.
+    const isWanted = () => asked.current === date;
     try {
-      slots = await getTheAvailableTimeSlots(date);
+      const slots = await getTheAvailableTimeSlots(date);
+      if (!isWanted()) return;
+      setTimeSlots(slots);
+      setSelectedSlot(slots[0]);
     } catch (error) {
-      if (asked.current === date) tell(error, 'getTheAvailableTimeSlots');
+      if (!isWanted()) return;
+      tell(error, 'getTheAvailableTimeSlots');
+      setTimeSlots('unknown');
     }
-    // Another day was chosen meanwhile.
-    if (asked.current !== date) return;
-    setTimeSlots(slots);
-    setSelectedSlot(slots[0]);
   }
 
   useEffect(() => {
@@ -101,15 +108,17 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setIsConfirmLoading(true);
     const outcome = await makeChange(
       () => scheduleAppointment(selectedDate, selectedSlot),
-      KycAPI.getAppointmentBooked,
+      () => isBookedFor(selectedDate, selectedSlot),
     );
     setIsConfirmLoading(false);
-    const holds = outcome.is === 'unknown' ? outcome.holds : undefined;
-    const isBooked =
-      outcome.is === 'made' ||
-      (holds?.appointmentDate === selectedDate && holds.appointmentTime === selectedSlot.selection);
-    if (!isBooked)
-      tell(outcome.is === 'refused' ? outcome.error : new Error('Not booked'), 'scheduleAppointment');
+    if (outcome.is === 'refused') tell(outcome.error, 'scheduleAppointment');
+    else if (outcome.is === 'unknown' && !outcome.holds)
+      toast.show(
+        outcome.holds === false
+          ? 'Your call wasn’t booked. You can try again.'
+          : 'We couldn’t check whether your call is booked. Please confirm it once more.',
+        'long',
+      );
     else if (navigation.isFocused()) navigation.navigate('StatusScreen');
   }
 
