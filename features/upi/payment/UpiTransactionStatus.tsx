@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -56,7 +56,7 @@ export default function UpiTransactionStatus() {
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
     >
-      <View style={styles.page} onTouchStart={stay}>
+      <ScrollView contentContainerStyle={styles.page} onTouchStart={stay}>
         <LottieIcon tranData={data} />
         {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
         {payingTo ? <VynText size="m" style={styles.note}>{`To ${payingTo}`}</VynText> : null}
@@ -81,7 +81,7 @@ export default function UpiTransactionStatus() {
           </View>
         )}
         {status === 'SUCCESS' && <LiteNotification tranData={data} />}
-      </View>
+      </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.foot}>
         {onward?.again && (
           <VynButton
@@ -103,7 +103,7 @@ export default function UpiTransactionStatus() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
   note: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
     ...CARD,
@@ -114,5 +114,10 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
   value: { flex: 1 },
-  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
+  foot: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingTop: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
 });
