@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -11,6 +12,8 @@ import { useBlockOrSpam } from './useBlockOrSpam';
 export function BlockConfirmationModal() {
   const question = useBlockOrSpam();
   const { isLoading, toggleModal, blockVpa } = question;
+  // Left open it would ask over the next list.
+  useFocusEffect(() => () => toggleModal());
   const isVisible = question.uiState !== 'DEFAULT';
   const shown = useLast(isVisible ? question : null);
   const close = () => !isLoading && toggleModal();

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
@@ -8,14 +9,22 @@ import { ErrorModal } from '../paymentPage/ErrorModal';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 import { useUpiPayment } from '../useUpiPayment';
 
+/** A payment that is on its way stays what it is. */
+function close(): void {
+  const { upiCollectModalState, isPaying, resetState } = useUpiPayment.getState();
+  if (upiCollectModalState !== 'DEFAULT' && !isPaying) resetState();
+}
+
 /** Pays a request for money over the list of them. It stays until the payment has ended. */
 export function CollectRequestModal() {
-  const { upiCollectModalState, isPaying, resetState } = useUpiPayment();
+  const { upiCollectModalState, isPaying } = useUpiPayment();
+  // Left open it would stand over the next list.
+  useFocusEffect(() => close);
   return (
     <>
       <Drawer
         isVisible={upiCollectModalState !== 'DEFAULT'}
-        closeModal={() => !isPaying && resetState()}
+        closeModal={close}
         isSwipeable={!isPaying}
         propagateSwipe
         label="Pay the request"
