@@ -9,9 +9,9 @@ import { VynText } from '../../../ui/VynText';
 import { hasLeftSdk } from '../bridge/runOnSdk';
 import type { PendingRequest } from '../bridge/upiRunners';
 import { payAndGetStatus } from '../payment/payAndGetStatus';
-import { isTrue, sdkEnums } from '../sdk/sdkMessages';
-import { useUpiManagement } from '../useUpiManagement';
+import { isTrue } from '../sdk/sdkMessages';
 import { type Answer, RequestCard } from './RequestCard';
+import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
@@ -25,15 +25,10 @@ export function CollectMandateCard({ request }: { request: PendingRequest }) {
     EventLogger.actionEvent({ pageName: 'UPICollectRequests', action: 'UPI_Collect_AutoPay', amount, vpa });
     setAnswering(answer);
     try {
-      const { status, reason, gatewayResponseCode } = await payAndGetStatus({
+      const result = await payAndGetStatus({
         paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${answer}_MANDATE` },
       });
-      const isAnswered = status === 'SUCCESS' || gatewayResponseCode === sdkEnums.NPCI_RESPONSE_CODE.DECLINE;
-      if (!isAnswered) toast.show(reason ?? FAILED, 'long');
-      else
-        await useUpiManagement
-          .getState()
-          .getPendingTransactionList('Update', { updateId: request.gatewayMandateId });
+      await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED });
     } catch (error) {
       if (!hasLeftSdk(error) && !isSessionExpired(error)) toast.show(FAILED, 'long');
     } finally {

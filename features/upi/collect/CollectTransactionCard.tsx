@@ -8,9 +8,9 @@ import type { PendingRequest } from '../bridge/upiRunners';
 import type { PaymentData } from '../payment/PaymentRequest';
 import { payAndGetStatus } from '../payment/payAndGetStatus';
 import { UPIPayment } from '../payment/UPIPayment';
-import { useUpiManagement } from '../useUpiManagement';
 import { useUpiPayment } from '../useUpiPayment';
 import { type Answer, RequestCard } from './RequestCard';
+import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong!';
 
@@ -32,15 +32,9 @@ export function CollectTransactionCard({ request }: { request: PendingRequest })
     setAnswering('DECLINE');
     try {
       const selectedAccount = await UPIPayment.getAccRefId(request);
-      const { status, reason = FAILED } = await payAndGetStatus({
-        paymentData: dataFor('DECLINE'),
-        selectedAccount,
-      });
-      toast.show(status === 'SUCCESS' ? 'Transaction Declined' : reason, 'long');
-      if (status === 'SUCCESS')
-        await useUpiManagement
-          .getState()
-          .getPendingTransactionList('Update', { updateId: request.gatewayTransactionId });
+      const result = await payAndGetStatus({ paymentData: dataFor('DECLINE'), selectedAccount });
+      if (result.status === 'SUCCESS') toast.show('Transaction Declined', 'long');
+      await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED });
     } catch (error) {
       if (isSessionExpired(error)) return;
       EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });

@@ -6,6 +6,7 @@ import { initUpiSdk } from '../sdk/initUpiSdk';
 import { useUpiManagement } from '../useUpiManagement';
 import { useUpiPayment } from '../useUpiPayment';
 import UPICollectRequests from './UPICollectRequests';
+import { useBlockOrSpam } from './useBlockOrSpam';
 
 jest.mock('../../../core/helpers/sleep', () => ({ sleep: async () => {} }));
 const told = jest.spyOn(toast, 'show');
@@ -45,4 +46,29 @@ test.each([
   if (message) await waitFor(() => expect(told).toHaveBeenCalledWith(message, 'long'));
   else expect(told).not.toHaveBeenCalled();
   if (left) await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
+});
+
+test('of an answer that nobody confirms the list is asked', async () => {
+  await open('TRANSACTION');
+  await screen.findByText('Ravi Kumar');
+  const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
+  answerNext({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
+  personNamed('asha').upi.collects.shift();
+  fireEvent.press(screen.getAllByText('Decline')[0]);
+  await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull());
+  await screen.findByText('Sahyadri Housing Society');
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('hasn’t been confirmed'), 'long');
+});
+
+test('what is asked over the list goes with it', async () => {
+  await open('TRANSACTION');
+  await screen.findByText('Ravi Kumar');
+  fireEvent.press(screen.getAllByLabelText('Block or report')[0]);
+  fireEvent.press(screen.getByText('Block this person'));
+  fireEvent.press(screen.getAllByText('Approve')[0]);
+  expect(useBlockOrSpam.getState().uiState).toBe('CONTENT');
+  expect(useUpiPayment.getState().upiCollectModalState).toBe('CONTENT');
+  screen.unmount();
+  expect(useBlockOrSpam.getState().uiState).toBe('DEFAULT');
+  expect(useUpiPayment.getState().upiCollectModalState).toBe('DEFAULT');
 });
