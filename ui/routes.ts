@@ -12,5 +12,5 @@ declare module '../core/navigation/Routes' {
 /** Both must open when nothing can be loaded any more, so their code comes with the start. */
 export const uiRoutes = {
   ErrorScreen: noLink(async () => ({ default: ErrorScreen })),
-  NoNetwork: async () => ({ default: NoNetwork }),
+  NoNetwork: noLink(async () => ({ default: NoNetwork })),
 } satisfies AreaRoutes;

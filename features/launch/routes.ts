@@ -29,12 +29,13 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
+/** Whoever is signed in would find no way back from most of these: only the app itself leads there. */
 export const launchRoutes = {
-  FirstScreen: () => import('./start/FirstScreen'),
+  FirstScreen: noLink(() => import('./start/FirstScreen')),
   StatusScreen: () => import('./router/StatusScreen'),
-  AppPinLogin: () => import('./signIn/AppPinLogin'),
-  FingerPrintLogin: () => import('./signIn/FingerPrintLogin'),
-  WelcomeScreens: () => import('./welcome/WelcomeScreens'),
+  AppPinLogin: noLink(() => import('./signIn/AppPinLogin')),
+  FingerPrintLogin: noLink(() => import('./signIn/FingerPrintLogin')),
+  WelcomeScreens: noLink(() => import('./welcome/WelcomeScreens')),
   MobileNumber: noLink(() => import('./binding/MobileNumber')),
   SimVcActivated: noLink(() => import('./binding/SimVcActivated')),
   SimVerificationStatus: noLink(() => import('./binding/SimVerificationStatus')),
@@ -47,6 +48,6 @@ export const launchRoutes = {
   DuplicateEmailorPan: noLink(() => import('./setup/DuplicateEmailorPan')),
   PanNumber: noLink(() => import('./setup/PanNumber')),
   MITCConsent: () => import('./setup/MITCConsent'),
-  MobileNumberAppLock: () => import('./setup/MobileNumberAppLock'),
-  ForceUpdateScreen: () => import('./start/ForceUpdateScreen'),
+  MobileNumberAppLock: noLink(() => import('./setup/MobileNumberAppLock')),
+  ForceUpdateScreen: noLink(() => import('./start/ForceUpdateScreen')),
 } satisfies AreaRoutes;
