@@ -5,6 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { Screen } from '../../../ui/Screen';
@@ -75,6 +76,8 @@ export default function ActivateQuorvel() {
   };
 
   const goHome = () => {
+    // A link brings applicants here too, whose home isn't that of a card.
+    if (!GLOBAL_DATA.cardToken) return false;
     navigation.navigate('DashBoardHome');
     return true;
   };

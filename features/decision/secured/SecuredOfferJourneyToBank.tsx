@@ -6,11 +6,13 @@ import { textAt } from '../../../core/helpers/lookups';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -30,6 +32,8 @@ export default function SecuredOfferJourneyToBank() {
   const navigation = useNavigation();
   const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
   const bankCode = useSession((data) => data.bankCode);
+  /** A link brings card holders and other banks' applicants too: they go back to where they were. */
+  const isTheirs = useSession((data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken);
   const [isLoading, setIsLoading] = useState(false);
   const [modalType, setModalType] = useState<Refusal | null>(null);
 
@@ -61,11 +65,19 @@ export default function SecuredOfferJourneyToBank() {
     <Screen
       navigation={navigation}
       hasSafeArea
-      onBackPress={() => true}
+      onBackPress={() => isTheirs}
       barStyle="light-content"
       statusBgColor="#000000"
       screenBgColor="#000000"
     >
+      {!isTheirs && (
+        <BackArrow
+          icon="arrow-back"
+          color={THEME.text_white}
+          onPress={navigation.goBack}
+          style={styles.back}
+        />
+      )}
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <QuorvelFront />
@@ -132,6 +144,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
+  back: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.l, zIndex: 1 },
   card: { width: CARD_WIDTH, height: CARD_WIDTH / CARD_ASPECT_RATIO },
   texts: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   figures: { flexDirection: 'row', alignItems: 'center', width: DIMENSIONS.CONTAINER_WIDTH },

@@ -56,6 +56,17 @@ describe('on the way to the bank', () => {
     expect(requests('fetchVendersUrl')).toEqual([]);
   });
 
+  test.each([
+    ['an applicant of SBM', null, 'SBM', true],
+    ['whoever has a card already', 'ct-1', 'SBM', false],
+    ['another bank’s applicant', null, 'FED', false],
+  ])('a link brings %s here', (_, cardToken, bankCode, isHeld) => {
+    Object.assign(GLOBAL_DATA, { cardToken, bankCode });
+    const { pressBack } = openPage(SecuredOfferJourneyToBank);
+    expect(pressBack()).toBe(isHeld);
+    expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
+  });
+
   test('with all permissions the bank’s pages open; without a token they don’t', async () => {
     const show = jest.spyOn(toast, 'show');
     answerNext({ key: 'fetchVendersUrl', status: 200, body: {} });
