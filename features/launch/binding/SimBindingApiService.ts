@@ -1,4 +1,6 @@
+import { statusOf } from '../../../core/errors/tellFailure';
 import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { sleep } from '../../../core/helpers/sleep';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
@@ -37,6 +39,14 @@ export interface StatusResult {
 export type DeviceDetails = Record<string, string>;
 
 const POLL_DELAY = 5000;
+/** In a row. */
+const MOST_UNANSWERED = 4;
+
+interface StatusQuestion {
+  mobile: string;
+  requestId?: string;
+  deviceInfo: DeviceDetails;
+}
 
 const toAnswer = (data: unknown): BindingAnswer => ({
   existing: flagAt('existing', data),
@@ -72,14 +82,7 @@ export const requestDetails = (body: {
     validator: (data, { status }) => ({ status, answer: toDetails(data) }),
   }).sendRequest();
 
-/**
- * Asks until the attempt is decided; the company ends every one. `onAnswer` hears each answer and says whether
- * anybody still waits.
- */
-export const pollStatus = (
-  body: { mobile: string; requestId?: string; deviceInfo: DeviceDetails },
-  onAnswer: (answer: BindingAnswer) => Promise<boolean>,
-) =>
+const askStatus = (body: StatusQuestion, onAnswer: (answer: BindingAnswer) => Promise<boolean>) =>
   new RetryAbleApiService<StatusResult>(API_URLS.simBindingValidationStatus, {
     method: 'POST',
     isOpen: true,
@@ -95,6 +98,30 @@ export const pollStatus = (
     retryDelay: POLL_DELAY,
     checkCanRetry: async ({ status, screenData }) => (await onAnswer(screenData)) && status === 'PENDING',
   }).sendRequest();
+
+/**
+ * Asks until the attempt is decided; the company ends every one. `onAnswer` hears each answer and says whether
+ * anybody still waits. By then the SMS has gone, and few attempts are allowed: a question without an answer is asked
+ * again.
+ */
+export async function pollStatus(
+  body: StatusQuestion,
+  onAnswer: (answer: BindingAnswer) => Promise<boolean>,
+): Promise<StatusResult> {
+  let unanswered = 0;
+  for (;;) {
+    try {
+      return await askStatus(body, (answer) => {
+        unanswered = 0;
+        return onAnswer(answer);
+      });
+    } catch (error) {
+      unanswered += 1;
+      if (statusOf(error) !== undefined || unanswered === MOST_UNANSWERED) throw error;
+      await sleep(POLL_DELAY);
+    }
+  }
+}
 
 /** The company wants to know when the app was left while the message was on its way. */
 export const reportToggle = (body: { mobile: string; requestId: string }) =>

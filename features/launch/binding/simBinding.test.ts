@@ -149,6 +149,16 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     { error: 'We could not reach Quorvel. Please try again.', polls: 0 },
   ],
   [
+    'a bad line after the SMS has gone',
+    () => answerNext({ key: POLL, status: 0, times: 3 }),
+    { status: 'SUCCESS', polls: 5, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
+  ],
+  [
+    'no line any more',
+    () => answerNext({ key: POLL, status: 0, times: 9 }),
+    { toast: WENT_WRONG, polls: 4, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
+  ],
+  [
     'a poll that fails',
     () => answerNext({ key: POLL, status: 401 }),
     { toast: WENT_WRONG, polls: 1, sent: { subscriptionId: 1 } },
