@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journal } from '../sandbox/journal';
+import { journal, planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, standsOn } from './phone';
 
 /** Goes to the UPI app, which is a page of its own here, and comes back. */
@@ -50,6 +50,20 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Bank Account Verified Successfully');
     await press(page, 'Continue');
+    await standsOn(page, 'QuorvelReady');
+  },
+);
+
+journey(
+  'an account that was proved while the answer got lost isn’t asked for again',
+  'naina',
+  async (page) => {
+    await enterPin(page);
+    await page.getByLabel('UPI ID').fill('naina@bank');
+    await press(page, 'Verify');
+    // A browser asks by itself again when the line breaks.
+    planAnswer({ key: 'startPennyVerification', isLost: true, times: 9 });
+    await press(page, 'Confirm');
     await standsOn(page, 'QuorvelReady');
   },
 );

@@ -21,12 +21,13 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
+import { useStepDone } from '../../application/useStepDone';
 import { NoteSheet } from '../entry/NoteSheet';
 import { PennyApiService } from '../PennyApiService';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
-import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
+import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop } from './pennyDrop';
 import { suggestedUpiIds } from './suggestedUpiIds';
 
 const page = 'PennyDropDetails';
@@ -39,6 +40,7 @@ export default function PennyDropDetails() {
 
 function Entry() {
   const navigation = useNavigation();
+  const finishStep = useStepDone();
   const reversePenny = useReversePenny(useParams(page));
   const [vpa, setVpa] = useState('');
   const [isRejected, setIsRejected] = useState(false);
@@ -91,11 +93,8 @@ function Entry() {
     postHogCapture.tocuhEvent({ action: 'Confirm_upi', pageName: `Page_${page}` });
     setSheet(null);
     return run('pennyVerification', async () => {
-      const drop = await new PennyApiService(API_URLS.startPennyVerification, {
-        method: 'POST',
-        body: { vpa: vpa.trim(), dropPenny: true },
-        validator: pennyDropValidator,
-      }).sendRequest();
+      const drop = await dropPenny(API_URLS.startPennyVerification, { vpa: vpa.trim(), dropPenny: true });
+      if (!drop) return finishStep();
       if (drop.status) {
         logPennyDrop(page, 1, true);
         return setResult(drop);

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { getProductType } from '../../../core/helpers/product';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -13,14 +12,14 @@ import { toast } from '../../../platform/toast';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Screen } from '../../../ui/Screen';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
+import { useStepDone } from '../../application/useStepDone';
 import { AccountForm } from '../entry/AccountForm';
 import { emptyEntry, ifscOf } from '../entry/accountEntry';
 import { NoteSheet } from '../entry/NoteSheet';
-import { PennyApiService } from '../PennyApiService';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
-import { logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop, pennyDropValidator } from './pennyDrop';
+import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop } from './pennyDrop';
 
 const page = 'PennyDropIfsc';
 type Sheet = 'note' | 'name' | 'help';
@@ -32,6 +31,7 @@ export default function PennyDropIfsc() {
 
 function Entry() {
   const navigation = useNavigation();
+  const finishStep = useStepDone();
   const reversePenny = useReversePenny(useParams(page));
   const [entry, setEntry] = useState(emptyEntry);
   const [isLoading, setIsLoading] = useState(false);
@@ -59,12 +59,12 @@ function Entry() {
   const verify = async () => {
     setIsLoading(true);
     try {
-      const drop = await new PennyApiService(API_URLS.pennyDropValidateBankAccount, {
-        method: 'POST',
-        body: { bankAccountNo: entry.accNo, bankIfsc: ifscOf(entry.ifsc) },
-        validator: pennyDropValidator,
-      }).sendRequest();
-      if (!drop.status) toast.show('Please try after sometime', 'long');
+      const drop = await dropPenny(API_URLS.pennyDropValidateBankAccount, {
+        bankAccountNo: entry.accNo,
+        bankIfsc: ifscOf(entry.ifsc),
+      });
+      if (!drop) finishStep();
+      else if (!drop.status) toast.show('Please try after sometime', 'long');
       else if (drop.nameMatched) {
         logPennyDrop(page, '1', true);
         setResult(drop);
@@ -86,8 +86,7 @@ function Entry() {
       logPennyDrop(page, '2', false);
       return setResult('failed');
     }
-    tellFailure(error, {}, status === undefined ? 'Error in service' : 'Please try after sometime', 'long');
-    if (status === undefined) sendErrorToFirebase(`Error in pennyValidateBankAccount in ${page} ${error}`);
+    tellFailure(error, {}, 'Please try after sometime', 'long');
   };
 
   const leave = () => {

@@ -1,7 +1,12 @@
 import { needed } from '../../../core/errors/basicValidators';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { showToast } from '../../../core/logging/showToast';
+import { isRefusal, OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
+import { PennyApiService } from '../PennyApiService';
 
 /** What became of the rupee that the bank sent. */
 export interface PennyDrop {
@@ -11,13 +16,35 @@ export interface PennyDrop {
   transactionDateTime?: string;
 }
 
-export function pennyDropValidator(answer: unknown): PennyDrop {
+function pennyDropValidator(answer: unknown): PennyDrop {
   return {
     status: needed(flagAt('status', answer), 'status'),
     nameMatched: flagAt('nameMatched', answer) === true,
     transactionId: textAt('pennyDropTxnRefId', answer) ?? textAt('pennyDropTxnId', answer),
     transactionDateTime: textAt('timeStamp', answer),
   };
+}
+
+/**
+ * Has the bank send a rupee to the account. Undefined: whether it did isn't known, and the applicant has been told. The
+ * account may be proved then, and the router knows.
+ */
+export async function dropPenny(
+  url: string,
+  account: Record<string, unknown>,
+): Promise<PennyDrop | undefined> {
+  try {
+    return await new PennyApiService(url, {
+      method: 'POST',
+      body: account,
+      validator: pennyDropValidator,
+    }).sendRequest();
+  } catch (error) {
+    if (isRefusal(error) || statusOf(error) !== undefined) throw error;
+    sendErrorToFirebase(`Error in dropPenny ${error}`);
+    showToast(OUTCOME_UNKNOWN);
+    return undefined;
+  }
 }
 
 /** The page shows: analytics follow the applicants' road by it. */
