@@ -42,12 +42,15 @@ describe('the code', () => {
     );
   });
 
-  test('whose answer was lost is not called wrong afterwards', async () => {
+  test.each([
+    ['wrong', { status: 200, body: { correctReportGenerated: false } }],
+    ['refused', { status: 409 }],
+  ])('whose answer was lost leads on when it is called %s afterwards', async (_, second) => {
     await open();
     answerNext({ key: 'cibilOtpSubmit', isLost: true });
     enter('123456');
     await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
-    answerNext({ key: 'cibilOtpSubmit', status: 200, body: { correctReportGenerated: false } });
+    answerNext({ key: 'cibilOtpSubmit', ...second });
     enter('123456');
     await screen.findByText('ApplicationStatus');
     expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
@@ -97,6 +100,18 @@ describe('another number', () => {
   });
 });
 
+test('another number that was taken without an answer doesn’t hold the applicant', async () => {
+  await signInAs('varun');
+  openPage(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
+  fireEvent.changeText(screen.getByLabelText('Your other mobile number'), '9123456780');
+  answerNext({ key: 'cibilAltenateMobile', isLost: true });
+  press('Send OTP');
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
+  answerNext({ key: 'cibilAltenateMobile', status: 409 });
+  press('Send OTP');
+  await screen.findByText('ApplicationStatus');
+});
+
 describe('the questions', () => {
   const question = (questionKey: string, ...options: unknown[]) => ({
     questionKey,
@@ -124,6 +139,17 @@ describe('the questions', () => {
     await screen.findByText(route);
     const answers = [{ questionKey: 'k1', option: 1 }];
     expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
+  });
+
+  test('count once: after a lost answer a second one can’t fail', async () => {
+    await open({ kba: [question('k1', 'Pune')] });
+    fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
+    answerNext({ key: 'cibilKbaSubmit', isLost: true });
+    press('Confirm');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
+    answerNext({ key: 'cibilKbaSubmit', status: 200, body: { correctAnswers: 0 } });
+    fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+    await screen.findByText('ApplicationStatus');
   });
 
   test('that can’t be read end on the status', async () => {

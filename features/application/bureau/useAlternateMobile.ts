@@ -3,7 +3,8 @@ import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../launch/useTask';
 import { checkForValidationMethod } from '../checkForValidationMethod';
-import { askBureau, questionIds } from './askBureau';
+import { questionIds } from './askBureau';
+import { useBureau } from './useBureau';
 
 /** A code to the number, or another way for who has none. */
 type OtpAction = 'OTP' | 'MORE_OPTIONS';
@@ -23,15 +24,17 @@ const failure = {
 export function useAlternateMobile(data: Record<string, unknown>) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
+  const ask = useBureau();
   const [running, setRunning] = useState<OtpAction>();
 
   const startAuth = ({ mobileNumber, type }: Start) =>
     run(async () => {
       setRunning(type);
       const ids = getDefinedKeysFromData(data, ['questionKey', ...questionIds]);
-      const reply = await askBureau('cibilAltenateMobile', { altMobile: mobileNumber, ...ids }, failure);
-      if (reply.is !== 'answered') return;
-      return () => checkForValidationMethod(reply.data, navigation, 'ALT_MOBILE');
+      const reply = await ask('cibilAltenateMobile', { altMobile: mobileNumber, ...ids }, failure);
+      if (reply.is === 'answered')
+        return () => checkForValidationMethod(reply.data, navigation, 'ALT_MOBILE');
+      if (reply.isSettled) return () => navigation.navigate('ApplicationStatus');
     });
 
   return {

@@ -4,7 +4,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { toast } from '../../../platform/toast';
 import { useTask } from '../../launch/useTask';
-import { askBureau, questionIds } from './askBureau';
+import { questionIds } from './askBureau';
+import { useBureau } from './useBureau';
 
 export interface Question {
   questionKey: string;
@@ -35,6 +36,7 @@ function readQuestions(): Question[] {
 export function useKnowledgeQuestions() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
+  const ask = useBureau();
   const [questions, setQuestions] = useState(readQuestions);
 
   const setSelectedQuestion = (index: number, selected: number) =>
@@ -52,7 +54,8 @@ export function useKnowledgeQuestions() {
         answers: questions.map(({ questionKey, selected }) => ({ questionKey, option: selected })),
         ...getDefinedKeysFromData(APPLICATION_FORM_DATA.kbaData ?? {}, questionIds),
       };
-      const reply = await askBureau('cibilKbaSubmit', body, failure);
+      const reply = await ask('cibilKbaSubmit', body, failure);
+      if (reply.isSettled) return () => navigation.navigate('ApplicationStatus');
       if (reply.is !== 'answered') return;
       const correct = numberAt('correctAnswers', reply.data);
       // Where the bureau doesn't say how many were right, the status knows whether they were enough.
