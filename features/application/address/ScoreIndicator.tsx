@@ -1,9 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { AddressScoreBar } from './AddressScoreBar';
 import { getAddressScoreInfo } from './getAddressScoreInfo';
+
+/** The bar's own colours can't be read as text. */
+const colours = { LOW: THEME.state_failed, MEDIUM: THEME.text_warn, GOOD: THEME.state_success };
 
 /** How good the typed address is, above its fields. */
 export const ScoreIndicator = memo(function ScoreIndicator({ score }: { score: number }) {
@@ -12,7 +15,7 @@ export const ScoreIndicator = memo(function ScoreIndicator({ score }: { score: n
     <View style={styles.block}>
       <View style={styles.row}>
         <VynText size="xs">Address Quality:</VynText>
-        <VynText size="xs" fontStyle="bold" color={band?.color}>
+        <VynText size="xs" fontStyle="bold" color={band && colours[band.scoreType]}>
           {band?.scoreType}
         </VynText>
       </View>

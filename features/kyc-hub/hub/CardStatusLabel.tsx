@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardState } from './UIConfig';
 
 const labels: Partial<Record<CardState, { text: string; color: string; backgroundColor: string }>> = {
-  PENDING: { text: 'In Process', color: '#FFB610', backgroundColor: '#FFEEC7' },
-  COMPLETED: { text: 'Completed', color: '#07AA13', backgroundColor: '#E3FFE5' },
-  FAILED: { text: 'Failed', color: '#F06464', backgroundColor: '#F064641A' },
+  PENDING: { text: 'In Process', color: THEME.text_warn, backgroundColor: '#FFEEC7' },
+  COMPLETED: { text: 'Completed', color: THEME.state_success, backgroundColor: '#E3FFE5' },
+  FAILED: { text: 'Failed', color: THEME.state_failed, backgroundColor: '#F064641A' },
 };
 
 /** How a way has gone; nothing for one that is still to go. */
