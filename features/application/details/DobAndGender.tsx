@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { showToast } from '../../../core/logging/showToast';
 import { useParams } from '../../../core/navigation/useParams';
 import { dobValidator } from '../../../core/validators/basicDetails';
@@ -7,13 +8,16 @@ import { useForm } from '../../../ui/forms/useForm';
 import { fieldOf } from '../kit/fieldOf';
 import { GenderSelector } from '../kit/GenderSelector';
 import { DetailsPage } from './DetailsPage';
+import { useAnswers } from './useAnswers';
 import { useDetailsUpdate } from './useDetailsUpdate';
 
 /** Asks for the date of birth and the gender, and sends all that the forms have collected. */
 export default function DobAndGender() {
   const { cardHolderDelta = {}, ...collected } = useParams('DobAndGender') ?? {};
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender');
-  const { form, setValue } = useForm({ dob: '', gender: 'male' }, { dob: ({ dob }) => dobValidator(dob) });
+  const { dob, gender } = useAnswers.getState();
+  const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
+  useEffect(() => useAnswers.setState({ dob: form.dob, gender: form.gender }), [form.dob, form.gender]);
   const asksDob = cardHolderDelta.dob === false;
   const asksGender = cardHolderDelta.gender === false;
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -9,12 +8,12 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { ChoiceCard } from '../kit/ChoiceCard';
 import { DetailsPage } from './DetailsPage';
 import { NameFields } from './NameFields';
-import { checkNameEqual, type NameError, type Names } from './names';
-import { type OccupationChoice, OccupationSelector } from './OccupationSelector';
+import { checkNameEqual } from './names';
+import { OccupationSelector } from './OccupationSelector';
+import { useAnswers } from './useAnswers';
 import { useDetailsUpdate } from './useDetailsUpdate';
 import { useReferralCode } from './useReferralCode';
 
-const nothingChosen = { occupation: null, subCategory: null, isComplete: false };
 const maritalStatuses = ['Married', 'Unmarried', 'Other'];
 
 /** Their codes are the bank's own, and don't all say what the labels do. */
@@ -33,12 +32,8 @@ export default function OccupationType() {
   const { cardHolderDelta = {}, ...collected } = useParams('OccupationType') ?? {};
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('OccupationType');
   const referral = useReferralCode();
-  const [work, setWork] = useState<OccupationChoice>(nothingChosen);
-  const [political, setPolitical] = useState<boolean | null>(null);
-  const [maritalStatus, setMaritalStatus] = useState<string | null>(null);
-  const [spouse, setSpouse] = useState<Names>({});
-  const [nameError, setNameError] = useState<NameError | null>(null);
-  const [income, setIncome] = useState<ChoiceItem>();
+  const { work, political, maritalStatus, spouse, income } = useAnswers();
+  const keep = useAnswers.setState;
 
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;
   const asksWork = isMissing('occupationType');
@@ -47,12 +42,7 @@ export default function OccupationType() {
   // Who is married, as far as the bank knows or as is said here, names the spouse, unless the bank has the name.
   const isMarried = asksMarriage ? maritalStatus === 'MARRIED' : isMissing('spouseName');
   const asksSpouse = isMarried && cardHolderDelta.spouseName !== true;
-
-  const setSpouseName = (text: string, key: string) => {
-    const changed = { ...spouse, [key]: text };
-    setSpouse(changed);
-    setNameError(checkNameEqual({ ...collected, ...changed }, 'wife'));
-  };
+  const nameError = asksSpouse ? checkNameEqual({ ...collected, ...spouse }, 'wife') : null;
 
   const isComplete =
     (!asksWork || (work.isComplete && political !== null)) &&
@@ -86,10 +76,10 @@ export default function OccupationType() {
       subTitle="It tells the bank which limit suits you."
       hasBack={'nationality' in collected}
       isLoading={isUpdating}
-      isConfirmActive={!asksSpouse || nameError === null}
+      isConfirmActive={nameError === null}
       onConfirmPress={goOn}
     >
-      {asksWork && <OccupationSelector choice={work} onChoose={setWork} />}
+      {asksWork && <OccupationSelector choice={work} onChoose={(chosen) => keep({ work: chosen })} />}
       {asksIncome && (
         <DropSelector
           type="annualIncome"
@@ -97,7 +87,7 @@ export default function OccupationType() {
           placeholder="Choose Annual Income"
           value={income}
           selectorData={incomes}
-          setValue={setIncome}
+          setValue={(chosen) => keep({ income: chosen })}
         />
       )}
       {asksMarriage && (
@@ -105,7 +95,7 @@ export default function OccupationType() {
           label="Marital status"
           options={maritalStatuses}
           chosen={maritalStatuses.findIndex((each) => each.toUpperCase() === maritalStatus)}
-          onChoose={(index) => setMaritalStatus(maritalStatuses[index].toUpperCase())}
+          onChoose={(index) => keep({ maritalStatus: maritalStatuses[index].toUpperCase() })}
         />
       )}
       {asksSpouse && (
@@ -114,7 +104,7 @@ export default function OccupationType() {
           first="spouseFName"
           last="spouseLName"
           names={spouse}
-          setName={setSpouseName}
+          setName={(text, key) => keep({ spouse: { ...spouse, [key]: text } })}
           error={nameError?.message}
         />
       )}
@@ -124,7 +114,7 @@ export default function OccupationType() {
           note="You hold a high public office, or are close to somebody who does."
           options={['Yes', 'No']}
           chosen={political === null ? undefined : Number(!political)}
-          onChoose={(index) => setPolitical(index === 0)}
+          onChoose={(index) => keep({ political: index === 0 })}
         />
       )}
       {referral.showReferralCodeContainer && (

@@ -135,6 +135,18 @@ describe('work and family', () => {
 });
 
 describe('date of birth and gender', () => {
+  test('a step back to an earlier form makes no man of a woman', async () => {
+    await signInAs('damini');
+    const open = () => openPage(DobAndGender, missing('dob', 'gender'));
+    open();
+    choose('Female');
+    type('Date Of Birth', '14-08-1994');
+    screen.unmount();
+    open();
+    goOn();
+    await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { dob: '14-08-1994', gender: 'FEMALE' } }]));
+  });
+
   test('who is asked only for the date keeps the gender that the bank has', async () => {
     await signInAs('gita');
     openPage(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
