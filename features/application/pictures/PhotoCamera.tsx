@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type CameraHandle, camera, type Picture, type PictureWish } from '../../../platform/camera';
 import { toast } from '../../../platform/toast';
@@ -46,6 +47,8 @@ export function PhotoCamera({
   const handle = useRef<CameraHandle>(null);
   const isTaking = useRef(false);
   const [isBroken, setIsBroken] = useState(false);
+  // The other app may have been closed meanwhile.
+  useReturnToApp(() => setIsBroken(false));
 
   const takePhoto = async () => {
     // The shutter can be pressed until the picture is taken.
@@ -64,7 +67,7 @@ export function PhotoCamera({
   return (
     <View style={styles.page}>
       {/* Behind another page it would go on looking. */}
-      {useIsFocused() && (
+      {useIsFocused() && !isBroken && (
         <camera.View
           ref={handle}
           side={side}

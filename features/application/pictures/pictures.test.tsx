@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import type { Scene } from '../../../sandbox/phone/scenes';
@@ -70,6 +70,20 @@ describe('the selfie', () => {
     openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
     await press('Take picture');
   };
+
+  test('can be taken once the app is closed that had the camera', async () => {
+    await signInAs('suhana');
+    phone.scene = null;
+    openPage(SelfieScreen, undefined, ['SelfiePreview']);
+    await screen.findByText(/^The camera can’t be opened/);
+    phone.scene = 'face';
+    await act(async () => {
+      await phone.send('appState', 'background');
+      await phone.send('appState', 'active');
+    });
+    await press('Take picture');
+    await screen.findByText('SelfiePreview');
+  });
 
   test('with one good face can be sent', async () => {
     await takeOf('face');
