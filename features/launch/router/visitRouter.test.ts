@@ -52,7 +52,7 @@ test.each([
   ['DOORSTEP_KYC', 'PkycLocationConfirm'],
   ['DOORSTEP_KYC', 'PkycChooseSlot', pkyc(3)],
   ['DOORSTEP_KYC', 'PkycAppointmentSummary', pkyc(4)],
-  ['KYC', 'KycLandingPage'],
+  ['KYC', 'KycLandingPage', { key: 'kycModes', status: 200, body: ['VIDEO_KYC'] }],
   ['BANK_ACCOUNT', 'PennyDropDetails'],
   ['CARD_HOLDER', 'HomeScreen'],
   [30, 'FamilyOfferScreen'],
