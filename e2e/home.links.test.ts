@@ -52,3 +52,12 @@ journey('a stranger’s page opens outside and learns nothing', 'asha', async (p
   await atHome(page);
   assert.equal(await page.locator('iframe').count(), 0);
 });
+
+journey('a link to the home of a card leads an applicant back to the application', 'gita', async (page) => {
+  await enterPin(page);
+  await standsOn(page, 'DobAndGender');
+  await arrive(page, 'SCREEN', 'Offers');
+  await standsOn(page, 'Rewards');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await standsOn(page, 'DobAndGender');
+});

@@ -8,6 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { processDeviceData } from '../../launch/router/processDeviceData';
+import { useRouterState } from '../../launch/router/useRouterState';
 import { followLinks } from '../../links/followLinks';
 import { followNotifications } from '../../notifications/followNotifications';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
@@ -61,6 +62,11 @@ export function onDF(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   if (skipToUpi === 'APPROVED') {
     EventLogger.statusEvent({ statusKey: 'INCORRECT_DASHBOARD', statusValue: skipToUpi });
     navigation.navigate('OpenDashboard');
+    return;
+  }
+  // Links bring applicants here too, whose home is their application.
+  if (useRouterState.getState().leadsHome === false && !GLOBAL_DATA.isMigrationFlow) {
+    navigation.navigate('StatusScreen');
     return;
   }
   GLOBAL_DATA.isMigrationFlow = false;

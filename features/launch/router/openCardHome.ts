@@ -6,9 +6,11 @@ import { checkForRekycStatus } from '../../kyc-hub/rekyc/checkForRekycStatus';
 import { lastBill } from '../../repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 import { reportSideLoad } from './reportSideLoad';
+import { useRouterState } from './useRouterState';
 
 /** The end of the road for a card holder. What the screens read later loads meanwhile. */
 export function openCardHome(navigation: AppNavigator): Promise<void> {
+  useRouterState.setState({ leadsHome: true });
   // The home shows it first, and takes over the answer.
   if (GLOBAL_DATA.relationshipLevel === 0) lastBill.refresh();
   checkForRekycStatus();

@@ -5,6 +5,8 @@ interface RouterState {
   showKycError: boolean;
   /** What a restricted account's owner is told; null when there is nothing to tell. */
   blockCodeData: BlockCodeCard[] | null;
+  /** Whether the account led to the home of a card when it was last asked for. Null: nobody has asked. */
+  leadsHome: boolean | null;
 }
 
 /**
@@ -14,4 +16,5 @@ interface RouterState {
 export const useRouterState = createStore<RouterState>(() => ({
   showKycError: false,
   blockCodeData: null,
+  leadsHome: null,
 }));

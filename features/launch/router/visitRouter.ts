@@ -40,6 +40,7 @@ export function visitRouter(screen: AppNavigator): () => void {
       navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
     }
   }
+  useRouterState.setState({ leadsHome: false });
   if (authSession.sessionId) visit();
   else showSessionExpired();
 
