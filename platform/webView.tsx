@@ -18,7 +18,7 @@ export interface WebViewProps {
   method?: 'GET' | 'POST';
   /** A page of our own, which shows as if it came from `url`. */
   html?: string;
-  /** The page's own site may use the camera and the microphone unasked, and play without a press. */
+  /** The page's own site may use the camera, the microphone and the place unasked, and play without a press. */
   isCall?: boolean;
   /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
   scales?: boolean;
@@ -89,6 +89,7 @@ export function WebView(props: WebViewProps) {
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={!isCall}
+      geolocationEnabled={isCall}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}
       scalesPageToFit={scales}
       style={StyleSheet.absoluteFill}

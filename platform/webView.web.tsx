@@ -40,7 +40,7 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
       src={html === undefined && !isPosted ? url : undefined}
       srcDoc={html}
       title={title}
-      allow={isCall ? `camera; microphone; ${players}` : players}
+      allow={isCall ? `camera; microphone; geolocation; ${players}` : players}
       onLoad={greet}
       // A page can't take the app's own window elsewhere.
       sandbox="allow-scripts allow-forms allow-popups allow-same-origin"
