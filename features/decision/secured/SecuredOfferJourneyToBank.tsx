@@ -49,7 +49,7 @@ export default function SecuredOfferJourneyToBank() {
   };
   const askPermissions = async () => {
     try {
-      const refusal = await askForCall(['blocked', 'denied', 'unavailable']);
+      const refusal = await askForCall('SecuredOfferJourneyToBank', ['blocked', 'denied', 'unavailable']);
       setModalType(refusal);
       if (!refusal) await handleCompleteApplication();
     } catch {

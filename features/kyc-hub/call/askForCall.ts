@@ -1,3 +1,4 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
 import { type PermissionName, permissions } from '../../../platform/permissions';
 
@@ -9,10 +10,14 @@ export type Refusal = 'denied' | 'blocked' | 'unavailable';
 
 /** Asks for all of it at once; null when it was given, else the first of `order` that applies. */
 export async function askForCall(
+  pageName: string,
   order: readonly Refusal[] = ['denied', 'blocked', 'unavailable'],
 ): Promise<Refusal | null> {
-  const answers = Object.values(await permissions.requestMany(needed));
-  const refusal = order.find((each) => answers.includes(each)) ?? null;
+  const answers = Object.entries(await permissions.requestMany(needed));
+  const refused = answers.filter(([, answer]) => answer !== 'granted');
+  const statusKey = os.name === 'android' ? 'PermissionAndroid' : 'PermissionIosNotGrandted';
+  EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
+  const refusal = order.find((each) => refused.some(([, answer]) => answer === each)) ?? null;
   // An iPhone asks only once.
   return refusal === 'denied' && os.name === 'ios' ? 'blocked' : refusal;
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { consumeKycError } from '../consumeKycError';
@@ -23,8 +22,7 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
 
   const askPermissions = async () => {
     try {
-      const refusal = await askForCall();
-      if (refusal) EventLogger.statusEvent({ pageName, statusKey: 'Permission', statusValue: refusal });
+      const refusal = await askForCall(pageName);
       if (refusal === 'unavailable') {
         toast.show('This device can’t hold a video call. Please use a phone with a camera.', 'long');
         return onUnavailable();
