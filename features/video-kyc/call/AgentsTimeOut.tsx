@@ -6,11 +6,12 @@ import { BusySheet } from './BusySheet';
 
 interface AgentsTimeOutProps {
   retryHandler: () => void;
+  cancelHandler: () => void;
   scheduleLaterHandler: () => void;
 }
 
 /** All agents are in calls: it takes some minutes until one may be free. */
-export function AgentsTimeOut({ retryHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
+export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
   const { left } = useSecondsLeft(VKYC_CONFIG.config.AGENT_TIMEOUT);
   return (
     <BusySheet
@@ -26,6 +27,8 @@ export function AgentsTimeOut({ retryHandler, scheduleLaterHandler }: AgentsTime
       }
       choice={{ text: 'Retry', action: 'Retry', isReady: left === 0, onPress: retryHandler }}
       schedule={{ text: 'Schedule for later', action: 'Schedule', onPress: scheduleLaterHandler }}
+      // Nobody is held for two minutes.
+      cancel={{ text: 'Cancel', action: 'cancel', onPress: cancelHandler }}
     />
   );
 }

@@ -24,13 +24,16 @@ interface BusySheetProps {
   choice: Choice;
   /** The other choice, where the bank takes bookings. */
   schedule: Choice;
+  /** The same elsewhere. */
+  cancel?: Choice;
 }
 
 const stay = () => {};
 
 /** No agent is free. Only its buttons lead on. */
-export function BusySheet({ pageName, line, choice, schedule }: BusySheetProps) {
+export function BusySheet({ pageName, line, choice, schedule, cancel }: BusySheetProps) {
   const canSchedule = isSwitchedOn('isRescheduleAvilable');
+  const other = canSchedule ? schedule : cancel;
   const button = ({ text, action, isReady = true, onPress }: Choice, isLoud: boolean) => (
     <VynButton
       text={text}
@@ -53,7 +56,7 @@ export function BusySheet({ pageName, line, choice, schedule }: BusySheetProps) 
         <VynText>It seems all our agents are currently busy.</VynText>
         {line}
         {button(choice, !canSchedule)}
-        {canSchedule && button(schedule, true)}
+        {other && button(other, canSchedule)}
       </View>
     </Drawer>
   );

@@ -65,6 +65,14 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
   expect(requests('agentAvailable')).toHaveLength(4);
 });
 
+test('where no call can be booked, nobody is held until agents are free', async () => {
+  agents(412);
+  await open('leena');
+  await pass(3);
+  await press('Cancel');
+  await screen.findByText('StartVideoKyc');
+});
+
 test('a call that was left doesn’t start later by itself', async () => {
   const { navigation } = await open();
   await pass(1);

@@ -54,7 +54,11 @@ function Waiting() {
         </View>
       </View>
       {stage.is === 'allBusy' && (
-        <AgentsTimeOut retryHandler={call.retry} scheduleLaterHandler={call.scheduleLater} />
+        <AgentsTimeOut
+          retryHandler={call.retry}
+          cancelHandler={call.cancel}
+          scheduleLaterHandler={call.scheduleLater}
+        />
       )}
       {stage.is === 'noAgent' && (
         <AgentNotAvailable
