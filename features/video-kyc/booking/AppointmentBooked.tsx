@@ -75,13 +75,16 @@ export default function AppointmentBooked() {
         />
       </EndPage>
     );
+  const hasBegun = call.status === 'between';
   return (
     <EndPage
       picture={<KycPicture subject="call" mark="check" />}
-      title={call.status === 'between' ? 'It is time for your call' : 'Your video call is booked'}
+      title={hasBegun ? 'It is time for your call' : 'Your video call is booked'}
       paragraphs={[
         call.text ?? '',
-        'Have your original PAN card, a pen and paper ready, and come back to the app when the call begins.',
+        hasBegun
+          ? 'Have your original PAN card, a pen and paper ready.'
+          : 'Have your original PAN card, a pen and paper ready, and come back to the app when the call begins.',
       ]}
     >
       <TimerComponent call={call} onTimerEnds={getAppointmentStatus} />

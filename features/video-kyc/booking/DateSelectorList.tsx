@@ -33,7 +33,7 @@ export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelector
           key={date}
           role="radio"
           state={{ checked: isSelected }}
-          onPress={() => onSelect(date)}
+          onPress={() => isSelected || onSelect(date)}
           style={[styles.cell, isSelected && styles.selected]}
         >
           <VynText size="xxs" fontStyle="semiBold" color={isSelected ? 'white' : 'black'}>

@@ -62,6 +62,18 @@ describe('a booking', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
+  test('stays what it was when the wheel still turns', async () => {
+    await signInAs('kedar');
+    openPage(CallSchedule, undefined, others);
+    await choose('11:30 - 11:45 AM');
+    await press('Continue');
+    answerNext({ key: 'bookVkyc', delayMs: 50 });
+    fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+    fireEvent.press(screen.getByRole('radio', { name: '09:00 - 09:15 AM', hidden: true }));
+    screen.getByText('11:30 - 11:45 AM');
+    await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
+  });
+
   test.each([
     ['', { isLost: true }],
     ['Your call wasn’t booked. You can try again.', { status: 0 }],

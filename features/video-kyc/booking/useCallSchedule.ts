@@ -54,7 +54,8 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   /** Of that day. */
   const [timeSlots, setTimeSlots] = useState<Slot[] | 'loading' | 'unknown'>('loading');
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
-  const [isConfirmLoading, setIsConfirmLoading] = useState(false);
+  /** The time that is being booked; the wheel may still turn. */
+  const [booking, setBooking] = useState<Slot | null>(null);
   const asked = useRef('');
 
   async function chooseDate(date: string): Promise<void> {
@@ -104,13 +105,13 @@ export function useCallSchedule(navigation: ScreenNavigation) {
 
   /** After a lost answer the company says whether the call is booked. */
   async function book(): Promise<void> {
-    if (!selectedSlot || isConfirmLoading) return;
-    setIsConfirmLoading(true);
+    if (!selectedSlot || booking) return;
+    setBooking(selectedSlot);
     const outcome = await makeChange(
       () => scheduleAppointment(selectedDate, selectedSlot),
       () => isBookedFor(selectedDate, selectedSlot),
     );
-    setIsConfirmLoading(false);
+    setBooking(null);
     if (outcome.is === 'refused') tell(outcome.error, 'scheduleAppointment');
     else if (outcome.is === 'unknown' && !outcome.holds)
       toast.show(
@@ -127,9 +128,9 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     selectedDate,
     chooseDate,
     timeSlots,
-    selectedSlot,
+    selectedSlot: booking ?? selectedSlot,
     setSelectedSlot,
-    isConfirmLoading,
+    isConfirmLoading: booking !== null,
     book,
   };
 }
