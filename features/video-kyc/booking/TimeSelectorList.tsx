@@ -31,18 +31,25 @@ const REST = 100;
 export function TimeSelectorList({ timeSlots, selectedSlot, onSelect }: TimeSelectorListProps) {
   const wheel = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
+  const position = useRef(0);
+  /** The row that the wheel turns to by itself: none on the way there is chosen, however slowly it goes. */
+  const heading = useRef<number | null>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  // A browser lets it stand between two rows.
+  const isAt = (index: number) => Math.abs(position.current - index * ROW) <= 1;
   const turnTo = (index: number) => {
+    clearTimeout(rest.current);
+    heading.current = isAt(index) ? null : index;
     onSelect(timeSlots[index]);
     wheel.current?.scrollTo({ y: index * ROW, animated: true });
   };
-  const settle = (y: number) => {
-    const index = Math.min(Math.max(Math.round(y / ROW), 0), timeSlots.length - 1);
-    // A browser lets it stand between two rows.
-    const isBetween = Math.abs(y - index * ROW) > 1;
-    if (timeSlots[index] !== selectedSlot || isBetween) turnTo(index);
+  const settle = () => {
+    const nearest = Math.min(Math.max(Math.round(position.current / ROW), 0), timeSlots.length - 1);
+    const index = heading.current ?? nearest;
+    heading.current = null;
+    if (timeSlots[index] !== selectedSlot || !isAt(index)) turnTo(index);
   };
   const newest = useRef(settle);
   useEffect(() => {
@@ -52,8 +59,9 @@ export function TimeSelectorList({ timeSlots, selectedSlot, onSelect }: TimeSele
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
       useNativeDriver: graphics.nativeDriver,
       listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        position.current = nativeEvent.contentOffset.y;
         clearTimeout(rest.current);
-        rest.current = setTimeout(() => newest.current(nativeEvent.contentOffset.y), REST);
+        rest.current = setTimeout(() => newest.current(), REST);
       },
     }),
   );
@@ -66,6 +74,9 @@ export function TimeSelectorList({ timeSlots, selectedSlot, onSelect }: TimeSele
         <Animated.ScrollView
           ref={wheel}
           onScroll={onScroll}
+          onScrollBeginDrag={() => {
+            heading.current = null;
+          }}
           scrollEventThrottle={16}
           snapToInterval={ROW}
           decelerationRate="fast"
