@@ -4,7 +4,7 @@ import { palette } from '../../../ui/theme/palette';
 import type { TopBank } from '../bridge/banks';
 
 const { green, greenTint, deepBlue, blueTint, red, redTint, gold, ink, amberTint } = palette;
-const SIZE = 36;
+export const BANK_LOGO_SIZE = 36;
 
 const drawings: Readonly<Record<TopBank['logo'], { ground: string; lines: ReactElement }>> = {
   tree: {
@@ -49,7 +49,7 @@ const drawings: Readonly<Record<TopBank['logo'], { ground: string; lines: ReactE
 
 /** The sign of a well-known bank. */
 export const BankLogo = ({ logo }: Pick<TopBank, 'logo'>) => (
-  <Svg width={SIZE} height={SIZE} viewBox="0 0 36 36" fill="none">
+  <Svg width={BANK_LOGO_SIZE} height={BANK_LOGO_SIZE} viewBox="0 0 36 36" fill="none">
     <Circle cx={18} cy={18} r={18} fill={drawings[logo].ground} />
     {drawings[logo].lines}
   </Svg>

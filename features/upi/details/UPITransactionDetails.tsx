@@ -17,6 +17,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { callBot } from '../../support/callBot';
+import { BANK_LOGO_SIZE, BankLogo } from '../banks/BankLogo';
 import { useUpiPayment } from '../useUpiPayment';
 import { PaymentTimeline } from './PaymentTimeline';
 import { TransactionCard } from './TransactionCard';
@@ -90,7 +91,13 @@ function Details({ details: { uiData } }: { details: TransactionDetails }) {
           <PaymentDetail header={receivedFrom.header}>
             <TransactionCard
               title={receivedFrom.bankName}
-              logo={<RoundIcon name="account-balance" />}
+              logo={
+                receivedFrom.logo ? (
+                  <BankLogo logo={receivedFrom.logo} />
+                ) : (
+                  <RoundIcon name="account-balance" size={BANK_LOGO_SIZE} />
+                )
+              }
               bottomComp={receivedFrom.utr && <Small>{receivedFrom.utr}</Small>}
               rightComp={receivedFrom.copyHandler && <CopyButton {...receivedFrom.copyHandler} />}
             />
@@ -196,9 +203,9 @@ const styles = StyleSheet.create({
   parts: { gap: DIMENSIONS.SPACING.l },
   part: { gap: DIMENSIONS.SPACING.s },
   initial: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: BANK_LOGO_SIZE,
+    height: BANK_LOGO_SIZE,
+    borderRadius: BANK_LOGO_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,

@@ -2,7 +2,7 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
-import { getAllBankList, upiTopBanks } from '../bridge/banks';
+import { getAllBankList, type TopBank, upiTopBanks } from '../bridge/banks';
 import { upiSession } from '../bridge/sessionToken';
 import { getTransactionStatus as askForStatus, getValidVpa } from '../bridge/upiRunners';
 import type { TransactionReference } from './TransactionReference';
@@ -17,20 +17,21 @@ import { entryOf, getTransactionType } from './transactionTypes';
 
 interface PaidBank {
   bankName: string;
-  /** One of the banks that have a picture of their own. */
-  isTopBank: boolean;
+  /** Of the best-known banks alone. */
+  logo?: TopBank['logo'];
 }
 
 /** The customer's account in the transaction. */
-export async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
+async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
   const account = textAt('maskedAccountNumber', transaction) ?? '';
   const code = textAt('bankCode', transaction);
-  const find = (banks: readonly { iin: string; name: string }[]) => banks.find(({ iin }) => iin === code);
+  const find = <Bank extends { iin: string }>(banks: readonly Bank[]) =>
+    banks.find(({ iin }) => iin === code);
   const named = (name: string) => `${name} ${account.slice(-6)}`.trim();
   const topBank = find(Object.values(upiTopBanks).flat());
-  if (topBank) return { bankName: named(topBank.name), isTopBank: true };
+  if (topBank) return { bankName: named(topBank.name), logo: topBank.logo };
   const bank = find(await getAllBankList().catch(() => []));
-  return { bankName: bank ? named(bank.name) : account, isTopBank: false };
+  return { bankName: bank ? named(bank.name) : account };
 }
 
 async function getReceivedTo(transaction: Transaction) {

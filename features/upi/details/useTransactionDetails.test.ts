@@ -55,7 +55,7 @@ test.each([
   await details().getTransactionDetails(reference(index, type));
   expect(details().transactionDetails?.uiData).toMatchObject({
     buttons,
-    receivedFrom: { bankName: 'Arbor Bank XX4321', utr: expect.stringMatching(/^UTR : 411/) },
+    receivedFrom: { bankName: 'Arbor Bank XX4321', logo: 'tree', utr: expect.stringMatching(/^UTR : 411/) },
   });
 });
 
