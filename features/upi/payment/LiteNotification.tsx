@@ -8,7 +8,8 @@ const MOST_BY_LITE = 500;
 /** After a small payment: the next one could do without a PIN. */
 export function LiteNotification({ tranData: { amount } }: { tranData: Pick<PaymentResult, 'amount'> }) {
   const isOffered = useUpiLite((state) => state.upiLiteState === 'INACTIVE');
-  if (!isOffered || !amount || readAmount(amount) > MOST_BY_LITE) return null;
+  // What is no number isn't small.
+  if (!isOffered || !amount || !(readAmount(amount) <= MOST_BY_LITE)) return null;
   return (
     <ActionRow
       icon="qr-code-scanner"
