@@ -98,6 +98,14 @@ journey('the history leads to a payment, which is made again', 'rajat', async (p
   await page.getByRole('tab', { name: 'Insights' }).click();
   await page.getByRole('tab', { name: 'UPI', exact: true }).click();
   await see(page, 'Transaction History');
+
+  // He has 2,000 payments. The next page comes at the end of the first, and only what is near the screen is drawn.
+  await page.getByLabel('₹ 75.00').first().hover();
+  await page.mouse.wheel(0, 100_000);
+  await page.getByLabel('₹ 2,274.00').waitFor();
+  const drawn = await page.getByRole('button', { name: /Paid|Received/ }).count();
+  assert.ok(drawn < 80, `${drawn} rows are drawn`);
+
   await page
     .getByRole('button', { name: /Ravi Kumar/ })
     .first()
