@@ -87,11 +87,18 @@ test('whoever comes back to a pending approval sees what has become of it', asyn
   await signInAs('tabassum');
   callIs('VKYC_DONE_APPROVAL_PENDING');
   openPage(StartVideoKyc, undefined, pages);
+  const comeBack = () =>
+    act(() => {
+      for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
+    });
   await screen.findByText('Your KYC approval is currently under verification.');
+  answerNext({ key: 'vkycStatus', status: 0 });
+  comeBack();
+  await waitFor(() => expect(requests('vkycStatus')).toHaveLength(2));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  screen.getByText('Your KYC approval is currently under verification.');
   callIs('VKYC_INCOMPLETE');
-  act(() => {
-    for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
-  });
+  comeBack();
   await screen.findByText('CallDropped');
 });
 

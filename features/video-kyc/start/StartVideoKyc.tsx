@@ -70,7 +70,7 @@ export default function StartVideoKyc() {
               />
             )}
           </View>
-          <InfoModal isVisible={showInfoModal} onReady={beReady} />
+          <InfoModal isVisible={showInfoModal && status === 'initiate'} onReady={beReady} />
         </>
       )}
     </Screen>

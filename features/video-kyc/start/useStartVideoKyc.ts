@@ -73,7 +73,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
   const visit = useRef(0);
   const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  async function getStatuses(): Promise<void> {
+  /** `keepsPage`: without an answer what was known still stands, and can be asked for again. */
+  async function getStatuses({ keepsPage = false } = {}): Promise<void> {
     const asked = ++visit.current;
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
@@ -90,7 +91,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       sendErrorToFirebase(`Error in getStatuses in StartVideoKyc, ${error}`);
-      navigation.navigate('ErrorScreen');
+      if (!keepsPage) navigation.navigate('ErrorScreen');
     }
   }
 
@@ -122,9 +123,9 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Who was asked to come back later has come back.
+  // Who was asked to come back later has come back, perhaps before the phone's connection.
   useReturnToApp(() => {
-    if (view?.status === 'pending' && navigation.isFocused()) getStatuses();
+    if (view?.status === 'pending' && navigation.isFocused()) getStatuses({ keepsPage: true });
   });
 
   return {
