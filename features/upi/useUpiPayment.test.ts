@@ -2,11 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { upiSdk } from '../../platform/upiSdk';
+import { preparedRequest } from '../../sandbox/provider';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { markPinSet } from './bridge/linkedAccounts';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { initUpiSdk } from './sdk/initUpiSdk';
-import { useUpiPayment } from './useUpiPayment';
+import { isCoveredByLite, useUpiPayment } from './useUpiPayment';
 
 jest.mock('../../core/helpers/sleep', () => ({ sleep: async () => {} }));
 
@@ -60,6 +61,14 @@ test('a small fixed amount comes from the wallet, a typed one from whichever cov
   store().onAccountSelect(store().vpaAccounts[1]);
   type('2,500.0');
   expect(chosen()).toBe('Harbour Bank');
+});
+
+test('a wallet whose balance nobody names is not taken', async () => {
+  const withoutBalance = preparedRequest(personNamed('asha'), 'getSessionToken');
+  answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });
+  await open('pa=ravi@arbor&am=200');
+  expect(store().selectedAccount?.account.bankName).toBe('Arbor Bank');
+  expect(isCoveredByLite('')).toBe(false);
 });
 
 test('a link that comes meanwhile finds nothing of the one before it', async () => {

@@ -90,9 +90,11 @@ const withSelected = (accounts: readonly AccountChoice[], chosen?: AccountChoice
     uiData: { ...each.uiData, isSelected: each.account.referenceId === chosen?.account.referenceId },
   }));
 
-/** Enough is in the wallet. */
-export const isCoveredByLite = (amount = ''): boolean =>
-  getAmountNumber(amount) <= Number(useUpiLite.getState().currentBalance);
+/** Enough is in the wallet, as far as anybody knows. */
+export function isCoveredByLite(amount = ''): boolean {
+  const { upiLiteState, currentBalance } = useUpiLite.getState();
+  return upiLiteState === 'ACTIVE' && getAmountNumber(amount) <= Number(currentBalance);
+}
 
 /** The UPI payment that is being made. */
 export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
@@ -116,9 +118,8 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
 
   /** A small sum goes without a PIN where the wallet covers it; anything else from the primary account. */
   function accountFor(amount: string | undefined, accounts: readonly AccountChoice[]) {
-    const { upiLiteState } = useUpiLite.getState();
     const wallet = accounts.find(({ account }) => isLite(account));
-    if (wallet && upiLiteState === 'ACTIVE' && isCoveredByLite(amount)) return wallet;
+    if (wallet && isCoveredByLite(amount)) return wallet;
     return accounts.find(({ account }) => String(account.isPrimary) === 'true');
   }
 

@@ -68,8 +68,6 @@ export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
         if (!bankName || !maskedAccountNumber || !accountReferenceId || !type)
           throw new Error('The account lacks a field');
         const { balance: availableBalance } = await checkUpiAccountBalance({ accountReferenceId });
-        // An amount that nobody named is not ₹ 0.
-        if (!availableBalance) throw new Error('The answer holds no balance');
         set({ uiState: 'SUCCESS', availableBalance });
       } catch (error) {
         if (hasLeftSdk(error)) set({ uiState: 'ACCOUNT_LIST' });

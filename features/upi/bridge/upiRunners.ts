@@ -1,7 +1,7 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { isTrue, type SdkEvent, type SdkPayload, sdkEnums, type UpiAccount } from '../sdk/sdkMessages';
 import { markPinSet, updateAccounts } from './linkedAccounts';
 import { askSdk, failureOf, runOnSdk } from './runOnSdk';
@@ -76,7 +76,10 @@ export async function initAccountLinking(body: { accountReferenceId: string; cus
 }
 
 export const checkUpiAccountBalance = (body: { accountReferenceId: string }) =>
-  runOnSdk(requests.getCheckUpiBalancePayload(body), (payload) => ({ balance: textAt('balance', payload) }));
+  runOnSdk(requests.getCheckUpiBalancePayload(body), (payload) => ({
+    // An amount that nobody named is not ₹ 0.
+    balance: needed(idAt('balance', payload), 'balance'),
+  }));
 
 export interface PinSetBody {
   accountReferenceId: string;

@@ -59,7 +59,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       ? await checkUpiAccountBalance({ accountReferenceId }).catch(() => undefined)
       : undefined;
     if (!isNewest()) return newest;
-    if (answer) set({ currentBalance: answer.balance ?? '0.00', isCurrentBalanceLoading: false });
+    if (answer) set({ currentBalance: answer.balance, isCurrentBalanceLoading: false });
     else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
   }
 

@@ -83,8 +83,10 @@ function AccountsInfoModalContainer({
     const row = {
       account,
       onPress: () => choose(account),
+      role: 'radio',
+      state: { checked: account.uiData.isSelected },
       leftComp: <CheckBox isChecked={account.uiData.isSelected} checkType={CHECK_TYPES.CHECK} hasBorder />,
-    };
+    } as const;
     const key = `${account.vpa} ${account.account.referenceId}`;
     if (!isLite(account.account)) return <Account key={key} {...row} />;
     const isSufficient = isCoveredByLite(paymentInfo.amount);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TouchableProps } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -7,28 +8,26 @@ import type { AccountChoice } from '../linking/AccountLinking';
 import { AccountRow } from '../linking/AccountRow';
 import { useUpiLite } from '../lite/useUpiLite';
 
-interface UPILiteAccountProps {
+interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: AccountChoice;
-  onPress: () => void;
   /** At the end of the row. */
   leftComp?: ReactNode;
-  disabled?: boolean;
   isSufficient?: boolean;
 }
 
 /** The wallet as a row of a list of accounts. */
 export function UPILiteAccount({
   account,
-  onPress,
   leftComp,
   disabled = false,
   isSufficient = true,
+  ...touchable
 }: UPILiteAccountProps) {
-  const balance = useUpiLite((state) => state.currentBalance);
+  const { upiLiteState, currentBalance } = useUpiLite();
   const { backgroundColor, textColor } = account.uiData;
   return (
     <AccountRow
-      onPress={onPress}
+      {...touchable}
       disabled={disabled || !isSufficient}
       style={{ backgroundColor, opacity: isSufficient ? 1 : 0.5 }}
     >
@@ -36,10 +35,14 @@ export function UPILiteAccount({
         <VynText fontStyle="bold" textAlign="left" color={textColor}>
           UPI Lite
         </VynText>
-        <View style={styles.balance}>
-          <VynText color={textColor}>{isSufficient ? 'Balance:' : 'Insufficient Balance:'}</VynText>
-          <MoneyComp amount={balance} size="xs" textColor={textColor} />
-        </View>
+        {upiLiteState === 'ACTIVE' ? (
+          <View style={styles.balance}>
+            <VynText color={textColor}>{isSufficient ? 'Balance:' : 'Insufficient Balance:'}</VynText>
+            <MoneyComp amount={currentBalance} size="xs" textColor={textColor} />
+          </View>
+        ) : (
+          <VynText color={textColor}>Balance not available</VynText>
+        )}
       </View>
       {leftComp}
     </AccountRow>
