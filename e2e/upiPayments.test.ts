@@ -64,6 +64,33 @@ journey('a link that starts the app pays after the sign-in, and leads home', 'pr
   await standsOn(page, 'OpenDashboard');
 });
 
+journey(
+  'a friend can’t be paid by credit card: the account for it is linked on the way',
+  'ketaki',
+  async (page) => {
+    await signIn(page);
+    await send(page, 'link', link('pa=raga@arbor&pn=Raga%20Music&am=400'));
+    await see(page, 'RuPay Credit Card');
+    // An iPhone has no key for it.
+    await press(page, 'Back');
+    await atHome(page);
+
+    await send(page, 'link', link('pa=ravi@arbor&pn=Ravi%20Kumar&am=200'));
+    await press(page, 'Harbour Bank');
+    await page.getByRole('radio', { name: /XXXXXX2468/ }).click();
+    await press(page, 'Confirm');
+    await see(page, 'Setup UPI Number');
+    await page.keyboard.press('Escape');
+    // The sheet with the accounts is still open, and pays too.
+    await page.getByRole('radio', { name: /XXXXXX2468/, checked: true }).waitFor();
+    await page.getByRole('button', { name: 'Pay ₹ 200' }).last().click();
+    await chooseOnPage(page, 'Pay');
+    await see(page, 'Successful');
+    assert.deepEqual(ledger('ketaki'), ['ravi@arbor 200.00']);
+  },
+  'ios',
+);
+
 journey('requests for money are paid, declined and blocked', 'asha', async (page) => {
   await signIn(page);
   const push = {

@@ -2,7 +2,7 @@ import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { LONG_PAYEE } from './records/payee';
 import { type Person, person } from './records/person';
-import { collect, linkedUpi } from './records/upi';
+import { CARD_BANK, cardAccount, collect, linkedUpi } from './records/upi';
 import { upiHistory } from './records/upiHistory';
 
 /** People who pay and are asked for money by UPI more than others, or less. */
@@ -51,5 +51,15 @@ export const payPeople = (): Person[] => [
     email: 'gulab.thakur@example.com',
     pan: 'ABCPT4920P',
     olderUpi: true,
+  }),
+  person({
+    ...cardHolder(520),
+    name: 'ketaki',
+    about: 'has only her RuPay card on UPI, which pays merchants but no friends',
+    firstName: 'Ketaki',
+    lastName: 'Kulkarni',
+    email: 'ketaki.kulkarni@example.com',
+    pan: 'ABCPK5200Q',
+    upi: linkedUpi('ketaki@qv', { accounts: [cardAccount('ketaki@qv')], linkedCards: [CARD_BANK] }),
   }),
 ];

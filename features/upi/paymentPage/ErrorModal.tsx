@@ -18,11 +18,10 @@ export function ErrorModal() {
   const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();
 
   const dismiss = () => {
-    const { paymentType } = paymentData;
-    if (paymentType === 'COLLECT') return resetState();
     if (isPaidAgain(paymentInitiatedFrom)) navigation.navigate('UPITransactionDetails');
     else {
-      if (os.name === 'android') shell.exitApp();
+      // Whoever answers a request hasn't come from another app.
+      if (os.name === 'android' && paymentData.paymentType !== 'COLLECT') shell.exitApp();
       navigation.navigate(OpenDashboardUtils.getReturnScreen());
     }
     resetState();

@@ -46,7 +46,7 @@ export function PayButton() {
       {showWarning && <Remark text={UNVERIFIED} color={THEME.state_pending} />}
       <VynButton
         text={isPinFree ? `Pay ${what} Pin Free` : `Pay ${what}`}
-        loadingText={shortened(`Paying ₹${amount} to ${payingTo}`)}
+        loadingText={shortened(`Paying ₹ ${amount} to ${payingTo}`)}
         type={errorText || !selectedAccount ? VynButtonTypes.INACTIVE : active}
         width={VynButtonWidthSize.LARGE}
         onPress={pay}

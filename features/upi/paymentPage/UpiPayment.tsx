@@ -4,6 +4,7 @@ import { useKeyboard } from '../../../core/helpers/useKeyboard';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -43,7 +44,7 @@ function PaymentOf() {
   });
   return (
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
-      {isMandate ? <VynLoader /> : <Content />}
+      {isMandate ? <VynLoader /> : <Content goBack={goBack} />}
       <SetupModal
         // After the end of a payment, or of the session, there is nothing to begin.
         isVisible={paymentType !== undefined}
@@ -59,7 +60,7 @@ function PaymentOf() {
   );
 }
 
-function Content() {
+function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   return (
     <ScrollView
@@ -69,6 +70,7 @@ function Content() {
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingBottom: useKeyboard() }]}
     >
+      <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} style={styles.back} />
       <PaymentInfo height={usePayeeHeight(room)} />
       <View style={styles.foot}>
         <AccountsInfo />
@@ -112,5 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingTop: DIMENSIONS.SPACING.xxl,
   },
+  // Beside the payee, in the gap above.
+  back: { position: 'absolute', top: 0, left: DIMENSIONS.SPACING.l },
   foot: { paddingTop: DIMENSIONS.SPACING.l },
 });
