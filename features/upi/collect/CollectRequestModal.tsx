@@ -18,12 +18,13 @@ function close(): void {
 /** Pays a request for money over the list of them. It stays until the payment has ended. */
 export function CollectRequestModal() {
   const { upiCollectModalState, isPaying } = useUpiPayment();
+  const isOpen = upiCollectModalState !== 'DEFAULT';
   // Left open it would stand over the next list.
   useFocusEffect(() => close);
   return (
     <>
       <Drawer
-        isVisible={upiCollectModalState !== 'DEFAULT'}
+        isVisible={isOpen}
         closeModal={close}
         isSwipeable={!isPaying}
         propagateSwipe
@@ -36,8 +37,9 @@ export function CollectRequestModal() {
           <AccountsInfo />
         </SheetScroll>
       </Drawer>
-      <AccountsInfoModal showAddAccount={false} />
-      <ErrorModal />
+      {/* Of a payment that was left they would speak here. */}
+      {isOpen && <AccountsInfoModal showAddAccount={false} />}
+      {isOpen && <ErrorModal />}
     </>
   );
 }

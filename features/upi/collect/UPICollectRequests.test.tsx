@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -29,6 +29,15 @@ test('a decline on its way takes nothing from the request that is being paid', a
   const { paymentData } = useUpiPayment.getState();
   expect(paymentData).toMatchObject({ payeeVpa: 'sahyadri@harbour', collectActionType: 'APPROVE' });
   expect(personNamed('asha').upi.collects).toHaveLength(1);
+});
+
+test('a payment that was left before it failed says nothing here', async () => {
+  await open('TRANSACTION');
+  const { beginPayment, startProcess } = useUpiPayment.getState();
+  beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
+  await act(startProcess);
+  expect(useUpiPayment.getState().errorModalState).toBe('CONTENT');
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
 
 test.each([

@@ -59,7 +59,10 @@ export default function UpiTransactionStatus() {
       <ScrollView contentContainerStyle={styles.page} onTouchStart={stay}>
         <LottieIcon tranData={data} />
         {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
-        {payingTo ? <VynText size="m" style={styles.note}>{`To ${payingTo}`}</VynText> : null}
+        {payingTo ? (
+          // A link may say any length of name.
+          <VynText size="m" numberOfLines={3} style={styles.note}>{`To ${payingTo}`}</VynText>
+        ) : null}
         <TransactionStatusTag tranData={data} />
         {note ? (
           <VynText color={THEME.text_body_main} style={styles.note}>

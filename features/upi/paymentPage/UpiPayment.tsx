@@ -46,8 +46,9 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <VynLoader /> : <Content goBack={goBack} />}
       <SetupModal
-        // After the end of a payment, or of the session, there is nothing to begin.
-        isVisible={paymentType !== undefined}
+        // After the end of a payment, or of the session, there is nothing to begin. A request for money begins on its
+        // own page, which may lie over this one.
+        isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
         // The payment waits below the set-up.

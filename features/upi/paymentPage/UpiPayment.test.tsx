@@ -1,0 +1,21 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { useUpiPayment } from '../useUpiPayment';
+import UpiPayment from './UpiPayment';
+
+test('a request for money that is paid over the page begins once', async () => {
+  await signInAs('asha');
+  const { beginPayment, startProcess } = useUpiPayment.getState();
+  beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
+  openPage(UpiPayment);
+  await screen.findByText('Paying fruits@arbor');
+  await waitFor(() => expect(useUpiPayment.getState().accountsUiState).toBe('CONTENT'));
+
+  await act(async () => {
+    beginPayment({ paymentData: { paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', payerVpa: 'asha@qv' } });
+    await startProcess();
+  });
+  const checked = requests('getValidVpa').map(({ body }) => body);
+  expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
+});
