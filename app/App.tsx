@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { listenForLinks } from '../features/links/arrivingLinks';
+import { listenToEntrances } from '../features/upi/listenToEntrances';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
@@ -17,15 +18,13 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-const upiSheets = async () => (await import('../features/upi/status/UpiSheets')).UpiSheets;
-const dccModal = async () => (await import('../features/transactions/foreign/DCCModal')).DCCModal;
-
 export function App() {
   const canDrawText = useFonts();
   useEffect(() => {
     getRemoteConfigValues();
   }, []);
   useEffect(listenForLinks, []);
+  useEffect(listenToEntrances, []);
 
   if (!canDrawText) return null;
   return (
@@ -34,8 +33,7 @@ export function App() {
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         <SwipeToPayHost />
-        <LateSheets load={upiSheets} />
-        <LateSheets load={dccModal} />
+        <LateSheets />
         <SessionExpiryHost />
       </View>
       <ToastHost />

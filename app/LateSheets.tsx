@@ -1,23 +1,29 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
+import type { ScreenLoader } from '../core/navigation/Routes';
+import { upiSheets } from '../features/upi/sheets';
+import { useNeededSheets } from '../ui/sheets/lateSheets';
 
-interface LateSheetsProps {
-  /** A module's own function: another one would load again. */
-  load: () => Promise<ComponentType>;
-}
+const loaders: Readonly<Record<string, ScreenLoader>> = {
+  ...upiSheets,
+  DCCModal: () => import('../features/transactions/foreign/DCCModal'),
+};
 
-/** Sheets that stand once, over all pages. Their code comes after the first page: nobody needs them before it. */
-export function LateSheets({ load }: LateSheetsProps) {
-  const [Sheets, setSheets] = useState<ComponentType>();
+function LateSheet({ name }: { name: string }) {
+  const [Sheet, setSheet] = useState<ComponentType>();
   useEffect(() => {
     let isOpen = true;
-    load().then(
-      (loaded) => isOpen && setSheets(() => loaded),
-      (error) => sendErrorToFirebase(`Error in LateSheets, ${error}`),
+    loaders[name]().then(
+      (module) => isOpen && setSheet(() => module.default),
+      (error) => sendErrorToFirebase(`Error in ${name} in LateSheets, ${error}`),
     );
     return () => {
       isOpen = false;
     };
-  }, [load]);
-  return Sheets ? <Sheets /> : null;
+  }, [name]);
+  return Sheet ? <Sheet /> : null;
 }
+
+/** Sheets that stand once, over all pages. The code of each loads when it is first opened. */
+export const LateSheets = () =>
+  useNeededSheets((state) => state.names).map((name) => <LateSheet key={name} name={name} />);

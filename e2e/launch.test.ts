@@ -1,3 +1,4 @@
+import { deepEqual } from 'node:assert/strict';
 import { planAnswer } from '../sandbox/journal';
 import { atHome, enterPin, journey, press, see, standsOn } from './phone';
 
@@ -55,4 +56,17 @@ journey('nothing but the way there holds up the home tab', 'asha', async (page) 
   page.setDefaultTimeout(20_000);
   await enterPin(page);
   await atHome(page);
+});
+
+journey('before the sign-in no code loads but that of the page in front', 'asha', async (page) => {
+  await see(page, 'Enter your app PIN');
+  await page.waitForLoadState('networkidle');
+  const scripts = await page.evaluate(() =>
+    performance.getEntriesByType('resource').flatMap(({ name }) => name.match(/(\w+)-\w+\.js$/)?.[1] ?? []),
+  );
+  const atStart = ['__common', 'index', 'runtime'];
+  deepEqual(
+    scripts.filter((name) => !atStart.includes(name)),
+    ['AppPinLogin'],
+  );
 });

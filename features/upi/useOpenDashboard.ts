@@ -3,10 +3,12 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { createStore } from '../../core/stores/createStore';
+import { needSheetWhen } from '../../ui/sheets/lateSheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { processTypes } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 import { initUpiSdk } from './sdk/initUpiSdk';
+import type { UpiSheet } from './sheets';
 
 const { skipUPIEnums, screenName } = OpenDashboardUtils;
 
@@ -65,3 +67,9 @@ export const useOpenDashboard = createStore<OpenDashboard>((set, get, store) => 
 
   reset: () => set(store.getInitialState(), true),
 }));
+
+needSheetWhen(
+  'OpenDashboardModal' satisfies UpiSheet,
+  useOpenDashboard,
+  ({ modalState }) => modalState !== 'HIDDEN',
+);

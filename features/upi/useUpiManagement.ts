@@ -1,6 +1,7 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { createStore } from '../../core/stores/createStore';
 import { createMethods, type StoreAccess, stateChangeOf } from '../../core/stores/storeHelpers';
+import { needSheetWhen } from '../../ui/sheets/lateSheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { getPermissions } from './bridge/getPermissions';
 import { askSdk } from './bridge/runOnSdk';
@@ -26,6 +27,7 @@ import {
 import type { UpiManagement, UpiManagementData } from './management/UpiManagement';
 import { actionsFor } from './management/upiActions';
 import type { SdkRequest } from './sdk/sdkMessages';
+import type { UpiSheet } from './sheets';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiLock } from './useUpiLock';
 import { useUpiPayment } from './useUpiPayment';
@@ -178,3 +180,14 @@ export const useUpiManagement = createStore<UpiManagement>((set, get) => ({
     },
   ),
 }));
+
+needSheetWhen(
+  'ReactivationSheet' satisfies UpiSheet,
+  useUpiManagement,
+  ({ reactivationUiState }) => reactivationUiState === 'SIM_VERIFICATION',
+);
+needSheetWhen(
+  'SdkStatusBar' satisfies UpiSheet,
+  useUpiManagement,
+  ({ runningAction }) => runningAction !== null,
+);

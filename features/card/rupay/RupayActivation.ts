@@ -1,10 +1,10 @@
-import { EventChannel } from '../../../core/helpers/EventChannel';
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { createRecord } from '../../../core/records/createRecord';
 import type { Feature, FeaturesConfig } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { entrances } from '../../upi/entrances';
 import { CardDetails, type CardEntry } from '../details/CardDetails';
 import { CardDetailsList } from '../details/CardDetailsList';
 import type { CardStatus } from '../details/cardEnums';
@@ -88,7 +88,7 @@ export const RupayActivation = {
   config: createRecord(initial),
 
   /** The way into every UPI flow: its process type is the event. */
-  eventSubscriber: new EventChannel<Record<string, Record<string, unknown>>>(),
+  eventSubscriber: entrances,
 
   /** Takes the customer's features as the backend answers them. */
   loadConfig(features: FeaturesConfig): void {

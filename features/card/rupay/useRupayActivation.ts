@@ -2,8 +2,10 @@ import { onSessionEnd } from '../../../core/session/endSession';
 import { createStore } from '../../../core/stores/createStore';
 import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpers';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import type { SessionTokenState } from '../../upi/sdk/sdkMessages';
+import type { UpiSheet } from '../../upi/sheets';
 import { checkEligibility } from './checkEligibility';
 import { RupayActivation } from './RupayActivation';
 import { defaultErrorMessage, MODAL_STATE, type ModalState, SCREEN_STATE } from './rupayStates';
@@ -96,3 +98,9 @@ function methodsOf(store: StoreAccess<RupayActivationState>) {
   });
 }
 type Methods = ReturnType<typeof methodsOf>;
+
+needSheetWhen(
+  'RupayStatusModal' satisfies UpiSheet,
+  useRupayActivation,
+  ({ statusModalState }) => statusModalState !== 'HIDDEN',
+);

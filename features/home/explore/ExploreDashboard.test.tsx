@@ -7,7 +7,7 @@ import { answerNext, signInAs } from '../../../sandbox/testing';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
-import { OpenDashboardModal } from '../../upi/openDashboard/OpenDashboardModal';
+import OpenDashboardModal from '../../upi/openDashboard/OpenDashboardModal';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 import { ExploreDashboard } from './ExploreDashboard';
 import { pressTile } from './pressTile';

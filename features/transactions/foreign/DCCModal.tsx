@@ -12,8 +12,9 @@ import { Forex } from './Forex';
 const title = 'What are DCC transactions?';
 
 /** Explains purchases abroad that were charged in rupees. One stands over all pages. */
-export function DCCModal() {
-  const [isVisible, setIsVisible] = useState(false);
+export default function DCCModal() {
+  // It is drawn from the first press on.
+  const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
   useEffect(() => {
     const { eventSubscriber } = new Forex();

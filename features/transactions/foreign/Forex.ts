@@ -1,5 +1,6 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { needSheet } from '../../../ui/sheets/lateSheets';
 
 /** How a mark on a transaction reaches the one sheet that explains it. Every construction answers the same object. */
 export class Forex {
@@ -12,4 +13,6 @@ export class Forex {
   }
 }
 
+// The first press loads it.
+new Forex().eventSubscriber.addListener('open', () => needSheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

@@ -17,7 +17,7 @@ import { StepFailed } from '../setup/StepFailed';
 import { useCheckBalance } from './useCheckBalance';
 
 /** Which account, and what is on it. It opens over every page. */
-export function CheckBalanceDrawer() {
+export default function CheckBalanceDrawer() {
   const uiState = useCheckBalance((state) => state.uiState);
   const close = useCheckBalance((state) => state.resetState);
   const shown = useLast(uiState === 'HIDDEN' ? null : uiState);

@@ -1,10 +1,12 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { hasLeftSdk } from '../bridge/runOnSdk';
 import type { UiState } from '../bridge/upiEnums';
 import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, AccountLinking, isLite } from '../linking/AccountLinking';
 import { useUpiLite } from '../lite/useUpiLite';
+import type { UpiSheet } from '../sheets';
 
 interface Texts {
   title: string;
@@ -78,3 +80,9 @@ export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
     resetState: () => set(store.getInitialState(), true),
   };
 });
+
+needSheetWhen(
+  'CheckBalanceDrawer' satisfies UpiSheet,
+  useCheckBalance,
+  ({ uiState }) => uiState !== 'HIDDEN',
+);

@@ -72,7 +72,7 @@ const views: Readonly<Record<string, ComponentType>> = {
 };
 
 /** Fills the wallet for small payments and empties it, over whatever page asks for it. */
-export function UPILiteDrawer() {
+export default function UPILiteDrawer() {
   const uiState = useUpiLite((state) => state.uiState);
   const isMoving = useUpiLite((state) => state.isMoving);
   const shown = useLast(uiState === 'HIDDEN' ? null : uiState);

@@ -3,6 +3,7 @@ import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import {
   hasMovedNothing,
   initUpiAccountDeregistration,
@@ -16,6 +17,7 @@ import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
 import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
+import type { UpiSheet } from '../sheets';
 import { LITE_CAP, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
 import type { LiteDrawer, Texts, UpiLite } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
@@ -226,3 +228,5 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     },
   };
 });
+
+needSheetWhen('UPILiteDrawer' satisfies UpiSheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');

@@ -54,7 +54,7 @@ const views: Readonly<Record<string, ComponentType>> = {
 };
 
 /** Makes a UPI number, over whatever page asks for one. */
-export function UPINumberActivation() {
+export default function UPINumberActivation() {
   const uiState = useUPINumberActivation((state) => state.uiState);
   const { close, resetState } = useUPINumberActivation.getState();
   const shown = useLast(uiState === 'DEFAULT' ? null : uiState);

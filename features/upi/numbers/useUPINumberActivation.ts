@@ -8,12 +8,14 @@ import { createStore } from '../../../core/stores/createStore';
 import { upiNumberValidator } from '../../../core/validators/upiNumberValidator';
 import type { ValidationResult } from '../../../core/validators/ValidationResult';
 import { toast } from '../../../platform/toast';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { CardCustomer } from '../../card/details/CardCustomer';
 import { upiSession } from '../bridge/sessionToken';
 import { status, upiNumberAvailabilityActionTypes } from '../bridge/upiEnums';
 import { updateUpiNumbers } from '../bridge/upiRequests';
 import { checkUpiNumberAvailability, initUpiNumberCreation } from '../bridge/upiRunners';
 import type { sdkEnums } from '../sdk/sdkMessages';
+import type { UpiSheet } from '../sheets';
 import { useUpiManagement } from '../useUpiManagement';
 
 export type NumberKind = keyof typeof sdkEnums.UPI_NUMBER_TYPES;
@@ -187,3 +189,9 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
     },
   };
 });
+
+needSheetWhen(
+  'UPINumberActivation' satisfies UpiSheet,
+  useUPINumberActivation,
+  ({ uiState }) => uiState !== 'DEFAULT',
+);

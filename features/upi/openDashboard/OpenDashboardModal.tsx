@@ -37,7 +37,7 @@ const FeatureLocked = () => (
 );
 
 /** Asks whoever applies whether UPI alone is enough, and tells who uses it alone that a feature needs the card. */
-export function OpenDashboardModal() {
+export default function OpenDashboardModal() {
   const state = useOpenDashboard((store) => store.modalState);
   const shown = useLast(state === 'HIDDEN' ? null : state);
   return (

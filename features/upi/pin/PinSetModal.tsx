@@ -77,7 +77,7 @@ const views: Partial<Record<UiState, ComponentType>> = {
 const ERROR_HEIGHT = 48;
 
 /** Asks for a UPI PIN over whatever page needs it. */
-export function PinSetModal() {
+export default function PinSetModal() {
   const { uiState, error, close, resetState } = usePinSetModal();
   const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
   const Content = shown && views[shown];

@@ -1,11 +1,13 @@
 import { checkForKey, checkInNested, textAt } from '../../../core/helpers/lookups';
 import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
 import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
 import { type PinSetMethod, pinSetMethods, type UiState } from '../bridge/upiEnums';
 import { setUPIPin } from '../bridge/upiRunners';
 import { isTrue, type UpiAccount } from '../sdk/sdkMessages';
+import type { UpiSheet } from '../sheets';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
 
 /** A linked account whose UPI PIN is to be set. */
@@ -130,3 +132,5 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
     },
   };
 });
+
+needSheetWhen('PinSetModal' satisfies UpiSheet, usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');

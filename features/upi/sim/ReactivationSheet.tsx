@@ -24,7 +24,7 @@ function goOn(): void {
 }
 
 /** Brings the customer's UPI from an earlier phone to this one. */
-export function ReactivationSheet() {
+export default function ReactivationSheet() {
   const isRunning = useUpiManagement((state) => state.reactivationUiState === 'SIM_VERIFICATION');
   const uiState = useSimVerification((state) => state.uiState);
   const isBusy = uiState === 'LOADING';

@@ -1,17 +1,12 @@
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
-import { NavigationService } from '../../../core/navigation/NavigationService';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { ModalState } from '../../card/rupay/rupayStates';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import { dashboardActions, processTypes } from '../bridge/upiEnums';
-import { useUpiManagement } from '../useUpiManagement';
 import {
   AccessLockedUPI,
   FlowFailed,
@@ -37,30 +32,11 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
   ERROR: FlowFailed,
 };
 
-const entrances = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
-
-function listenToEntrances(): () => void {
-  const { checkEligibility } = useRupayActivation.getState();
-  const navigation = new NavigationService();
-  const stops = entrances.map((processType) =>
-    RupayActivation.eventSubscriber.addListener(processType, (data) => {
-      const list = textAt('pendingListType', data);
-      if (list === 'TRANSACTION' || list === 'MANDATE')
-        useUpiManagement.getState().changeState({ pendingListType: list });
-      checkEligibility(processType, { navigation });
-    }),
-  );
-  return () => {
-    for (const stop of stops) stop();
-  };
-}
-
-/** Starts the UPI flows that the app's entrances ask for, and says why one can't go on. */
-export function RupayStatusModal() {
+/** Says why the way into UPI stops. */
+export default function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
   const shown = useLast(state === 'HIDDEN' ? null : state);
-  useEffect(listenToEntrances, []);
 
   const Notice = shown && notices[shown];
   return (

@@ -1,0 +1,22 @@
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { duringSession } from '../../core/session/duringSession';
+import type { Unsubscribe } from '../../platform/Unsubscribe';
+import { dashboardActions, processTypes } from './bridge/upiEnums';
+import { entrances } from './entrances';
+
+const names = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
+
+/** From the start of the app on. UPI's own code loads with the first entrance that somebody takes. */
+export function listenToEntrances(): Unsubscribe {
+  const stops = names.map((processType) =>
+    entrances.addListener(processType, (data) => {
+      duringSession(import('./startEntrance')).then(
+        ({ startEntrance }) => startEntrance(processType, data),
+        (error) => sendErrorToFirebase(`Error in listenToEntrances, ${error}`),
+      );
+    }),
+  );
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,0 +1,12 @@
+import { textAt } from '../../core/helpers/lookups';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { useRupayActivation } from '../card/rupay/useRupayActivation';
+import { useUpiManagement } from './useUpiManagement';
+
+/** Starts the UPI flow that one of the app's entrances asks for. */
+export function startEntrance(processType: string, data?: Record<string, unknown>): void {
+  const list = textAt('pendingListType', data);
+  if (list === 'TRANSACTION' || list === 'MANDATE')
+    useUpiManagement.getState().changeState({ pendingListType: list });
+  useRupayActivation.getState().checkEligibility(processType, { navigation: new NavigationService() });
+}

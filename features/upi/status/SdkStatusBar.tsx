@@ -1,0 +1,11 @@
+import { StatusBar } from 'react-native';
+import { os } from '../../../platform/os';
+import { useUpiManagement } from '../useUpiManagement';
+
+/** The status bar while a page of the payment SDK covers the app's own. */
+export default function SdkStatusBar() {
+  const isOnSdkPage = useUpiManagement((state) => state.runningAction !== null);
+  return isOnSdkPage ? (
+    <StatusBar animated barStyle={os.name === 'ios' ? 'dark-content' : 'light-content'} />
+  ) : null;
+}
