@@ -32,6 +32,7 @@ export default function AddressAutofill() {
       justifyContent="flex-start"
       confirmText="Continue"
       onConfirmPress={() => address.setModal('final')}
+      isConfirmActive={address.isReady}
       onBackPress={navigation.goBack}
     >
       <InfoBlock label="City" value={address.city} isLoading={locality.isLoading} />
@@ -39,7 +40,7 @@ export default function AddressAutofill() {
         ref={pinCodeInput}
         label="Pincode"
         value={typed.pinCode}
-        onChangeText={(text) => setTyped(text, 'pinCode')}
+        onChangeText={address.typePinCode}
         keyboardType="number-pad"
         maxLength={6}
       />

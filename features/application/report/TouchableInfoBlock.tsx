@@ -55,6 +55,7 @@ export function TouchableInfoBlock({
           <Touchable
             label={`${label}, ${selected || 'nothing chosen'}`}
             state={{ expanded: showList }}
+            disabled={options.length === 0}
             onPress={() => setShowList(!showList)}
             style={styles.row}
           >

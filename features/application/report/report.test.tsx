@@ -151,6 +151,27 @@ describe('the address from the lists', () => {
     await screen.findByText('ErrorScreen');
   });
 
+  test('has nothing of a former pincode', async () => {
+    await open();
+    await screen.findByText('Pune');
+    await press('Locality, Camp');
+    fill('Pincode', '41100');
+    expect(screen.queryByText('Pune')).toBeNull();
+    screen.getByRole('button', { name: 'Locality, nothing chosen' });
+    await press('Continue');
+    expect(screen.queryByText('Final Address')).toBeNull();
+
+    answerNext({ key: 'autofillLocality', delayMs: 200 });
+    fill('Pincode', '411002');
+    fill('Pincode', '560001');
+    await screen.findByLabelText('Locality');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(screen.queryByText('Pune')).toBeNull();
+    fill('Locality', 'Indiranagar');
+    await press('Continue');
+    await screen.findByText(', , Indiranagar, , , 560001');
+  });
+
   test('a late answer for another locality fills no list', async () => {
     await open();
     await press('Locality, Camp');

@@ -8,6 +8,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { UrlHelper } from '../../../core/requests/UrlHelper';
+import { pinCodeValidator } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { KnownAddress } from './knownAddresses';
@@ -22,6 +23,7 @@ export interface Area {
 }
 
 const nowhere: Area = { options: [], selected: '', isLoading: false, fallBackOn: false };
+const isPinCode = (text: string) => !pinCodeValidator(text).isError;
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 const tell = (text: string) => toast.show(text, 'long');
 const textsAt = (path: string, answer: unknown) =>
@@ -44,7 +46,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
   const [isProcessing, setIsProcessing] = useState(false);
-  /** The locality whose parts were asked for last; only its answer counts. */
+  /** The pincode whose places the page shows or waits for, and the locality whose parts. Only their answers count. */
+  const askedPinCode = useRef(given);
   const asked = useRef('');
   const isStarted = useRef(false);
   /** The places couldn't be read while another page was in front. */
@@ -54,24 +57,40 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (isStarted.current) return;
     isStarted.current = true;
     analytics.event('Page_AutoFillAddress');
-    if (given) getLocalities();
+    if (given) getLocalities(given);
   });
   useFocusEffect(() => {
     if (hasFailed.current) navigation.navigate('ErrorScreen');
   });
 
-  async function getLocalities(): Promise<void> {
+  /** What belongs to the former pincode goes; the places of a whole one are asked for. */
+  function typePinCode(pinCode: string): void {
+    setTyped((before) => ({ ...before, pinCode }));
+    if (pinCode === askedPinCode.current) return;
+    askedPinCode.current = pinCode;
+    asked.current = '';
+    const isLoading = isPinCode(pinCode);
+    setCity('');
+    setLocality({ ...nowhere, isLoading });
+    setSubLocality({ ...nowhere, isLoading });
+    if (isLoading) getLocalities(pinCode);
+  }
+
+  async function getLocalities(pincode: string): Promise<void> {
     try {
-      const { status, data: answer } = await askFor(API_URLS.autofillLocality, { pincode: given });
-      const found = (status === 200 && textAt('city', answer)) || data?.city || '';
+      const { status, data: answer } = await askFor(API_URLS.autofillLocality, { pincode });
+      if (pincode !== askedPinCode.current) return;
+      const known = pincode === given ? data?.city : '';
+      const found = (status === 200 && textAt('city', answer)) || known || '';
       const options = status === 200 ? textsAt('localities', answer) : [];
       animate();
       setCity(found);
       setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
-      if (options.length > 0) getSubLocalities(options[0], found);
-      else tell('Something went wrong. Please enter your details.');
+      if (options.length > 0) return void getSubLocalities(options[0], found);
+      setSubLocality(nowhere);
+      tell('Something went wrong. Please enter your details.');
     } catch (error) {
-      if (isSessionExpired(error)) return;
+      if (isSessionExpired(error) || pincode !== askedPinCode.current) return;
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
       hasFailed.current = !navigation.isFocused();
       if (!hasFailed.current) navigation.navigate('ErrorScreen');
@@ -79,12 +98,18 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   }
 
   async function getSubLocalities(name: string, inCity = city): Promise<void> {
+    const pincode = askedPinCode.current;
     asked.current = name;
-    setSubLocality((before) => ({ ...before, isLoading: true, fallBackOn: false }));
+    // What was typed may hold for a locality that was only corrected.
+    setSubLocality(({ fallBackOn, selected }) => ({
+      ...nowhere,
+      selected: fallBackOn ? selected : '',
+      isLoading: true,
+    }));
     let options: string[] = [];
     let failure = 'Something went wrong. Please enter your details.';
     try {
-      const place = { pincode: typed.pinCode, city: inCity, locality: name };
+      const place = { pincode, city: inCity, locality: name };
       const { status, data: answer } = await askFor(API_URLS.autofillSubLocality, place);
       if (status === 200) options = textsAt('subLocalities', answer);
       else failure = 'Something went wrong. Please try again later.';
@@ -93,7 +118,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       sendErrorToFirebase(`Subocality on address autofill, ${error}`);
       failure = 'Something went wrong. Please try again later.';
     }
-    if (asked.current !== name) return;
+    if (asked.current !== name || askedPinCode.current !== pincode) return;
     const fallBackOn = options.length === 0;
     setSubLocality((before) => ({
       options,
@@ -152,7 +177,9 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
 
   return {
     typed,
-    setTyped: (text: string, field: string) => setTyped((before) => ({ ...before, [field]: text })),
+    typePinCode,
+    setTyped: (text: string, field: 'flatNo' | 'landmark') =>
+      setTyped((before) => ({ ...before, [field]: text })),
     city,
     locality,
     selectLocality,
@@ -160,6 +187,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     submitLocality,
     subLocality,
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
+    /** The places are those of the pincode. */
+    isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
     /** Empty parts keep their places. */
     finalAddress: [
       typed.flatNo,
