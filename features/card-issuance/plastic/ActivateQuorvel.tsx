@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -27,7 +27,6 @@ type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';
 export default function ActivateQuorvel() {
   const navigation = useNavigation();
   const scanner = useRef<ScannerHandle>(null);
-  const isFocused = useIsFocused();
   const [stage, setStage] = useState<Stage>('SCANNING');
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
   const showLoader = stage === 'ACTIVATING' || stage === 'ACTIVATED';
@@ -38,12 +37,7 @@ export default function ActivateQuorvel() {
     scanner.current?.reactivate();
   });
 
-  // Behind another page it waits until this one is seen again.
-  useEffect(() => {
-    if (stage !== 'ACTIVATED' || !isFocused) return;
-    const leaving = setTimeout(() => navigation.navigate('QuorvelActivated'), PAUSE_MS);
-    return () => clearTimeout(leaving);
-  }, [stage, isFocused, navigation]);
+  useGoOnAfter(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), stage === 'ACTIVATED');
 
   const activate = async (code: string) => {
     setStage('ACTIVATING');

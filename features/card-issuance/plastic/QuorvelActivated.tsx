@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -36,13 +36,10 @@ export default function QuorvelActivated() {
     return () => rising.stop();
   }, [offset]);
 
-  useFocusEffect(() => {
-    const timer = setTimeout(() => {
-      // The home tab takes the place of the pages so far: a step back from the PIN leads there.
-      navigation.navigate('HomeScreen');
-      navigation.navigate('SetCardPin', { resetFlowCardPin: false });
-    }, CELEBRATION_MS);
-    return () => clearTimeout(timer);
+  useGoOnAfter(CELEBRATION_MS, () => {
+    // The home tab takes the place of the pages so far: a step back from the PIN leads there.
+    navigation.navigate('HomeScreen');
+    navigation.navigate('SetCardPin', { resetFlowCardPin: false });
   });
 
   return (

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -39,11 +40,7 @@ export default function CardControlsOnboarding() {
   }, [issuerData, navigation]);
 
   const isDone = uiState === uiStates.SUCCESS;
-  useEffect(() => {
-    if (!isDone) return;
-    const timer = setTimeout(() => navigation.navigate('StatusScreen'), SUCCESS_TIME);
-    return () => clearTimeout(timer);
-  }, [isDone, navigation]);
+  useGoOnAfter(SUCCESS_TIME, () => navigation.navigate('StatusScreen'), isDone);
 
   const skip = async () => {
     await rememberAsSet();

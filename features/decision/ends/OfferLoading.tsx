@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -13,11 +14,8 @@ const WAIT = 10_000;
 /** Gives the bank a moment with a new address before it is asked again. */
 export default function OfferLoading() {
   const navigation = useNavigation();
-  useFocusEffect(() => {
-    EventLogger.pageEvent({ pageName: 'Page_OfferLoading' });
-    const timer = setTimeout(() => navigation.navigate('ApplicationStatus'), WAIT);
-    return () => clearTimeout(timer);
-  });
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_OfferLoading' }));
+  useGoOnAfter(WAIT, () => navigation.navigate('ApplicationStatus'));
   return (
     <BasicScreen navigation={navigation} onBackPress={() => true}>
       <View style={styles.texts}>

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../ui/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
@@ -31,7 +31,6 @@ const ASK_DELAY = 2000;
 /** What to have ready for the call, and then the wait for an agent. */
 export default function DocumentNeeded() {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const cardList = useKycData((known) => known.kycCardList);
   const [isStarted, setIsStarted] = useState(false);
   const [isDoLaterOpen, setIsDoLaterOpen] = useState(false);
@@ -44,16 +43,8 @@ export default function DocumentNeeded() {
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
-  const ask = useRef(permissions.askPermissions);
-  useEffect(() => {
-    ask.current = permissions.askPermissions;
-  });
   // Whoever was taken away while waiting is connected on the way back.
-  useEffect(() => {
-    if (!isStarted || !isFocused) return;
-    const asking = setTimeout(() => ask.current(), ASK_DELAY);
-    return () => clearTimeout(asking);
-  }, [isStarted, isFocused]);
+  useGoOnAfter(ASK_DELAY, permissions.askPermissions, isStarted);
 
   const goBack = () => {
     if (!isStarted) setIsDoLaterOpen(true);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -11,11 +12,8 @@ import { KycPicture } from '../KycPicture';
 /** The bank knew the applicant already; the router goes on by itself. */
 export default function CkycStatus() {
   const navigation = useNavigation();
-  // It goes on also when the page is left.
-  useEffect(() => {
-    EventLogger.pageEvent({ pageName: 'Page_Ckyc_Success' });
-    setTimeout(() => navigation.navigate('StatusScreen'), 3000);
-  }, [navigation]);
+  useEffect(() => EventLogger.pageEvent({ pageName: 'Page_Ckyc_Success' }), []);
+  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'));
   return (
     <Screen navigation={navigation} onBackPress={() => true}>
       <View style={styles.page}>

@@ -40,12 +40,9 @@ interface KycCards extends Cards {
 
 /** Milliseconds until the call starts by itself. */
 const START_DELAY = 4000;
-let start: ReturnType<typeof setTimeout> | undefined;
-let redirect: ReturnType<typeof setTimeout> | undefined;
-onSessionEnd(() => {
-  clearTimeout(start);
-  clearTimeout(redirect);
-});
+/** Until the page leads on by itself: to the call, or where the company's answer says. */
+let goingOn: ReturnType<typeof setTimeout> | undefined;
+onSessionEnd(() => clearTimeout(goingOn));
 
 /** Grows with each load and each time the page is left: what was asked before opens nothing any more. */
 let turn = 0;
@@ -58,7 +55,7 @@ const isStillHere = () => {
 export const useKycCards = createStore<KycCards>((set, get) => {
   let loadedVisit = 0;
   const dropStart = () => {
-    clearTimeout(start);
+    clearTimeout(goingOn);
     set({ isAboutToStart: false });
   };
   const fail = (navigation: AppNavigator, error: unknown) => {
@@ -118,13 +115,13 @@ export const useKycCards = createStore<KycCards>((set, get) => {
           calledFrom: 'setActiveMode',
         });
         if ('leadsTo' in call) {
-          redirect = setTimeout(() => navigation.navigate(call.leadsTo), call.delay);
+          goingOn = setTimeout(() => navigation.navigate(call.leadsTo), call.delay);
           return;
         }
         if (currentKycMode !== 'VIDEO_KYC') landingEvent(currentKycMode);
         if (currentKycMode === 'DIGILOCKER') set({ AADHAAR_EKYC_WEB: 'ALREADY_COMPLETED' });
         set({ isLoading: false, ...call.cards });
-        if (call.cards.isAboutToStart) start = setTimeout(() => openCallDetails(navigation), START_DELAY);
+        if (call.cards.isAboutToStart) goingOn = setTimeout(() => openCallDetails(navigation), START_DELAY);
       } catch (error) {
         if (isHere()) fail(navigation, error);
       }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { graphics } from '../../../platform/graphics';
 import { Icon } from '../../../ui/icons/Icon';
@@ -11,11 +11,7 @@ import { VynText } from '../../../ui/VynText';
 /** The virtual card is active; what is left is the SIM. */
 export default function SimVcActivated() {
   const navigation = useNavigation();
-
-  useFocusEffect(() => {
-    const timer = setTimeout(() => navigation.navigate('VerifySimWelcomeScreen'), 3000);
-    return () => clearTimeout(timer);
-  });
+  useGoOnAfter(3000, () => navigation.navigate('VerifySimWelcomeScreen'));
 
   return (
     <Screen

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -30,13 +30,8 @@ export default function SimVerificationStatus() {
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName, simVerifyStatus: status });
   }, [status]);
 
-  useFocusEffect(() => {
-    if (!isSuccess) return;
-    const openNextStep = () =>
-      navigation.navigate(getNextStep(), { otpPhoneNumber: GLOBAL_DATA.mobileNumber });
-    const timer = setTimeout(openNextStep, 3000);
-    return () => clearTimeout(timer);
-  });
+  const openNextStep = () => navigation.navigate(getNextStep(), { otpPhoneNumber: GLOBAL_DATA.mobileNumber });
+  useGoOnAfter(3000, openNextStep, isSuccess);
 
   const tryAgain = () => {
     EventLogger.actionEvent({ action: 'TryAgain', pageName });

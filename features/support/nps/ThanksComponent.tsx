@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MoodFace } from './MoodFace';
@@ -8,11 +8,7 @@ import { MoodFace } from './MoodFace';
 const SHOWN = 2000;
 
 export function ThanksComponent({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
-  // Nobody is taken away from another page.
-  useFocusEffect(() => {
-    const leave = setTimeout(() => navigation.navigate('HomeScreen'), SHOWN);
-    return () => clearTimeout(leave);
-  });
+  useGoOnAfter(SHOWN, () => navigation.navigate('HomeScreen'));
 
   return (
     <View style={styles.column}>

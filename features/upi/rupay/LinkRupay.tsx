@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -28,17 +28,11 @@ export default function LinkRupay() {
     startProcess();
     return resetState;
   }, []);
-  // Whoever has opened another page meanwhile stays there.
-  useFocusEffect(
-    useCallback(() => {
-      if (!isLinked) return;
-      const timer = setTimeout(() => {
-        getUiAccountManagement().catch(() => {});
-        navigation.navigate(OpenDashboardUtils.getReturnScreen());
-      }, SUCCESS_MS);
-      return () => clearTimeout(timer);
-    }, [isLinked, navigation]),
-  );
+  const goOn = () => {
+    getUiAccountManagement().catch(() => {});
+    navigation.navigate(OpenDashboardUtils.getReturnScreen());
+  };
+  useGoOnAfter(SUCCESS_MS, goOn, isLinked);
 
   const goBack = () => {
     returnFromUpi(navigation);

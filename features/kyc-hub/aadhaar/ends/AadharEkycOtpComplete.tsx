@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { EndPage } from '../../../decision/ends/EndPage';
 import { KycPicture } from '../../KycPicture';
@@ -23,11 +24,8 @@ export default function AadharEkycOtpComplete() {
   const navigation = useNavigation();
   const [isVkyc] = useState(() => getKycMethodAvailability('VIDEO_KYC') === true);
 
-  useFocusEffect(() => {
-    logPage('AadharEkycOtpComplete');
-    // It goes on also when the page is left.
-    setTimeout(() => navigation.navigate('StatusScreen'), 3000);
-  });
+  useFocusEffect(() => logPage('AadharEkycOtpComplete'));
+  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'));
 
   return (
     <EndPage picture={<KycPicture subject="identity" mark="check" />} {...(isVkyc ? withCall : complete)} />
