@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { links } from '../../../platform/links';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -14,27 +15,31 @@ interface CameraDrawerProps {
 }
 
 /** Without the camera there is no selfie. */
-export const CameraDrawer = ({ isVisible, closeModal, onGrant }: CameraDrawerProps) => (
-  <Drawer isVisible={isVisible} closeModal={closeModal} label="Camera access">
-    <DrawerMarker />
-    <View style={styles.column}>
-      <RoundIcon name="camera-alt" size={64} />
-      <VynText size="s" style={styles.text}>
-        {onGrant
-          ? 'Please provide camera access to capture selfie. It is essential to continue.'
-          : 'Please provide camera access to capture selfie. Allow access in the settings for Quorvel app.'}
-      </VynText>
-      {onGrant && (
+export function CameraDrawer({ isVisible, closeModal, onGrant }: CameraDrawerProps) {
+  const openSettings = () => {
+    closeModal();
+    links.openAppSettings().catch(() => {});
+  };
+  return (
+    <Drawer isVisible={isVisible} closeModal={closeModal} label="Camera access">
+      <DrawerMarker />
+      <View style={styles.column}>
+        <RoundIcon name="camera-alt" size={64} />
+        <VynText size="s" style={styles.text}>
+          {onGrant
+            ? 'Please provide camera access to capture selfie. It is essential to continue.'
+            : 'Please provide camera access to capture selfie. Allow access in the settings for Quorvel app.'}
+        </VynText>
         <VynButton
-          text="Grant Access"
+          text={onGrant ? 'Grant Access' : 'Open settings'}
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          onPress={onGrant}
+          onPress={onGrant ?? openSettings}
         />
-      )}
-    </View>
-  </Drawer>
-);
+      </View>
+    </Drawer>
+  );
+}
 
 const styles = StyleSheet.create({
   column: {

@@ -134,14 +134,14 @@ describe('the selfie', () => {
   });
 
   test.each([
-    ['denied', /It is essential to continue/, 1],
-    ['blocked', /Allow access in the settings/, 0],
-  ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, buttons) => {
+    ['denied', /It is essential to continue/, 'Grant Access'],
+    ['blocked', /Allow access in the settings/, 'Open settings'],
+  ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, button) => {
     phone.permissionAnswer = answer;
     await signInAs('suhana');
     openPage(TakeASelfie, undefined, ['SelfieScreen']);
     await press('Open camera');
     await screen.findByText(text);
-    expect(screen.queryAllByRole('button', { name: 'Grant Access' })).toHaveLength(buttons);
+    screen.getByRole('button', { name: button });
   });
 });
