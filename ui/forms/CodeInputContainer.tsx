@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { timeLeft } from '../../core/helpers/dates';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
@@ -80,7 +81,7 @@ function CodeCard({
       )}
       {(isCounting || isUsedUp) && (
         <VynText fontStyle="medium" size="s" color="primary">
-          {minutesAndSeconds(left)}
+          {timeLeft(left)}
         </VynText>
       )}
       {resendAvailable && !isCounting && !isUsedUp && (
@@ -99,10 +100,6 @@ function CodeCard({
     </FormCard>
   );
 }
-
-/** The minutes are those within the hour. */
-const minutesAndSeconds = (seconds: number): string =>
-  [Math.floor(seconds / 60) % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 const styles = StyleSheet.create({
   card: { gap: DIMENSIONS.SPACING.sm, marginVertical: '2%' },

@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useResendTimer } from '../../launch/setup/useResendTimer';
 import { ConfirmComp } from '../kit/ConfirmComp';
+import { ResendCode } from '../kit/ResendCode';
 import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const pageName = 'EmailOTPScreen';
@@ -70,16 +69,7 @@ export default function EmailOTPScreen() {
           textContentType="oneTimeCode"
           autoFocus
         />
-        <View style={styles.resend}>
-          {!enableOtpButton && <VynText color={THEME.text_body_main}>{`00:${timer}`}</VynText>}
-          <UnderlineButton
-            text="Resend OTP"
-            fontStyle="medium"
-            color={enableOtpButton ? 'primary' : 'inactive'}
-            disabled={!enableOtpButton || isBusy}
-            onPress={resendOTPToEmail}
-          />
-        </View>
+        <ResendCode timer={timer} canResend={enableOtpButton} isBusy={isBusy} onResend={resendOTPToEmail} />
       </FormCard>
     </ConfirmComp>
   );
@@ -92,5 +82,4 @@ const styles = StyleSheet.create({
     paddingTop: DIMENSIONS.SPACING.l,
     paddingBottom: DIMENSIONS.SPACING.l,
   },
-  resend: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
 });

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { ErrorLine, FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ConfirmComp } from '../../application/kit/ConfirmComp';
+import { ResendCode } from '../../application/kit/ResendCode';
 
 interface OtpPageProps {
   otp: string;
@@ -57,18 +56,7 @@ export function OtpPage(props: OtpPageProps) {
             autoFocus
           />
           {isWrong && <ErrorLine text="That code isn’t right. Please look at the newest message." />}
-          <View style={styles.resend}>
-            {!canResend && (
-              <VynText color={THEME.text_body_main}>{`00:${String(timer).padStart(2, '0')}`}</VynText>
-            )}
-            <UnderlineButton
-              text="Resend OTP"
-              fontStyle="medium"
-              color={canResend ? 'primary' : 'inactive'}
-              disabled={!canResend || isLoading}
-              onPress={props.onResend}
-            />
-          </View>
+          <ResendCode timer={timer} canResend={canResend} isBusy={isLoading} onResend={props.onResend} />
         </FormCard>
         {props.children}
       </View>
@@ -79,5 +67,4 @@ export function OtpPage(props: OtpPageProps) {
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.r, gap: DIMENSIONS.SPACING.s },
   card: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
-  resend: { flexDirection: 'row', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
 });
