@@ -90,6 +90,12 @@ test('a search finds, finds nothing, and fails in words of its own', async () =>
   await act(async () => fireEvent(box, 'submitEditing'));
   expect(requests('searchTransactions')).toHaveLength(2);
 
+  answerNext({ key: 'searchTransactions', delayMs: 100 });
+  await search('zzz');
+  fireEvent.changeText(box, '');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByText('No transactions found')).toBeNull();
+
   answerNext({ key: 'searchTransactions', status: 200, body: {} });
   await search('books');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Error in Service', 'long'));

@@ -20,8 +20,11 @@ export function useSearch() {
   const setSearchText = useCallback((text: string) => {
     GLOBAL_DATA.transactionSearchString[0] = text || null;
     setText(text);
-    // Nothing was searched for any more, so nothing is missing.
-    if (!text) setFound((shown) => (shown?.length === 0 ? undefined : shown));
+    if (text) return;
+    // Nothing is searched for any more, so nothing is missing.
+    newest.current = undefined;
+    setShowLoader(false);
+    setFound((shown) => (shown?.length === 0 ? undefined : shown));
   }, []);
 
   const transactionSearch = useCallback(async (text: string) => {
