@@ -4,13 +4,12 @@ import { Touchable } from '../buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { HandleBack } from '../HandleBack';
 import { CommonHeader } from '../headers/CommonHeader';
-import { Icon } from '../icons/Icon';
 import { AboveKeyboard } from '../sheets/AboveKeyboard';
-import { TextInput } from '../TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynList } from '../VynList';
 import { LoaderAnimation } from '../VynLoader';
 import { VynText } from '../VynText';
+import { SearchField } from './SearchField';
 
 export interface Branch {
   branch: string;
@@ -111,23 +110,15 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
           </View>
         ) : (
           <>
-            <View style={styles.search}>
-              <Icon name="search" color={THEME.text_gray} />
-              <TextInput
-                // Each step has a field of its own.
-                key={isLoading ? 'loading' : (bank ?? 'banks')}
-                autoFocus
-                accessibilityLabel={bank ? 'Bank Branch' : 'Bank Name'}
-                placeholder={bank ? 'Bank Branch' : 'Bank Name'}
-                placeholderTextColor={THEME.text_gray}
-                returnKeyType="search"
-                autoCorrect={false}
-                editable={!isLoading}
-                value={query}
-                onChangeText={bank ? setBranchQuery : setBankQuery}
-                style={styles.field}
-              />
-            </View>
+            <SearchField
+              // Each step has a field of its own.
+              key={isLoading ? 'loading' : (bank ?? 'banks')}
+              label={bank ? 'Bank Branch' : 'Bank Name'}
+              value={query}
+              onChangeText={bank ? setBranchQuery : setBankQuery}
+              autoFocus
+              editable={!isLoading}
+            />
             {isLoading && (
               <View style={styles.loader}>
                 <LoaderAnimation height={64} width={64} />
@@ -165,18 +156,6 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: THEME.bg_white },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    gap: DIMENSIONS.SPACING.s,
-    marginBottom: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.sm,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    backgroundColor: THEME.bg_primary_background,
-  },
-  field: { flex: 1, height: 50, color: THEME.text_black },
   loader: { alignItems: 'center', paddingVertical: DIMENSIONS.SPACING.l },
   row: {
     height: ROW,

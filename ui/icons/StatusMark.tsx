@@ -4,8 +4,20 @@ import { graphics } from '../../platform/graphics';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
-/** A tick or a cross that pops up. */
-export function StatusMark({ isGood, size = 88 }: { isGood: boolean; size?: number }) {
+const marks = {
+  good: { name: 'check', color: THEME.state_success, backgroundColor: THEME.pl_bg_status_success },
+  bad: { name: 'close', color: THEME.state_failed, backgroundColor: THEME.pl_bg_status_failed },
+  unknown: { name: 'schedule', color: THEME.state_pending, backgroundColor: THEME.pl_bg_status_pending },
+} as const;
+
+interface StatusMarkProps {
+  /** Null: nobody knows yet. */
+  isGood: boolean | null;
+  size?: number;
+}
+
+/** How something ended: a tick, a cross or a clock that pops up. */
+export function StatusMark({ isGood, size = 88 }: StatusMarkProps) {
   const [scale] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0.4));
   useEffect(() => {
     const popping = Animated.spring(scale, { toValue: 1, useNativeDriver: graphics.nativeDriver });
@@ -13,9 +25,7 @@ export function StatusMark({ isGood, size = 88 }: { isGood: boolean; size?: numb
     return () => popping.stop();
   }, [scale]);
 
-  const [color, backgroundColor] = isGood
-    ? [THEME.state_success, THEME.pl_bg_status_success]
-    : [THEME.state_failed, THEME.pl_bg_status_failed];
+  const { backgroundColor, ...icon } = marks[isGood === null ? 'unknown' : isGood ? 'good' : 'bad'];
   return (
     <Animated.View
       style={[
@@ -23,7 +33,7 @@ export function StatusMark({ isGood, size = 88 }: { isGood: boolean; size?: numb
         { width: size, height: size, borderRadius: size / 2, backgroundColor, transform: [{ scale }] },
       ]}
     >
-      <Icon name={isGood ? 'check' : 'close'} size={size * 0.45} color={color} strokeWidth={2.5} />
+      <Icon {...icon} size={size * 0.45} strokeWidth={2.5} />
     </Animated.View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OnboardingButton } from '../OnboardingButton';
@@ -8,7 +8,7 @@ import { IconSheet } from './IconSheet';
 /** A credit bureau takes no more requests today. */
 export const TechnicalIssue = (sheet: { isVisible: boolean; closeModal: () => void }) => (
   <IconSheet {...sheet} label="Please retry after 24:00 Hours">
-    <RoundIcon name="schedule" size={80} color={THEME.text_warn} backgroundColor={THEME.bg_yellow_info} />
+    <StatusMark isGood={null} />
     <VynText size="m" fontStyle="bold" style={styles.text}>
       Please retry after 24:00 Hours
     </VynText>

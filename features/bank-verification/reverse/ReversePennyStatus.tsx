@@ -7,7 +7,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
@@ -89,11 +88,7 @@ export default function ReversePennyStatus() {
         <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />
       </View>
       <ScrollView contentContainerStyle={styles.page}>
-        {status === 'success' || status === 'fail' ? (
-          <StatusMark isGood={status === 'success'} />
-        ) : (
-          <RoundIcon name="schedule" size={88} color={palette.amber} backgroundColor={palette.amberTint} />
-        )}
+        <StatusMark isGood={status === 'success' || status === 'fail' ? status === 'success' : null} />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           {title}
         </VynText>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -26,16 +25,7 @@ export function PaymentOutcome({
   const { title, text } = Object.hasOwn(outcomes, state) ? outcomes[state] : failed;
   return (
     <View style={styles.column}>
-      {state === 'pending' ? (
-        <RoundIcon
-          name="schedule"
-          size={88}
-          color={THEME.state_pending}
-          backgroundColor={THEME.pl_bg_status_pending}
-        />
-      ) : (
-        <StatusMark isGood={state === 'success'} />
-      )}
+      <StatusMark isGood={state === 'pending' ? null : state === 'success'} />
       <VynText size="xl" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>

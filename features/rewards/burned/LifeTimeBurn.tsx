@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { Screen } from '../../../ui/Screen';
@@ -9,7 +10,6 @@ import { THEME } from '../../../ui/theme/THEME';
 import { HistoryError, NoHistory } from '../history/HistoryMessage';
 import { BurnedList } from './BurnedList';
 import { burnedPoints } from './burnedPoints';
-import { SearchField } from './SearchField';
 
 /** All points that were spent since the card began. */
 export default function LifeTimeBurn() {
@@ -30,8 +30,9 @@ export default function LifeTimeBurn() {
     <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} onBackPress={leave}>
       <CommonHeader text="Your Redemption History" onBackPress={leave} />
       <SearchField
+        label="Find Burned Transactions"
         value={searchText}
-        onChange={setSearchText}
+        onChangeText={setSearchText}
         onSearch={() => navigation.navigate('RewardBurnSearch', { searchText })}
       />
       {!data && !hasFailed && <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />}

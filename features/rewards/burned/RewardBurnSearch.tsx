@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
@@ -14,7 +15,6 @@ import { NoHistory } from '../history/HistoryMessage';
 import type { HistoryRow } from '../history/HistoryRow';
 import { BurnedList } from './BurnedList';
 import { searchBurnedPoints } from './burnedPoints';
-import { SearchField } from './SearchField';
 
 /** Finds what points were spent on. */
 export default function RewardBurnSearch() {
@@ -58,7 +58,12 @@ export default function RewardBurnSearch() {
   return (
     <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Your Redemption History" onBackPress={navigation.goBack} />
-      <SearchField value={searchText} onChange={write} onSearch={() => search(searchText)} />
+      <SearchField
+        label="Find Burned Transactions"
+        value={searchText}
+        onChangeText={write}
+        onSearch={() => search(searchText)}
+      />
       {isSearching && <VynLoader />}
       {!isSearching && rows?.length === 0 && <NoHistory text="No redemptions yet" />}
       {!isSearching && rows && rows.length > 0 && <BurnedList rows={rows} />}

@@ -2,8 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Icon } from '../../../ui/icons/Icon';
-import { TextInput } from '../../../ui/TextInput';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { AskInChat } from './AskInChat';
@@ -25,21 +24,13 @@ export default function FaqSearchResults() {
 
   return (
     <TopPage navigation={navigation} title="Search">
-      <View style={styles.field}>
-        <Icon name="search" size={20} color={THEME.text_gray} />
-        <TextInput
-          accessibilityLabel="Search your queries"
-          placeholder="Search your queries"
-          placeholderTextColor={THEME.text_gray}
-          value={input}
-          onChangeText={setInput}
-          autoFocus
-          autoCorrect={false}
-          returnKeyType="search"
-          maxLength={200}
-          style={styles.input}
-        />
-      </View>
+      <SearchField
+        label="Search your queries"
+        value={input}
+        onChangeText={setInput}
+        autoFocus
+        maxLength={200}
+      />
       <ScrollView contentContainerStyle={styles.hits} keyboardShouldPersistTaps="handled">
         {hits.map(({ quesId, catId, title }, index) => (
           <View key={`${catId} ${quesId}`} style={index > 0 && styles.parted}>
@@ -86,27 +77,6 @@ function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolea
 }
 
 const styles = StyleSheet.create({
-  field: {
-    width: SCREEN_WIDTH * 0.84,
-    height: 48,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    marginTop: DIMENSIONS.SPACING.r,
-    paddingHorizontal: DIMENSIONS.SPACING.sm,
-    borderWidth: 1,
-    borderColor: THEME.borderColor,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    backgroundColor: THEME.bg_white,
-  },
-  input: {
-    flex: 1,
-    height: '100%',
-    color: THEME.text_black,
-    fontFamily: THEME.text_font_family,
-    fontSize: THEME.text_size_xs,
-  },
   hits: { width: SCREEN_WIDTH * 0.8, alignSelf: 'center', paddingVertical: DIMENSIONS.SPACING.r },
   parted: { borderTopWidth: 1, borderTopColor: THEME.divider_grey },
 });

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { searchBar } from '../../../ui/forms/SearchField';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Looks like the search's field and leads to it. */
@@ -14,7 +15,7 @@ export function SearchFaqComponent() {
     navigation.navigate('FaqSearchResults');
   };
   return (
-    <Touchable onPress={open} style={styles.box}>
+    <Touchable onPress={open} style={searchBar}>
       <VynText color="inactive" textAlign="left" style={styles.text}>
         Search your queries
       </VynText>
@@ -24,15 +25,5 @@ export function SearchFaqComponent() {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    height: 48,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: DIMENSIONS.SPACING.r,
-    ...CARD,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-  },
   text: { flex: 1 },
 });

@@ -1,13 +1,13 @@
 import { memo, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Bank, TopBank } from '../bridge/banks';
 import { BankLogo } from './BankLogo';
-import { SearchBar } from './SearchBar';
 import { useBankSearch } from './useBankSearch';
 
 interface UPIBankListProps {
@@ -37,7 +37,7 @@ export function UPIBankList({
   return (
     <View style={[styles.column, containerStyle]}>
       {header ? <ListHeader header={header} /> : null}
-      <SearchBar searchedKey={searchedKey} onSearch={onSearch} />
+      <SearchField label="Search Banks" value={searchedKey} onChangeText={onSearch} />
       {isBankLoading ? (
         <View style={styles.loader}>
           <ListLoader noOfLoader={numberOfLoader} separatorHeight={25} loaderType="UPI_BANK_LIST" />

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
@@ -31,7 +31,7 @@ function Done() {
 
 const Pending = () => (
   <StepView
-    picture={<RoundIcon name="schedule" size={88} />}
+    picture={<StatusMark isGood={null} />}
     title="Your bank hasn’t confirmed this yet"
     subTitle="Please don’t repeat it. The balance of UPI Lite changes as soon as the money has moved."
   >

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { NavigationService } from '../../../../core/navigation/NavigationService';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -80,12 +79,7 @@ function Unsettled() {
   };
   return (
     <StepFrame>
-      <RoundIcon
-        name="schedule"
-        size={88}
-        color={THEME.text_warn}
-        backgroundColor={THEME.pl_bg_status_pending}
-      />
+      <StatusMark isGood={null} />
       <VynText size="l" fontStyle="bold" accessibilityLiveRegion="polite">
         Check before you pay again
       </VynText>

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import { TextInput } from '../TextInput';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+
+interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style' | 'onChangeText'> {
+  /** What is looked for; it stands in the empty field. */
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** For a search that begins with a press. Without it each letter counts. */
+  onSearch?: () => void;
+}
+
+/** Where something is searched for. */
+export function SearchField({ label, value, onSearch, ...input }: SearchFieldProps) {
+  const isEmpty = value.trim() === '';
+  return (
+    <View style={[searchBar, styles.bar]}>
+      {!onSearch && <Icon name="search" size={20} color={THEME.text_gray} />}
+      <TextInput
+        {...input}
+        accessibilityLabel={label}
+        placeholder={label}
+        placeholderTextColor={THEME.text_gray}
+        value={value}
+        onSubmitEditing={() => !isEmpty && onSearch?.()}
+        returnKeyType="search"
+        autoCorrect={false}
+        style={styles.field}
+      />
+      {onSearch && (
+        <Touchable label="Search" disabled={isEmpty} onPress={onSearch} style={styles.button}>
+          <Icon name="search" color={isEmpty ? THEME.text_gray : THEME.text_blue} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+/** Also for what only leads to a search. */
+export const searchBar = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  alignSelf: 'center',
+  gap: DIMENSIONS.SPACING.s,
+  width: DIMENSIONS.CONTAINER_WIDTH,
+  height: 50,
+  paddingHorizontal: DIMENSIONS.SPACING.sm,
+  borderWidth: 1,
+  borderColor: THEME.borderColor,
+  borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  backgroundColor: THEME.bg_white,
+} as const;
+
+const styles = StyleSheet.create({
+  bar: { marginVertical: DIMENSIONS.SPACING.r },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontFamily: THEME.text_font_family_medium,
+    fontSize: THEME.text_size_s,
+    color: THEME.text_black,
+  },
+  // As far from the edge as the icon of the other kind.
+  button: {
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    marginRight: -DIMENSIONS.SPACING.sm,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
