@@ -15,22 +15,22 @@ const MONTHS = [
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const DAY = 24 * 60 * 60 * 1000;
 
-const two = (number: number): string => String(number).padStart(2, '0');
+export const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
 /** What each part of a pattern writes, longer ones first: "MMM" must not be read as "MM" and an M. */
 const parts = {
   YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
-  YY: (date) => two(date.getFullYear() % 100),
+  YY: (date) => twoDigits(date.getFullYear() % 100),
   MMMM: (date) => MONTHS[date.getMonth()],
   MMM: (date) => shortMonthOf(date),
-  MM: (date) => two(date.getMonth() + 1),
-  DD: (date) => two(date.getDate()),
+  MM: (date) => twoDigits(date.getMonth() + 1),
+  DD: (date) => twoDigits(date.getDate()),
   ddd: (date) => WEEKDAYS[date.getDay()],
   Do: (date) => date.getDate() + nthForDate(date.getDate()),
-  HH: (date) => two(date.getHours()),
-  hh: (date) => two(date.getHours() % 12 || 12),
+  HH: (date) => twoDigits(date.getHours()),
+  hh: (date) => twoDigits(date.getHours() % 12 || 12),
   h: (date) => String(date.getHours() % 12 || 12),
-  mm: (date) => two(date.getMinutes()),
+  mm: (date) => twoDigits(date.getMinutes()),
   A: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
 } satisfies Record<string, (date: Date) => string>;
 const anyPart = new RegExp(Object.keys(parts).join('|'), 'g');
@@ -103,7 +103,7 @@ export function daysLeftFromCurrentDate(date: Date | string | number): number {
 export function getNumberFromMonth(monthName: string): string {
   const start = monthName.trim().slice(0, 3).toLowerCase();
   const index = MONTHS.findIndex((month) => month.toLowerCase().startsWith(start));
-  return start.length === 3 && index >= 0 ? two(index + 1) : '';
+  return start.length === 3 && index >= 0 ? twoDigits(index + 1) : '';
 }
 
 /** The day at a time like "09:30", "09:30:00" or "9:30 PM", its seconds as they are. Null for anything else. */
@@ -167,4 +167,5 @@ export function getTimeStatus(start: Date, end: Date): TimeStatus {
 }
 
 /** What a count-down shows: "04:07". */
-export const timeLeft = (seconds: number): string => `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;
+export const timeLeft = (seconds: number): string =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { twoDigits } from '../../core/helpers/dates';
 import { palette } from '../../ui/theme/palette';
 import { VynText } from '../../ui/VynText';
 import { secondsToHms } from '../rewards/deals/dealTimes';
@@ -17,7 +18,6 @@ interface ClockTimerProps {
 const GREEN = '#65c466';
 const RADIUS = 100;
 const LENGTH = 2 * Math.PI * RADIUS;
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** A stopwatch whose ring draws back as the time runs out; right also after the app was in the background. */
 export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerProps) {
@@ -44,7 +44,9 @@ export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerP
       </Svg>
       <View style={styles.middle}>
         <VynText size={format === 'MS' ? 'r' : 'xs'} fontStyle="bold" style={styles.time}>
-          {format === 'MS' ? `${two(left / 60)} m:${two(left % 60)} s` : secondsToHms(left).trim()}
+          {format === 'MS'
+            ? `${twoDigits(Math.floor(left / 60))} m:${twoDigits(left % 60)} s`
+            : secondsToHms(left).trim()}
         </VynText>
       </View>
     </View>

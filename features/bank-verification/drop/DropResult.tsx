@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { ResultView } from '../entry/ResultView';
+import { ResultView } from '../../../ui/ResultView';
 import type { PennyDrop } from './pennyDrop';
 
 interface DropResultProps {

@@ -12,11 +12,11 @@ import { settings } from '../../../core/settings';
 import { type VisitedPage, WebView, type WebViewHandle } from '../../../platform/webView';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { ResultView } from '../../../ui/ResultView';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { ResultView } from '../entry/ResultView';
 import { endOfCheck, type IncomeCheck } from './endOfCheck';
 
 const modes = ['NETBANKING', 'STATEMENT'] as const;

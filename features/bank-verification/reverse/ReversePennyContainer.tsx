@@ -6,9 +6,9 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { NoteSheet } from '../entry/NoteSheet';
 import type { ReversePenny } from './useReversePenny';
 
 /** Offers to prove the account by paying a rupee from it, where the bank allows that. */

@@ -14,12 +14,12 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { ResultView } from '../../../ui/ResultView';
 import { Screen } from '../../../ui/Screen';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AccountForm } from '../entry/AccountForm';
 import { emptyEntry, ifscOf } from '../entry/accountEntry';
-import { NoteSheet } from '../entry/NoteSheet';
-import { ResultView } from '../entry/ResultView';
 import { payBackTo, savedAccounts } from './savedAccounts';
 
 const pageName = 'BankAccount';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -85,7 +86,7 @@ const Subscriber = ({ mandateActiveAmount, numberOfActiveSubs }: SubscriptionsDa
     <MoneyComp amount={mandateActiveAmount} size="l" adjustsFontSizeToFit numberOfLines={1} />
     <Count
       label={numberOfActiveSubs > 1 ? 'Active Subscriptions' : 'Active Subscription'}
-      count={String(numberOfActiveSubs).padStart(2, '0')}
+      count={twoDigits(numberOfActiveSubs)}
     />
   </>
 );

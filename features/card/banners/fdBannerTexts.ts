@@ -1,4 +1,4 @@
-import { formatDate, parseDate } from '../../../core/helpers/dates';
+import { formatDate, parseDate, twoDigits } from '../../../core/helpers/dates';
 import type { FdAccount } from '../../fd/FdDetailsState';
 
 /** Whether the bank tells how far each deposit is. */
@@ -66,9 +66,8 @@ interface LooseDay {
 export function getFdDate(date?: LooseDay | null, format = 'mdy'): string {
   const { year, monthValue, dayOfMonth } = date ?? {};
   if (!year || !monthValue || !dayOfMonth) return '-';
-  const two = (number: number) => String(number).padStart(2, '0');
   const day = parseDate(
-    `${String(year).padStart(4, '0')}-${two(monthValue)}-${two(dayOfMonth)}`,
+    `${String(year).padStart(4, '0')}-${twoDigits(monthValue)}-${twoDigits(dayOfMonth)}`,
     'YYYY-MM-DD',
   );
   if (!day) return '-';

@@ -1,9 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { ManageItemUiState, type ManageUiState } from './ManageItem';
 import { useManageStore } from './useManageStore';
 
@@ -18,24 +13,12 @@ export function ManageFeatureLocked() {
   const { modalState, reset } = useManageStore();
   const title = MODAL_TEXT[modalState] ?? 'Feature Locked';
   return (
-    <Drawer isVisible={modalState !== ManageItemUiState.HIDDEN} closeModal={reset} label={title}>
-      <View style={styles.content}>
-        <DrawerMarker />
-        <VynText size="r" fontStyle="bold">
-          {title}
-        </VynText>
-        <VynText color={THEME.text_body_main}>{subTitle}</VynText>
-        <VynButton
-          type={VynButtonTypes.ACTIVE}
-          text="Okay"
-          width={VynButtonWidthSize.LARGE}
-          onPress={reset}
-        />
-      </View>
-    </Drawer>
+    <NoteSheet
+      isVisible={modalState !== ManageItemUiState.HIDDEN}
+      onClose={reset}
+      title={title}
+      text={subTitle}
+      button="Okay"
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: DIMENSIONS.SPACING.r, paddingHorizontal: DIMENSIONS.SPACING.l },
-});

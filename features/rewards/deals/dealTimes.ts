@@ -1,3 +1,4 @@
+import { twoDigits } from '../../../core/helpers/dates';
 /** Whole seconds until an offer ends; 0 for what is over or no time. */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
@@ -17,7 +18,5 @@ export function secondsToHms(seconds: number, showDays = false): string {
     [Math.floor((seconds % 3600) / 60), 'm'],
     [Math.floor(seconds % 60), 's'],
   ] as const;
-  return parts
-    .map(([value, unit]) => (value > 0 ? `${String(value).padStart(2, '0')}${unit} ` : ''))
-    .join('');
+  return parts.map(([value, unit]) => (value > 0 ? `${twoDigits(value)}${unit} ` : '')).join('');
 }

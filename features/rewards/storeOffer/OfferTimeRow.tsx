@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/helpers/dates';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -15,7 +16,7 @@ export function OfferTimeRow({ text, secondsLeft }: OfferTimeRowProps) {
     <View style={styles.row}>
       <Icon name="schedule" color={THEME.text_white} />
       <VynText fontStyle="semiBold" color="white" style={styles.time}>
-        {parts.map((part) => String(Math.floor(part)).padStart(2, '0')).join(' : ')}
+        {parts.map((part) => twoDigits(Math.floor(part))).join(' : ')}
       </VynText>
       <VynText fontStyle="bold" color="white">
         {text}

@@ -1,12 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { StatusMark } from '../../../ui/icons/StatusMark';
+import { ResultView } from '../../../ui/ResultView';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { hiddenNumber, resultOf } from './refundAccounts';
 
 const texts = {
@@ -36,36 +32,14 @@ export default function VerificationScreen() {
 
   return (
     <Screen navigation={navigation} hasSafeArea>
-      <View style={styles.middle}>
-        <StatusMark isGood={isProved} />
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          {title}
-        </VynText>
-        {title !== texts.VerificationFailed && (
-          <VynText color={THEME.text_body_main}>We have deposited ₹1 to your account</VynText>
-        )}
-        <VynText fontStyle="semiBold">{hiddenNumber(message.accountNo)}</VynText>
-      </View>
-      <View style={styles.button}>
-        <VynButton
-          text="Continue"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={goOn}
-        />
-      </View>
+      <ResultView
+        isGood={isProved}
+        title={title}
+        text={title === texts.VerificationFailed ? undefined : 'We have deposited ₹1 to your account'}
+        note={hiddenNumber(message.accountNo)}
+        button="Continue"
+        onPress={goOn}
+      />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  middle: {
-    flex: 1,
-    alignItems: 'center',
-    alignSelf: 'center',
-    justifyContent: 'center',
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    gap: DIMENSIONS.SPACING.r,
-  },
-  button: { alignSelf: 'center', marginBottom: DIMENSIONS.SPACING.l },
-});

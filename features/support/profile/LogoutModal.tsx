@@ -5,6 +5,7 @@ import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logout } from './logout';
@@ -54,24 +55,13 @@ export function LogoutModal({ isVisible, onClose }: SheetProps) {
 
 /** An add-on card belongs to the account of the primary card holder. */
 export const DeleteAccountModal = ({ isVisible, onClose }: SheetProps) => (
-  <Drawer isVisible={isVisible} closeModal={onClose} label="Delete Account Process">
-    <DrawerMarker />
-    <View style={styles.content}>
-      <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        Delete Account Process
-      </VynText>
-      <VynText style={styles.text}>
-        You can ask the Primary cardholder to raise a request to delete your Quorvel account. Also, the
-        Primary cardholder has the controls to deactivate your card temporarily.
-      </VynText>
-      <VynButton
-        text="Okay"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={onClose}
-      />
-    </View>
-  </Drawer>
+  <NoteSheet
+    isVisible={isVisible}
+    onClose={onClose}
+    title="Delete Account Process"
+    text="You can ask the Primary cardholder to raise a request to delete your Quorvel account. Also, the Primary cardholder has the controls to deactivate your card temporarily."
+    button="Okay"
+  />
 );
 
 const styles = StyleSheet.create({
@@ -81,6 +71,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,
   },
-  text: { lineHeight: 22 },
   buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
 });

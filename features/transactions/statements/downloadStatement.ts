@@ -2,6 +2,7 @@ import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { twoDigits } from '../../../core/helpers/dates';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
@@ -18,7 +19,7 @@ export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDe
   try {
     const { displayMessage, fileUrl = '' } = await new APIService(API_URLS.downloadBillStatement, {
       pathParams: '/',
-      queryParams: { month: String(monthValue).padStart(2, '0'), year },
+      queryParams: { month: twoDigits(monthValue), year },
       customHeaders: card && headersOf(card),
       validator: (answer) => ({
         displayMessage: textAt('displayMessage', recordValidator(answer)),

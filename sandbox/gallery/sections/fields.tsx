@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { nomineeNameValidator } from '../../../core/validators/names';
 import { isValidPan } from '../../../core/validators/pan';
 import { ConfirmContainer } from '../../../ui/forms/ConfirmContainer';
@@ -7,6 +8,7 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { MultilineInputContainer } from '../../../ui/forms/MultilineInputContainer';
 import { PhoneNumber } from '../../../ui/forms/PhoneNumber';
+import { SearchField } from '../../../ui/forms/SearchField';
 import { useForm } from '../../../ui/forms/useForm';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
@@ -103,6 +105,16 @@ function Address() {
   return <MultilineInputContainer label="Address" type="line1" value={form.line1} setValue={setValue} />;
 }
 
+function Search() {
+  const [text, setText] = useState('');
+  return (
+    <Column>
+      <SearchField label="Each letter counts" value={text} onChangeText={setText} />
+      <SearchField label="Begins with a press" value={text} onChangeText={setText} onSearch={() => {}} />
+    </Column>
+  );
+}
+
 export const fields: Section = {
   title: 'Fields',
   specimens: [
@@ -121,6 +133,7 @@ export const fields: Section = {
     ['InputContainer without caption', Bare],
     ['MultilineInputContainer', Address],
     ['MobileInputContainer', Mobile],
+    ['SearchField', Search],
     [
       'PhoneNumber',
       () => (

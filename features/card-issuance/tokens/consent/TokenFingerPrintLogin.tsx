@@ -1,37 +1,20 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { biometrics } from '../../../../platform/biometrics';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Icon } from '../../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { useAuthHook } from '../../../controls/approval/proof/useAuthHook';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
+import { useBiometricPrompt } from '../../../controls/approval/proof/useBiometricPrompt';
 import { ConsentTexts } from './ConsentTexts';
 import { useTokenAuth } from './useTokenAuth';
 
 export function TokenFingerPrintLogin() {
   const isAuthenticating = useAuthHook((state) => state.isAuthenticating);
   const { authFailed, startTokenAuth } = useTokenAuth();
-  const isShown = useRef(false);
-
-  const prompt = async () => {
-    try {
-      await VynAuth.triggerBiometric({ title: 'Authenticate Tokenisation', cancelButton: 'Use App Pin' });
-      if (isShown.current) startTokenAuth();
-    } catch {
-      if (isShown.current) useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });
-    }
-  };
-
-  useEffect(() => {
-    isShown.current = true;
-    prompt();
-    return () => {
-      isShown.current = false;
-      biometrics.release();
-    };
-  }, []);
+  const { prompt } = useBiometricPrompt(
+    { title: 'Authenticate Tokenisation', cancelButton: 'Use App Pin' },
+    startTokenAuth,
+  );
 
   const colour = authFailed ? '#FF5C5C' : '#999999';
   return (

@@ -1,38 +1,20 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { biometrics } from '../../../../platform/biometrics';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { SensorIcon } from '../../../../ui/icons/SensorIcon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { PurchaseHead } from '../sheet/PurchaseHead';
 import { Logos } from './Logos';
 import { useAuthHook } from './useAuthHook';
+import { useBiometricPrompt } from './useBiometricPrompt';
 
 export function FingerprintAuthView() {
-  const { isAuthenticating, changeState, startAuth } = useAuthHook();
-  const isShown = useRef(false);
-
-  const takePin = () => changeState({ selectedAuthMethod: 'PIN' });
-  const prompt = async () => {
-    try {
-      await VynAuth.triggerBiometric({ title: 'Verify your purchase', cancelButton: 'Use app PIN' });
-      if (isShown.current) startAuth();
-    } catch {
-      if (isShown.current) takePin();
-    }
-  };
-
-  useEffect(() => {
-    isShown.current = true;
-    prompt();
-    return () => {
-      isShown.current = false;
-      biometrics.release();
-    };
-  }, []);
+  const { isAuthenticating, startAuth } = useAuthHook();
+  const { prompt, takePin } = useBiometricPrompt(
+    { title: 'Verify your purchase', cancelButton: 'Use app PIN' },
+    startAuth,
+  );
 
   return (
     <View style={styles.column}>

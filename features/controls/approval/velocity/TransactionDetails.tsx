@@ -1,20 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { shortMonthOf } from '../../../../core/helpers/dates';
+import { shortMonthOf, twoDigits } from '../../../../core/helpers/dates';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { DeclinedPurchase } from './declinedPurchase';
 
-const two = (number: number) => String(number).padStart(2, '0');
-
 /** "Initiated on 07 Mar, 4:05 pm", by the phone's clock. Empty without a time. */
 export function initiatedOn(timeStamp?: string): string {
   const date = new Date(Number(timeStamp || Number.NaN));
   if (Number.isNaN(date.getTime())) return '';
   const hours = date.getHours();
-  const time = `${hours % 12 || 12}:${two(date.getMinutes())} ${hours < 12 ? 'am' : 'pm'}`;
-  return `Initiated on ${two(date.getDate())} ${shortMonthOf(date)}, ${time}`;
+  const time = `${hours % 12 || 12}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'am' : 'pm'}`;
+  return `Initiated on ${twoDigits(date.getDate())} ${shortMonthOf(date)}, ${time}`;
 }
 
 interface TransactionDetailsProps {

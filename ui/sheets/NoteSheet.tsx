@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Icon, type IconName } from '../../../ui/icons/Icon';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
+import { Icon, type IconName } from '../icons/Icon';
+import { RoundIcon } from '../icons/RoundIcon';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { Drawer } from './Drawer';
+import { DrawerMarker } from './DrawerMarker';
 
 interface NoteSheetProps {
   isVisible: boolean;
   onClose: () => void;
-  icon: IconName;
+  icon?: IconName;
   title: string;
   text?: string;
   points?: readonly string[];
@@ -22,7 +22,7 @@ export const NoteSheet = ({ isVisible, onClose, icon, title, text, points = [], 
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />
     <View style={styles.content}>
-      <RoundIcon name={icon} size={72} />
+      {icon && <RoundIcon name={icon} size={72} />}
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>

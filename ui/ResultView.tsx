@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { StatusMark } from '../../../ui/icons/StatusMark';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from './buttons/VynButton';
+import { StatusMark } from './icons/StatusMark';
+import { DIMENSIONS, THEME } from './theme/THEME';
+import { VynText } from './VynText';
 
 interface ResultViewProps {
   isGood: boolean;
   title: string;
-  text: string;
+  text?: string;
   /** A small line, such as the number of the deposit. */
   note?: string;
   button: string;
   onPress: () => void;
 }
 
-/** What became of an account that was to be proved. */
+/** What became of something that the customer has asked for, on a page of its own. */
 export const ResultView = ({ isGood, title, text, note, button, onPress }: ResultViewProps) => (
   <View style={styles.page}>
     <View style={styles.middle}>
@@ -22,9 +22,11 @@ export const ResultView = ({ isGood, title, text, note, button, onPress }: Resul
       <VynText size="l" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>
-      <VynText color={THEME.text_body_main} style={styles.text}>
-        {text}
-      </VynText>
+      {text && (
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          {text}
+        </VynText>
+      )}
       {note && (
         <VynText size="xs" color={THEME.text_gray}>
           {note}

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import { biometrics } from '../../../../platform/biometrics';
+import { VynAuth } from '../../../launch/signIn/VynAuth';
+import { useAuthHook } from './useAuthHook';
+
+const takePin = () => useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });
+
+/**
+ * Asks for the finger or the face as the view shows, and each time the answer is called. Who can't or won't goes on
+ * with the app's PIN. Nothing follows once the view is gone.
+ */
+export function useBiometricPrompt(texts: { title: string; cancelButton: string }, onProved: () => void) {
+  const isShown = useRef(false);
+  const prompt = async () => {
+    try {
+      await VynAuth.triggerBiometric(texts);
+      if (isShown.current) onProved();
+    } catch {
+      if (isShown.current) takePin();
+    }
+  };
+
+  const first = useRef(prompt);
+  useEffect(() => {
+    isShown.current = true;
+    first.current();
+    return () => {
+      isShown.current = false;
+      biometrics.release();
+    };
+  }, []);
+  return { prompt, takePin };
+}
