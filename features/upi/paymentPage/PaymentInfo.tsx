@@ -117,16 +117,26 @@ function AmountField() {
 
 function NoteField() {
   const { paymentInfo, changePaymentInfo } = useUpiPayment();
+  const { note = '', noteEditable = false } = paymentInfo;
+  // A field would show no more than the first line of the payee's words.
+  if (note && !noteEditable)
+    return (
+      <View style={styles.note}>
+        <VynText size="xs" numberOfLines={3}>
+          {note}
+        </VynText>
+      </View>
+    );
   return (
     <TextInput
       accessibilityLabel="Note"
-      editable={paymentInfo.noteEditable ?? false}
-      value={paymentInfo.note ?? ''}
+      editable={noteEditable}
+      value={note}
       placeholder="Add a note"
       placeholderTextColor={THEME.text_inactive}
       maxLength={50}
-      onChangeText={(note) => changePaymentInfo({ note })}
-      style={styles.note}
+      onChangeText={(typed) => changePaymentInfo({ note: typed })}
+      style={[styles.note, styles.noteInput]}
     />
   );
 }
@@ -169,11 +179,15 @@ const styles = StyleSheet.create({
   },
   note: {
     width: DIMENSIONS.CONTAINER_WIDTH,
-    height: 40,
+    minHeight: 40,
+    justifyContent: 'center',
     marginTop: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
     paddingHorizontal: DIMENSIONS.SPACING.sm,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.featured_card_bg,
+  },
+  noteInput: {
     textAlign: 'center',
     fontFamily: THEME.text_font_family,
     fontSize: THEME.text_size_xs,
