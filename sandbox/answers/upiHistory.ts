@@ -7,8 +7,9 @@ import type { ListedPayment } from '../records/upiHistory';
 // The payments of a customer: those of the app and all older ones.
 
 const listed = (person: Person, payment: UpiPayment): ListedPayment => ({
-  type: 'PAY',
-  selfInitiated: 'true',
+  ...(payment.action === 'upiApproveCollect'
+    ? { type: 'COLLECT', selfInitiated: 'false' }
+    : { type: 'PAY', selfInitiated: 'true' }),
   gatewayResponseCode: payment.gatewayResponseCode,
   gatewayResponseMessage: payment.gatewayResponseMessage,
   gatewayReferenceId: payment.gatewayReferenceId,

@@ -157,6 +157,15 @@ const take = ({ upi }: Person, { upiRequestId }: CollectAnswer) => {
   upi.collects = upi.collects.filter((each) => each.gatewayTransactionId !== upiRequestId);
 };
 onSdk<CollectAnswer>('upiApproveCollect', (person, order, [choice]) => {
+  const { upiRequestId: gatewayTransactionId, amount, payeeName } = order;
+  const asked = person.upi.collects.find((each) => each.gatewayTransactionId === gatewayTransactionId);
+  if (asked && new Date(asked.expiry) < new Date()) {
+    take(person, order);
+    const gatewayResponse = { gatewayResponseCode: 'U69', gatewayResponseMessage: 'The request has expired' };
+    return {
+      payload: { action: 'upiApproveCollect', gatewayTransactionId, amount, payeeName, ...gatewayResponse },
+    };
+  }
   const answer = payOnPage(person, { ...order, action: 'upiApproveCollect' }, choice);
   if ('payload' in answer) take(person, order);
   return answer;

@@ -39,10 +39,12 @@ const ends = {
   pending: { gatewayResponseCode: '01', gatewayResponseMessage: 'Transaction pending' },
   failed: { gatewayResponseCode: 'Z9', gatewayResponseMessage: 'INSUFFICIENT FUNDS' },
   declined: { gatewayResponseCode: 'ZA', gatewayResponseMessage: 'Declined by the customer' },
+  expired: { gatewayResponseCode: 'U69', gatewayResponseMessage: 'The request has expired' },
 };
 const endAt = (index: number) => {
   if (index % 17 === 3) return ends.failed;
   if (index % 23 === 5) return ends.declined;
+  if (index % 31 === 9) return ends.expired;
   return index === 1 ? ends.pending : ends.done;
 };
 
