@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { slopFor, Touchable } from './buttons/Touchable';
 import { DIMENSIONS } from './theme/THEME';
@@ -7,10 +8,12 @@ export interface SectionTitleProps {
   title: string;
   /** The control at its end; `label` is for a screen reader, which doesn't see what the text is about. */
   more?: { text: string; label?: string; onPress: () => void };
+  /** In the place of `more`: another control. */
+  children?: ReactNode;
 }
 
 /** What the cards below are. */
-export const SectionTitle = ({ title, more }: SectionTitleProps) => (
+export const SectionTitle = ({ title, more, children }: SectionTitleProps) => (
   <View style={styles.row}>
     {title !== '' && (
       <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
@@ -24,6 +27,7 @@ export const SectionTitle = ({ title, more }: SectionTitleProps) => (
         </VynText>
       </Touchable>
     )}
+    {children}
   </View>
 );
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { flagAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -8,6 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { hasFeature } from '../../card/manage/eligibilities';
@@ -92,10 +93,7 @@ export default function NewRewards() {
         contentContainerStyle={styles.page}
       >
         <PointsHero navigation={navigation} />
-        <View style={styles.row}>
-          <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-            Points by category
-          </VynText>
+        <SectionTitle title="Points by category">
           <Touchable
             label={`${months[selected].title}, choose another month`}
             disabled={months.length < 2}
@@ -108,7 +106,7 @@ export default function NewRewards() {
             </VynText>
             {months.length > 1 && <Icon name="keyboard-arrow-down" size={18} />}
           </Touchable>
-        </View>
+        </SectionTitle>
         <PointsSummary key={selected} summary={data} hasFailed={hasFailed} onRetry={load} />
         {selected === 0 && flagAt('eligible5x', data) === false && <FiveXProgress missing={3 - earning} />}
         <BonusStatus />
@@ -150,14 +148,6 @@ export default function NewRewards() {
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
-  row: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-  },
-  title: { flex: 1 },
   month: {
     height: 32,
     flexDirection: 'row',

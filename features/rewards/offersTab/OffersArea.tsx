@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
@@ -18,15 +19,12 @@ export function OffersArea({ offers, navigation }: OffersAreaProps) {
   const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
   return (
     <View style={styles.area}>
-      <View style={styles.row}>
-        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-          Explore Offers
-        </VynText>
+      <SectionTitle title="Explore Offers">
         <VynText size="xxs" fontStyle="semiBold">
           EMI
         </VynText>
         <VynSwitch label="Only offers with EMI" value={more.includes('EMI')} onToggle={handleEMIswitch} />
-      </View>
+      </SectionTitle>
       <TopBrands offers={offers} navigation={navigation} />
       {categories.length > 0 && (
         <View style={styles.chips}>
@@ -49,14 +47,6 @@ export function OffersArea({ offers, navigation }: OffersAreaProps) {
 
 const styles = StyleSheet.create({
   area: { gap: DIMENSIONS.SPACING.sm },
-  row: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-  },
-  title: { flex: 1 },
   chips: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
