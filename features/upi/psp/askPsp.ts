@@ -37,28 +37,37 @@ async function send(key: EndpointKey, method: string, body: object, token?: stri
   }
 }
 
-let renewing: Promise<PspToken | 'NOT_SENT' | 'SIGNED_OUT'> | undefined;
+type NotRenewed = 'NOT_SENT' | 'SIGNED_OUT';
+let renewing: Promise<PspToken | NotRenewed> | undefined;
 
-/** A token buys the next one only once, so whoever needs one meanwhile gets the same. */
-function getNewAccessToken(token: PspToken) {
-  renewing ??= renew(token).finally(() => {
-    renewing = undefined;
-  });
+/** A token buys the next one only once, so whoever was refused with it gets the same, however late. */
+function getNewAccessToken(refused: PspToken) {
+  renewing ??= renew(refused)
+    .catch(() => 'NOT_SENT' as const)
+    .finally(() => {
+      renewing = undefined;
+    });
   return renewing;
 }
 
-async function renew(token: PspToken): Promise<PspToken | 'NOT_SENT' | 'SIGNED_OUT'> {
-  const { refresh_token } = token;
-  const body = { refresh_token, grant_type: 'refresh_token' };
-  const { status, data } = await duringSession(send('refreshToken', 'POST', body));
+async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
+  const isHeld = (held?: PspToken) => held?.access_token === refused.access_token;
+  const held = await readPspToken();
+  if (!isHeld(held)) return held ?? 'NOT_SENT';
+
+  const { refresh_token } = refused;
+  // Also for a session that has ended: when its customer comes back, the former token buys nothing.
+  const { status, data } = await send('refreshToken', 'POST', { refresh_token, grant_type: 'refresh_token' });
   if (status === 'LOST') return 'NOT_SENT';
   const accessToken = textAt('access_token', data);
   if (status !== 200 || !accessToken) return 'SIGNED_OUT';
   const renewed = {
-    ...token,
+    ...refused,
     access_token: accessToken,
     refresh_token: textAt('refresh_token', data) ?? refresh_token,
   };
+  // Meanwhile the phone may have changed hands.
+  if (!isHeld(await readPspToken())) return 'NOT_SENT';
   await keepPspToken(renewed);
   return renewed;
 }
@@ -69,7 +78,7 @@ export async function askPsp(key: EndpointKey, body: object, method = 'POST'): P
   if (!token) return { status: 'NOT_SENT' };
   const answer = await duringSession(send(key, method, body, token.access_token));
   if (answer.status !== 401) return answer;
-  const renewed = await getNewAccessToken(token).catch(() => 'NOT_SENT' as const);
+  const renewed = await duringSession(getNewAccessToken(token));
   if (typeof renewed === 'string') return { status: renewed };
   return duringSession(send(key, method, body, renewed.access_token));
 }

@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
+import { authSession } from '../../../core/session/authSession';
+import { endSession } from '../../../core/session/endSession';
 import { olderLedger } from '../../../sandbox/answers/olderUpi';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { askPsp } from './askPsp';
@@ -13,11 +16,26 @@ const paid = () => olderLedger(personNamed('gulab'));
 
 test('an expired token is renewed once for all who need it, and each request goes out again as it was', async () => {
   const asked = { payeeVpa: 'ravi@arbor' };
-  const answers = await Promise.all([askPsp('validateVpa', asked), askPsp('viewPendingRequests', {})]);
-  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  answerNext({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
+  const answers = await Promise.all([
+    askPsp('validateVpa', asked),
+    askPsp('viewPendingRequests', {}),
+    askPsp('fetchRecentMerchants', {}),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
   expect(requests('refreshToken')).toHaveLength(1);
   expect(requests('validateVpa').map(({ body }) => body)).toEqual([asked, asked]);
   expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
+});
+
+test('a token that is renewed while its customer signs out serves them when they are back', async () => {
+  answerNext({ key: 'refreshToken', delayMs: 50 });
+  const { sessionId } = authSession;
+  askPsp('viewPendingRequests', {});
+  await waitFor(() => expect(requests('refreshToken')).toHaveLength(1));
+  endSession();
+  authSession.sessionId = sessionId;
+  expect(await askPsp('viewPendingRequests', {})).toMatchObject({ status: 200 });
 });
 
 test('without a token, or with one that can’t be renewed, nothing is sent', async () => {
