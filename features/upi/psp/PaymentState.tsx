@@ -22,8 +22,8 @@ export default function PaymentState() {
   useEffect(() => {
     if (!payment.amount) return navigation.navigate('UpiLandingPage');
     sendPayment(payment).then((end) => {
-      if (end === 'SIGNED_OUT') navigation.navigate('MobileNumber');
-      else setOutcome(end);
+      setOutcome(end);
+      if (end.isSignedOut && navigation.isFocused()) navigation.navigate('MobileNumber');
     });
   }, [payment, navigation]);
 

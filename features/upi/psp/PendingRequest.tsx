@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { toast } from '../../../platform/toast';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { declineRequest } from './declineRequest';
 import { Payee } from './Payee';
-import { confirmCollect } from './paymentOutcome';
 
 /** Somebody asks for money: yes or no. */
 export default function PendingRequest() {
@@ -22,12 +20,9 @@ export default function PendingRequest() {
 
   const decline = async () => {
     setShowLoading(true);
-    const { status, data } = await confirmCollect(request, 'DECLINE');
+    const isDeclined = await declineRequest(request);
     setShowLoading(false);
-    if (status !== 202 || textAt('status', data) !== 'success')
-      return toast.show('The request couldn’t be declined. Please try again', 'long');
-    toast.show('Request declined');
-    if (navigation.isFocused()) navigation.navigate('UpiLandingPage');
+    if (isDeclined && navigation.isFocused()) navigation.navigate('UpiLandingPage');
   };
   const approve = () => navigation.navigate('PaymentState', { paymentMethod: 'CollectMoney', ...request });
 
@@ -56,8 +51,7 @@ export default function PendingRequest() {
       <View style={styles.buttons}>
         <VynButton
           text="Decline"
-          type={VynButtonTypes.SECONDARY_ACTIVE}
-          disabled={!canAnswer}
+          {...(canAnswer ? tinted : { type: VynButtonTypes.INACTIVE })}
           width={VynButtonWidthSize.SMALL}
           onPress={decline}
         />

@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
+import { toast } from '../../../platform/toast';
 import { olderLedger } from '../../../sandbox/answers/olderUpi';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { askPsp } from './askPsp';
+import { declineRequest } from './declineRequest';
 import { outcomeOf, sendPayment } from './paymentOutcome';
 import { forgetPsp, readPspToken, readUpiId } from './pspItems';
 import { type Registration, registerUpi } from './registerUpi';
@@ -42,7 +44,7 @@ test('without a token, or with one that can’t be renewed, nothing is sent', as
   answerNext({ key: 'refreshToken', status: 0 });
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   answerNext({ key: 'refreshToken', status: 403 });
-  expect(await sendPayment(order)).toBe('SIGNED_OUT');
+  expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', isSignedOut: true });
   await forgetPsp();
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', button_text: 'Retry' });
   expect(paid()).toEqual([]);
@@ -54,7 +56,7 @@ test.each([
   [202, ofPayment('in-progress'), 'Pending', 'Done', 'T9'],
   [202, ofPayment('failure'), 'Failed', 'Retry', 'T9'],
   [202, ofPayment('who knows'), 'Pending', 'Done', 'T9'],
-  [200, ofPayment('success'), 'Failed', 'Retry', 'T9'],
+  [200, ofPayment('success'), 'Failed', 'Retry', 'N/A'],
   [403, {}, 'Failed', 'Retry', 'N/A'],
   [502, {}, 'Pending', 'Done', 'N/A'],
   ['LOST' as const, undefined, 'Pending', 'Done', 'N/A'],
@@ -65,6 +67,25 @@ test.each([
 test('money goes out once, also when the token has expired', async () => {
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Success', transactionNumber: 'T1' });
   expect(paid()).toEqual([{ payeeVpa: 'ravi@arbor', amount: '250.00' }]);
+});
+
+test.each([
+  ['made', {}, true, 'Request declined'],
+  ['made, though its answer is lost', { isLost: true }, true, 'Request declined'],
+  ['refused', { status: 403 }, false, 'The request couldn’t be declined. Please try again'],
+  [
+    'still on its way',
+    { status: 202, body: { status: 'pending' } },
+    false,
+    'We don’t know yet whether the request is declined. Please look again later',
+  ],
+])('a refusal that is %s is told as that', async (_, answer, isDeclined, told) => {
+  const tell = jest.spyOn(toast, 'show');
+  await refreshLanding();
+  const [request] = UPI_LANDING_DATA.pendingRequests;
+  if ('status' in answer || 'isLost' in answer) answerNext({ key: 'confirmCollect', ...answer });
+  expect(await declineRequest({ txnId: request?.PenTxnId, amount: request?.PenAmount })).toBe(isDeclined);
+  expect(tell.mock.lastCall?.[0]).toBe(told);
 });
 
 async function register(): Promise<Partial<Registration>> {

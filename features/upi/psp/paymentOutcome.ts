@@ -21,6 +21,8 @@ export interface Outcome {
   /** "Retry" only where the money has surely not gone. */
   button_text: 'Done' | 'Retry';
   transactionNumber: string;
+  /** Nothing goes out before a new sign-in. */
+  isSignedOut?: boolean;
 }
 
 export const inProgress: Outcome = {
@@ -45,7 +47,8 @@ export const confirmCollect = (
 export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome {
   const isCollect = txnId !== undefined;
   const path = isCollect ? '' : 'upiPaymentDetails.';
-  const transactionNumber = txnId ?? textAt(`${path}txnId`, data) ?? 'N/A';
+  const given = status === 202 ? textAt(`${path}txnId`, data) : undefined;
+  const transactionNumber = txnId ?? given ?? 'N/A';
   if (status === 202) {
     const word = textAt(`${path}status`, data) ?? '';
     const end = Object.hasOwn(words, word) ? words[word as keyof typeof words] : pending;
@@ -55,13 +58,13 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): Outcome 
   return { ...(isUnknown ? pending : failed), transactionNumber };
 }
 
-/** Sends the payment once; "SIGNED_OUT" where nothing goes before a new sign-in. */
-export async function sendPayment(payment: PspPayment): Promise<Outcome | 'SIGNED_OUT'> {
+/** Sends the payment once. */
+export async function sendPayment(payment: PspPayment): Promise<Outcome> {
   const { paymentMethod, payeeVpa, payeeName, payeeMcc, amount, remarks, txnId = 'N/A' } = payment;
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect
     ? confirmCollect(payment, 'APPROVED')
     : askPsp('sendMoney', { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks }, 'PUT'));
-  if (answer.status === 'SIGNED_OUT') return 'SIGNED_OUT';
-  return outcomeOf(answer, isCollect ? txnId : undefined);
+  const isSignedOut = answer.status === 'SIGNED_OUT';
+  return { ...outcomeOf(answer, isCollect ? txnId : undefined), isSignedOut };
 }
