@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -57,9 +57,9 @@ export default function CreateActivateUpiId() {
       />
       <View style={styles.page}>
         <View style={styles.stages}>
-          <StageRow text="Verifying your number" state={verifyingState} />
-          <StageRow text="Creating your UPI ID" state={creatingActivatingState} />
-          <StageRow text="Ready to pay" state={createdActivatedState} />
+          <StageRow text="Verifying your number" state={verifyingState} isRunning={!hasFailed} />
+          <StageRow text="Creating your UPI ID" state={creatingActivatingState} isRunning={!hasFailed} />
+          <StageRow text="Ready to pay" state={createdActivatedState} isRunning={!hasFailed} />
         </View>
         <VynText color={THEME.text_body_main} style={styles.text}>
           {textFor(registration)}
@@ -92,17 +92,19 @@ function textFor({
   return 'Please don’t close the app  or click back while verification is in progress';
 }
 
-const marks = {
-  success: { name: 'check', color: THEME.state_success, backgroundColor: THEME.pl_bg_status_success },
-  failed: { name: 'close', color: THEME.state_failed, backgroundColor: THEME.pl_bg_status_failed },
-} as const;
+interface StageRowProps {
+  text: string;
+  state: Registration['verifyingState'];
+  /** False: a stage that hasn't ended won't, either. */
+  isRunning: boolean;
+}
 
-const StageRow = ({ text, state }: { text: string; state: Registration['verifyingState'] }) => (
+const StageRow = ({ text, state, isRunning }: StageRowProps) => (
   <View style={styles.stage}>
     {state === 'processing' ? (
-      <ActivityIndicator color={THEME.waitlist_blue} style={styles.mark} />
+      <ActivityIndicator animating={isRunning} color={THEME.waitlist_blue} style={styles.mark} />
     ) : (
-      <RoundIcon {...marks[state]} size={32} />
+      <StatusMark isGood={state === 'success'} size={32} />
     )}
     <VynText fontStyle="semiBold" textAlign="left">
       {text}

@@ -4,6 +4,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
+import { permissions } from '../../../platform/permissions';
 import { type SimCard, sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -23,48 +24,55 @@ async function sendSmsFunction(message: string, sim: SimCard | undefined): Promi
   return true;
 }
 
-/** An iPhone names no SIM, and chooses by itself. */
-const readSims = async () => (os.name === 'ios' ? [] : Object.values(await sms.getSimCardDetails()));
+/** None where the phone doesn’t name them, as an iPhone, or may not: then the customer sends the SMS themselves. */
+async function readSims(): Promise<readonly SimCard[]> {
+  if (os.name === 'ios') return [];
+  const answers = Object.values(await permissions.requestMany(['READ_PHONE_STATE', 'SEND_SMS']));
+  if (answers.some((answer) => answer !== 'granted')) return [];
+  return Object.values(await sms.getSimCardDetails());
+}
 
 /** The way to a UPI ID begins with the number that belongs to the card. */
 export default function VerifyMobileNumber() {
   const navigation = useNavigation();
-  const [sims, setSims] = useState<readonly SimCard[]>([]);
+  const [sims, setSims] = useState<readonly SimCard[]>();
   const [simSelected, setSimSelected] = useState<number>();
   const [showLoader, setShowLoader] = useState(false);
-  useEffect(() => void readSims().then(setSims, () => {}), []);
+  useEffect(() => void readSims().then(setSims, () => setSims([])), []);
 
   const next = async () => {
     setShowLoader(true);
     const { status, data } = await askPsp('encryptedMessage', pspDevice);
     const encryptedMessage = status === 200 && textAt('encryptedMsgDetails.encryptedMessage', data);
-    const sim = sims.find((_, slot) => slot === simSelected);
+    const sim = sims?.find((_, slot) => slot === simSelected);
     const isSent = encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false));
     if (isSent && navigation.isFocused()) navigation.navigate('CreateActivateUpiId', { encryptedMessage });
     else if (!isSent) toast.show('Your number couldn’t be verified. Please try again', 'long');
     setShowLoader(false);
   };
 
-  const canGoOn = sims.length === 0 || simSelected !== undefined;
+  const canGoOn = sims?.length === 0 || simSelected !== undefined;
   return (
     <Screen
       navigation={navigation}
       statusBgColor="white"
       barStyle="dark-content"
       isLoading={showLoader}
-      // The SMS may be on its way.
-      onBackPress={() => showLoader}
+      onBackPress={() => true}
       hasSafeArea
     >
       <CommonHeader text="Verify Mobile Number" onBackPress={navigation.goBack} />
       <View style={styles.page}>
         <RoundIcon name="sim-card" size={120} />
-        <VynText color={THEME.text_body_main}>{'Choose your phone number linked with  Quorvel.'}</VynText>
-        <View style={styles.sims}>
+        <VynText color={THEME.text_body_main} style={styles.width}>
+          {'Choose your phone number linked with  Quorvel.'}
+        </VynText>
+        <View style={styles.width}>
           <RadioRows
             label="Your SIM"
-            options={sims.map(
-              ({ carrierName = '' }, slot) => `SIM ${slot + 1} - ${carrierName.toUpperCase()}`,
+            options={(sims ?? []).map(
+              ({ carrierName, displayName = '' }, slot) =>
+                `SIM ${slot + 1} - ${(carrierName ?? displayName).toUpperCase()}`,
             )}
             chosen={simSelected}
             onChoose={setSimSelected}
@@ -88,6 +96,6 @@ export default function VerifyMobileNumber() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.l },
-  sims: { width: DIMENSIONS.CONTAINER_WIDTH },
+  width: { width: DIMENSIONS.CONTAINER_WIDTH },
   foot: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
 });
