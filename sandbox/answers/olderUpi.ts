@@ -6,6 +6,8 @@ import { allPeople, perPerson } from '../state';
 // The older UPI, which knows its customers by a token of its own.
 
 interface Account {
+  /** What the customer's UPI ID will be. */
+  vpaToBe: string;
   access: string;
   refresh: string;
   vpa: string;
@@ -19,6 +21,7 @@ const accountOf = perPerson(
     access: `old-${name}`,
     refresh: `renew-${name}`,
     vpa: '',
+    vpaToBe: `${name}@qvold`,
     payments: [],
     requests: [
       {
@@ -85,7 +88,7 @@ onOpen(
   'generateVpa',
   'POST',
   withAccount((account) => {
-    account.vpa = 'gulab@qvold';
+    account.vpa = account.vpaToBe;
     return { status: 'success', customerVpa: account.vpa };
   }),
 );
@@ -96,7 +99,7 @@ onOpen<{ qrData?: string; payeeVpa?: string }>(
   withAccount((_, { qrData, payeeVpa }) => {
     const code = qrData?.includes('://') ? new URL(qrData).searchParams : undefined;
     const payee = payeeAt(code?.get('pa') ?? payeeVpa);
-    if (!payee) return reply(406, {});
+    if (!payee || payee.isMerchantVerified === false) return reply(406, {});
     return {
       status: 'success',
       payeeVpa: payee.vpa,
@@ -141,7 +144,7 @@ onOpen(
   'fetchRecentMerchants',
   'POST',
   withAccount(() =>
-    ['fruits@arbor', 'raga@arbor', 'produce.marketing.cooperative.sahyadri@harbour', 'ravi@arbor'].map(
+    ['raga@arbor', 'ravi@arbor', 'produce.marketing.cooperative.sahyadri@harbour', 'sahyadri@harbour'].map(
       (payeeVpa) => ({ payeeVpa, payeeName: payeeAt(payeeVpa)?.customerName }),
     ),
   ),

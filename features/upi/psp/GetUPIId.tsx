@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { Dialog } from '../../../ui/sheets/Dialog';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 
 /** Wherever it stands in what was typed. */
 const UPI_ID = /[a-z\d.-]{2,256}@[a-z][a-z]{2,64}/i;
@@ -20,10 +22,7 @@ export default function GetUPIId() {
     setIsWrong(!payeeUpiId);
     if (payeeUpiId) navigation.navigate('SendMoney', { payeeUpiId });
   };
-  const change = (text: string) => {
-    setEntry(text);
-    setIsWrong(false);
-  };
+  const close = () => setIsWrong(false);
   return (
     <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
       <CommonHeader text="Enter UPI Id" onBackPress={navigation.goBack} />
@@ -35,9 +34,7 @@ export default function GetUPIId() {
           keyboardType="email-address"
           autoFocus
           value={entry}
-          isError={isWrong}
-          errMsg="Please Enter correct UPI id"
-          setValue={change}
+          setValue={setEntry}
         />
       </View>
       <View style={styles.foot}>
@@ -48,11 +45,22 @@ export default function GetUPIId() {
           onPress={submitUpiId}
         />
       </View>
+      <Dialog isVisible={isWrong} onClose={close} closesBeside={false} label="Alert Title">
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Alert Title
+        </VynText>
+        <VynText color={THEME.text_body_main}>Please Enter correct UPI id</VynText>
+        <View style={styles.answers}>
+          <VynButton text="Cancel" {...tinted} width="48%" onPress={close} />
+          <VynButton text="OK" type={VynButtonTypes.ACTIVE} width="48%" onPress={close} />
+        </View>
+      </Dialog>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  answers: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
   foot: { paddingBottom: DIMENSIONS.SPACING.l },
 });

@@ -26,6 +26,8 @@ export default function PayScreen() {
   const [amount, setAmount] = useState(given);
   const [remark, setRemark] = useState('');
   const { errorText } = getAmountError(amount);
+  // The check names the trade of merchants, and lets only verified ones through. People have trade 0000.
+  const isMerchant = Number(mc) > 0;
 
   const change = (typed: string) => {
     try {
@@ -46,7 +48,7 @@ export default function PayScreen() {
     <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
       <CommonHeader text="Pay" onBackPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Payee name={pn} vpa={pa} />
+        <Payee name={pn} vpa={pa} isVerified={isMerchant} />
         <RupeeField
           label="Amount"
           isWrong={amount !== '' && errorText !== false}

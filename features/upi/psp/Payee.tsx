@@ -1,9 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
+interface PayeeProps {
+  name: string;
+  vpa: string;
+  /** A merchant for whom the company vouches. */
+  isVerified?: boolean;
+}
+
 /** Who gets the money. */
-export const Payee = ({ name, vpa }: { name: string; vpa: string }) => (
+export const Payee = ({ name, vpa, isVerified = false }: PayeeProps) => (
   <View style={styles.column}>
     <View style={styles.circle}>
       <VynText size="xl" fontStyle="bold" color="white">
@@ -13,12 +21,24 @@ export const Payee = ({ name, vpa }: { name: string; vpa: string }) => (
     <VynText size="r" fontStyle="bold">
       {name || vpa}
     </VynText>
-    <VynText color="inactive">{vpa}</VynText>
+    <View style={styles.line}>
+      {isVerified && (
+        <View accessibilityLabel="Verified">
+          <Icon name="check-circle" size={16} color={THEME.waitlist_blue} />
+        </View>
+      )}
+      <VynText color="inactive" style={styles.vpa}>
+        {vpa}
+      </VynText>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  // A browser would let one long word out of the line.
+  vpa: { flexShrink: 1, minWidth: 0 },
   circle: {
     width: 72,
     height: 72,

@@ -1,11 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
 import { vibration } from '../../../platform/vibration';
+import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { Screen } from '../../../ui/Screen';
@@ -20,6 +23,8 @@ import { usePayeeCheck } from './usePayeeCheck';
 export default function QRCodeScan() {
   const navigation = useNavigation();
   const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);
+  /** Behind another page the camera is off. */
+  const isFocused = useIsFocused();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   /** The camera goes on reporting a code as long as it sees it. */
@@ -41,12 +46,25 @@ export default function QRCodeScan() {
   };
   return (
     <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>
-      <CommonHeader text="Scan any QR" onBackPress={navigation.goBack} />
+      <View style={styles.bar}>
+        <QuorvelLogo brandLogoSize={{ width: 84, height: 48 }} />
+        <BackArrow
+          icon="arrow-back"
+          color={THEME.text_black}
+          onPress={navigation.goBack}
+          style={styles.back}
+        />
+      </View>
       <View style={styles.view}>
         <Suspense>
-          <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
+          {isFocused && (
+            <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
+          )}
         </Suspense>
-        <View style={styles.over} pointerEvents="none">
+        <View style={styles.over} pointerEvents="box-none">
+          <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
+            Scan any QR
+          </VynText>
           {isBroken && (
             <VynText color="white" style={styles.notice}>
               The camera doesn’t work. Close other apps that use it, then open this page again.
@@ -54,6 +72,12 @@ export default function QRCodeScan() {
           )}
           {isChecking && <LoaderAnimation width={88} height={88} />}
           {!isBroken && !isChecking && !hindrance && <ScanFrame size={SCREEN_WIDTH * 0.62} />}
+          <VynButton
+            text="Enter UPI ID"
+            {...tinted}
+            width={VynButtonWidthSize.MEDIUM}
+            onPress={() => navigation.navigate('GetUPIId')}
+          />
         </View>
       </View>
       <View style={styles.foot}>
@@ -74,8 +98,19 @@ export default function QRCodeScan() {
 }
 
 const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingVertical: DIMENSIONS.SPACING.r },
+  back: {
+    position: 'absolute',
+    top: DIMENSIONS.SPACING.r,
+    left: (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
+  },
   view: { flex: 1, backgroundColor: THEME.bg_black, overflow: 'hidden' },
-  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+  },
   notice: { width: '75%', lineHeight: 21 },
   foot: {
     flexDirection: 'row',

@@ -28,10 +28,6 @@ export default function UpiLandingPage() {
     refreshLanding();
   });
 
-  const leave = () => {
-    navigation.navigate('DashBoardHome');
-    return true;
-  };
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
     if (answer === 'granted') navigation.navigate('QRCodeScan');
@@ -45,8 +41,8 @@ export default function UpiLandingPage() {
 
   const isEmpty = pendingRequests.length === 0 && recentMerchants.length === 0;
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={leave}>
-      <CommonHeader text="UPI" onBackPress={leave} />
+    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={() => true}>
+      <CommonHeader text="UPI" onBackPress={() => navigation.navigate('DashBoardHome')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {upiId ? (
           <ActionRow
@@ -70,8 +66,8 @@ export default function UpiLandingPage() {
           title="Pay to a UPI ID"
           onPress={() => navigation.navigate('SendMoney')}
         />
-        {pendingRequests.length > 0 && (
-          <Row header="Pending Requests">
+        {!isEmpty && (
+          <Row header="Pending Requests" none={pendingRequests.length === 0 && 'Nobody asks you for money'}>
             {pendingRequests.map((request) => {
               const { PenPayeeName: name, PenTxnId: txnId, PenPayeeVirAddress: pa } = request;
               const { PenAmount: am, PenRemarks: remark } = request;
@@ -80,8 +76,8 @@ export default function UpiLandingPage() {
             })}
           </Row>
         )}
-        {recentMerchants.length > 0 && (
-          <Row header="Recent Merchants">
+        {!isEmpty && (
+          <Row header="Recent Merchants" none={recentMerchants.length === 0 && 'No Recent Merchants'}>
             <RecentMerchants />
           </Row>
         )}
@@ -100,13 +96,20 @@ export default function UpiLandingPage() {
   );
 }
 
-const Row = ({ header, children }: { header: string; children: ReactNode }) => (
+interface RowProps {
+  header: string;
+  /** Said where the row is empty. */
+  none: string | false;
+  children: ReactNode;
+}
+
+const Row = ({ header, none, children }: RowProps) => (
   <View style={styles.row}>
     <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.header}>
       {header}
     </VynText>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.faces}>
-      {children}
+      {none ? <VynText color={THEME.text_gray}>{none}</VynText> : children}
     </ScrollView>
   </View>
 );
