@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
@@ -13,6 +14,8 @@ import { inProgress, type Outcome, type PspPayment, sendPayment } from './paymen
 
 const nothing: PspPayment = {};
 
+const payeeOf = ({ payeeName, name, payeeVpa }: PspPayment) => payeeName || name || payeeVpa || 'your payee';
+
 /** Pays as soon as it opens, once, and tells what became of it. */
 export default function PaymentState() {
   const navigation = useNavigation();
@@ -23,7 +26,10 @@ export default function PaymentState() {
     if (!payment.amount) return navigation.navigate('UpiLandingPage');
     sendPayment(payment).then((end) => {
       setOutcome(end);
-      if (end.isSignedOut && navigation.isFocused()) navigation.navigate('MobileNumber');
+      const isHere = navigation.isFocused();
+      if (end.isSignedOut) toast.show('Nothing was paid. Please sign in again', 'long');
+      else if (!isHere) toast.show(`Your payment to ${payeeOf(payment)}: ${end.state_text}`, 'long');
+      if (end.isSignedOut && isHere) navigation.navigate('MobileNumber');
     });
   }, [payment, navigation]);
 
@@ -46,7 +52,7 @@ export default function PaymentState() {
         <View style={[styles.card, { borderColor }]}>
           <Mark state={state_text} />
           <MoneyComp amount={payment.amount} size="xxl" fontStyle="bold" />
-          <VynText>{`To ${payment.payeeName || payment.name || payment.payeeVpa || 'your payee'}`}</VynText>
+          <VynText>{`To ${payeeOf(payment)}`}</VynText>
           <VynText size="m" fontStyle="bold" color={borderColor} accessibilityLiveRegion="polite">
             {state_text}
           </VynText>

@@ -13,21 +13,25 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Face } from './Face';
-import { readUpiId } from './pspItems';
+import { readPspToken, readUpiId } from './pspItems';
 import { RecentMerchants } from './RecentMerchants';
 import { isSample, refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 
 /** The home of the older UPI: whom to answer, and whom to pay. */
 export default function UpiLandingPage() {
   const navigation = useNavigation();
+  /** Without a token nothing here can be asked. */
+  const [hasToken, setHasToken] = useState(true);
   const [upiId, setUpiId] = useState<string>();
   const pendingRequests = useObserved(() => UPI_LANDING_DATA.pendingRequests);
   const recentMerchants = useObserved(() => UPI_LANDING_DATA.recentMerchants);
   useFocusEffect(() => {
+    readPspToken().then((token) => setHasToken(token !== undefined));
     readUpiId().then(setUpiId);
     refreshLanding();
   });
 
+  const goHome = () => navigation.navigate('DashBoardHome');
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
     if (answer === 'granted') navigation.navigate('QRCodeScan');
@@ -41,8 +45,21 @@ export default function UpiLandingPage() {
 
   const isEmpty = pendingRequests.length === 0 && recentMerchants.length === 0;
   return (
-    <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={() => true}>
-      <CommonHeader text="UPI" onBackPress={() => navigation.navigate('DashBoardHome')} />
+    <Screen
+      navigation={navigation}
+      statusBgColor="white"
+      barStyle="dark-content"
+      onBackPress={() => true}
+      isError={!hasToken}
+      errorConfig={{
+        errorTitle: 'UPI can’t be used here',
+        errorDescription: 'You’ll find UPI on your home page.',
+        retryBtnText: 'Go to home',
+        onRetryPress: goHome,
+      }}
+      onErrorBackScreen="DashBoardHome"
+    >
+      <CommonHeader text="UPI" onBackPress={goHome} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {upiId ? (
           <ActionRow
