@@ -115,6 +115,9 @@ export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }:
     /** Something changed: whoever asks next gets a new answer, also from a request that runs. */
     markOld,
 
+    /** What was known holds no longer: until there is a new answer nobody shows anything. */
+    forget: () => setState({ data: undefined, isOld: true }),
+
     /** For a page that shows it; `use((bill) => bill.data)` redraws for that alone. */
     use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>
       useReading(select),

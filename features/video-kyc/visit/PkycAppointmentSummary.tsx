@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { TextList } from '../../../ui/boxes/TextList';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -17,36 +17,41 @@ import { PkycAddressCard } from './PkycAddressCard';
 import { Subheader } from './Subheader';
 import { RescheduleButton } from './tracker/RescheduleButton';
 import { markOf, visitTracking } from './tracker/tracking';
-import { type ApptSummary, VkycAppointmentState } from './VkycAppointmentState';
+import { VkycAppointmentState } from './VkycAppointmentState';
 
 /** The visit that is booked: when, where, and what to have ready. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  const [summary, setSummary] = useState<ApptSummary | null>(null);
+  // A link says nothing of it. Who comes from the booking has nothing to go back to.
+  const isOpenedByLink = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {
     logVisitPage('PkycAppointmentSummary');
     let isInFront = true;
-    VkycAppointmentState.readAgain()
-      .then(setSummary)
-      .catch((error) => {
-        if (isSessionExpired(error)) return;
-        sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
-        if (isInFront) navigation.navigate('ErrorScreen');
-      });
+    VkycAppointmentState.readAgain().catch((error) => {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
+      if (isInFront) navigation.navigate('ErrorScreen');
+    });
     visitTracking.markOld();
     visitTracking.refresh();
     return () => {
       isInFront = false;
     };
   });
+  const summary = VkycAppointmentState.use(({ data }) => data);
   const isRejected = visitTracking.use(({ data }) => data !== undefined && markOf(data) === 'warning');
 
   return (
-    <Screen navigation={navigation} isLoading={!summary} onBackPress={() => true} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      isLoading={!summary}
+      onBackPress={isOpenedByLink ? undefined : () => true}
+      hasSafeArea
+    >
       {summary && (
         <>
-          <CommonHeader text="Your visit" showBack={false} />
+          <CommonHeader text="Your visit" showBack={isOpenedByLink} onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
             {isRejected && (
               <InfoNoteContainer

@@ -12,6 +12,8 @@ interface VisitStep {
   otherwise?: string;
   /** No agent comes to that address. */
   onNotServiceable?: () => void;
+  /** After a lost answer: whether the company has taken it all the same. */
+  isTaken?: () => Promise<boolean>;
   onUnanswered?: () => void;
   /** For the report. */
   funcName: string;
@@ -25,6 +27,7 @@ export async function saveVisitStep({
   success = 200,
   otherwise = 'Please try after sometime',
   onNotServiceable,
+  isTaken,
   onUnanswered,
   ...source
 }: VisitStep): Promise<Answer | null> {
@@ -36,7 +39,9 @@ export async function saveVisitStep({
     else toast.show(status === 500 ? 'Service Unavailable' : otherwise, 'long');
   } catch (error) {
     if (isSessionExpired(error)) return null;
-    EventLogger.errorLog({ error, ...source });
+    const wasTaken = await isTaken?.().catch(() => false);
+    EventLogger.errorLog({ error, ...source, showMessage: !wasTaken });
+    if (wasTaken) return { status: success, data: undefined };
     onUnanswered?.();
   }
   return null;

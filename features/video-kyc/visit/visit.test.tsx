@@ -5,6 +5,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { formateAddress } from './formateAddress';
+import PkycAppointmentSummary from './PkycAppointmentSummary';
 import PkycDocumentSelection from './papers/PkycDocumentSelection';
 import PkycPermanetAddressDocument from './papers/PkycPermanetAddressDocument';
 import PkycAddLocation from './place/PkycAddLocation';
@@ -13,6 +14,7 @@ import PkycChooseSlot from './time/PkycChooseSlot';
 import { momentAt } from './time/visitTimes';
 import TrackPKYC from './tracker/TrackPKYC';
 import { formatData } from './tracker/tracking';
+import { VkycAppointmentState } from './VkycAppointmentState';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 const pages = [
@@ -164,15 +166,35 @@ describe('the time', () => {
     expect(visitOf('jai')).toMatchObject({ date: '2027-01-01', slot: 2 });
   });
 
-  test('a booking whose answer is lost is not made twice', async () => {
-    await signInAs('devika');
-    openPage(PkycChooseSlot, undefined, pages);
+  const chooseEvening = async () => {
     fireEvent.press((await screen.findAllByText(/^\w{3}, \d\d-\w{3}$/))[0]);
     await choose('4PM - 8PM');
+  };
+
+  test('a booking whose answer is lost is neither made twice nor called an error', async () => {
+    await signInAs('devika');
+    show.mockClear();
+    openPage(PkycChooseSlot, undefined, pages);
+    await chooseEvening();
     answerNext({ key: 'pkycSaveVisitSlot', isLost: true });
     await press('Confirm');
     await screen.findByText('PkycAppointmentSummary');
     expect(requests('pkycSaveVisitSlot')).toHaveLength(1);
+    expect(show).not.toHaveBeenCalled();
+  });
+
+  test('nobody leaves a booking that is under way, and its old time shows no more', async () => {
+    await signInAs('devika');
+    await VkycAppointmentState.read();
+    const { pressBack } = openPage(PkycChooseSlot, { pkycBack: true }, pages);
+    await chooseEvening();
+    await press('Confirm');
+    pressBack();
+    await screen.findByText('PkycAppointmentSummary');
+
+    openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+    expect(screen.queryByText(/12PM - 4PM/)).toBeNull();
+    await screen.findByText(/4PM - 8PM/);
   });
 
   test.each([

@@ -11,8 +11,15 @@ export const timeSlots = [
 export const getTimeSlot = (value: number | undefined): string =>
   timeSlots.find((slot) => slot.value === value)?.label ?? '';
 
+export interface DateSlot {
+  /** "Fri, 06-Mar" */
+  label: string;
+  /** "2026-03-06" */
+  value: string;
+}
+
 /** The days from which an applicant chooses: the next three. */
-export const dateSlots = () =>
+export const dateSlots = (): DateSlot[] =>
   [1, 2, 3].map((days) => {
     const date = new Date();
     date.setDate(date.getDate() + days);

@@ -1,0 +1,32 @@
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { saveVisitStep } from '../saveVisitStep';
+import { visitTracking } from '../tracker/tracking';
+import { VkycAppointmentState } from '../VkycAppointmentState';
+import { type DateSlot, getTimeSlot } from './visitTimes';
+
+/** Books the visit for a part of that day. Answers whether the company has taken it. */
+export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promise<boolean> {
+  const isTaken = async () => {
+    const { timeSlot } = await VkycAppointmentState.readAgain();
+    return timeSlot === `${day.label}, ${getTimeSlot(slotSelected)}`;
+  };
+  const answer = await saveVisitStep({
+    url: API_URLS.pkycSaveVisitSlot,
+    body: {
+      scheduleRequest: {
+        schedule: { dateSelected: day.value, slotSelected },
+        attemptToReschedule: GLOBAL_DATA.reschedulePkycAttempt[0],
+      },
+    },
+    success: 201,
+    isTaken,
+    funcName: 'saveVisitSlot',
+    fileName: 'PkycChooseSlot',
+  });
+  if (!answer) return false;
+  // The visit before, its place and how it went are not shown for this one.
+  VkycAppointmentState.forget();
+  visitTracking.forget();
+  return true;
+}
