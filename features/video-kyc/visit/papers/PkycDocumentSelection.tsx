@@ -24,6 +24,8 @@ export default function PkycDocumentSelection() {
     setPkycDoc(code);
     setLivesThere(null);
   };
+  // It stands below the list. A browser first gives the focus back to what was chosen, and would stay there.
+  const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
   const goOn = async () => {
     if (!pkycDoc || livesThere === null) return;
     setIsSaving(true);
@@ -44,8 +46,7 @@ export default function PkycDocumentSelection() {
         <InfoModal
           isVisible={pkycDoc !== null && livesThere === null}
           onPressHandler={setLivesThere}
-          // What the agent wants to see stands below the list.
-          onHidden={() => page.current?.scrollToEnd()}
+          onHidden={showNote}
         />
       }
     >
