@@ -112,7 +112,10 @@ on('pkycApptSummary_v1', 'GET', ({ person }) => {
     },
   };
 });
-on('trackPkycV2', 'GET', ({ person }) => ({ trackingStatus: trackingOf(visitOf(person)) }));
+on('trackPkycV2', 'GET', ({ person }) => {
+  const { visit: booked } = kycOf(person);
+  return { trackingStatus: booked?.date ? trackingOf(booked) : [] };
+});
 
 onOpen('onBoardingAssistantPkyc', 'GET', () =>
   helpPage(

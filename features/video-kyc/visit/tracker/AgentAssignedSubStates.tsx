@@ -1,18 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../../core/helpers/dates';
+import { DashedLine } from '../../../../ui/DashedLine';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { subLookOf } from './lookOf';
 import { bookedTime, type SubState } from './tracking';
 
+interface AgentAssignedSubStatesProps {
+  item: SubState;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
 /** Something that happened within a step. */
-export function AgentAssignedSubStates({ item, isLast }: { item: SubState; isLast: boolean }) {
+export function AgentAssignedSubStates({ item, isFirst, isLast }: AgentAssignedSubStatesProps) {
   const { titleCode, title, message, status, eventTime } = item;
   const { fill, ring } = subLookOf(status);
   const isBooking = titleCode === 'PICK_SCH' || titleCode === 'PICK_RESCH';
   const when = isBooking && bookedTime(item, 'DD MMMM');
   return (
     <View style={styles.row}>
+      {isFirst && <DashedLine style={styles.branch} />}
       <View style={styles.column}>
         <View style={[styles.dot, { backgroundColor: fill, borderColor: ring }]} />
         {!isLast && <View style={styles.line} />}
@@ -46,6 +54,14 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     marginLeft: 66,
     paddingTop: DIMENSIONS.SPACING.sm,
+  },
+  /** From the line through the steps' circles to the dot. */
+  branch: {
+    position: 'absolute',
+    top: DIMENSIONS.SPACING.sm + 7,
+    left: -39,
+    width: 39,
+    borderColor: '#a6b1c0',
   },
   column: { alignItems: 'center' },
   dot: { width: 15, height: 15, borderWidth: 2, borderRadius: 7.5 },

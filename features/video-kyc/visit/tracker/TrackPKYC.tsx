@@ -10,6 +10,7 @@ import { KycPicture } from '../../../kyc-hub/KycPicture';
 import { logVisitPage } from '../logVisitPage';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { NewVisit } from './NewVisit';
+import { NoSteps } from './NoSteps';
 import { PkycAddressReschedule } from './PkycAddressReschedule';
 import { PkycTrackStep } from './PkycTrackStep';
 import { getInfoStatus, markOf } from './tracking';
@@ -33,34 +34,40 @@ export default function TrackPKYC() {
           <CommonHeader text="Your visit" onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
             <KycPicture subject="papers" mark={markOf(steps)} width={SCREEN_WIDTH * 0.4} />
-            <View style={styles.steps}>
-              {steps.map((step, index) => (
-                <PkycTrackStep
-                  key={`${index} ${step.titleCode}`}
-                  step={step}
-                  index={index}
-                  showPendingText={getInfoStatus(steps, 'kycProcess')}
-                >
-                  {step.titleCode === 'PICK_SCH' && getInfoStatus(steps, 'address') && (
-                    <PkycAddressReschedule />
-                  )}
-                </PkycTrackStep>
-              ))}
-            </View>
-            {markOf(steps) === 'warning' && <NewVisit />}
-            {markOf(steps) === 'check' && (
-              <VynButton
-                text="Continue"
-                type={VynButtonTypes.ACTIVE}
-                width={VynButtonWidthSize.LARGE}
-                onPress={() => navigation.navigate('StatusScreen')}
-              />
+            {steps.length === 0 ? (
+              <NoSteps />
+            ) : (
+              <>
+                <View style={styles.steps}>
+                  {steps.map((step, index) => (
+                    <PkycTrackStep
+                      key={`${index} ${step.titleCode}`}
+                      step={step}
+                      index={index}
+                      showPendingText={getInfoStatus(steps, 'kycProcess')}
+                    >
+                      {step.titleCode === 'PICK_SCH' && getInfoStatus(steps, 'address') && (
+                        <PkycAddressReschedule />
+                      )}
+                    </PkycTrackStep>
+                  ))}
+                </View>
+                {markOf(steps) === 'warning' && <NewVisit />}
+                {markOf(steps) === 'check' && (
+                  <VynButton
+                    text="Continue"
+                    type={VynButtonTypes.ACTIVE}
+                    width={VynButtonWidthSize.LARGE}
+                    onPress={() => navigation.navigate('StatusScreen')}
+                  />
+                )}
+                <UnderlineButton
+                  text="See all details"
+                  color="primary"
+                  onPress={() => navigation.navigate('TrackPKYCDetails')}
+                />
+              </>
             )}
-            <UnderlineButton
-              text="See all details"
-              color="primary"
-              onPress={() => navigation.navigate('TrackPKYCDetails')}
-            />
           </ScrollView>
         </>
       )}

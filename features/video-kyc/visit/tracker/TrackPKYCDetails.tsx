@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
-import { TopHeader } from '../../../../ui/headers/TopHeader';
-import { Screen } from '../../../../ui/Screen';
-import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { VynText } from '../../../../ui/VynText';
+import { TopPage } from '../../../../ui/TopPage';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { NoSteps } from './NoSteps';
 import { TrackPKYCStatus } from './TrackPKYCStatus';
 import { useTracking } from './useTracking';
 
@@ -15,24 +14,15 @@ export default function TrackPKYCDetails() {
   const steps = useTracking();
   useEffect(() => analytics.event('Page_TrackPKYCDetails'), []);
   return (
-    <Screen
-      navigation={navigation}
-      isLoading={!steps}
-      barStyle="light-content"
-      statusBgColor={THEME.tabs_top_primary}
-      hasSafeArea
-    >
-      <TopHeader text="Appointment Tracker" onBackPress={navigation.goBack} />
+    <TopPage title="Appointment Tracker" navigation={navigation} isLoading={!steps} hasSafeArea>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
-        {steps?.length === 0 && (
-          <VynText color={THEME.text_body_main}>Nothing has happened with your visit yet.</VynText>
-        )}
+        {steps?.length === 0 && <NoSteps />}
         {steps && steps.length > 1 && <View style={styles.line} />}
         {steps?.map((item, index) => (
           <TrackPKYCStatus key={`${index} ${item.titleCode}`} item={item} />
         ))}
       </ScrollView>
-    </Screen>
+    </TopPage>
   );
 }
 

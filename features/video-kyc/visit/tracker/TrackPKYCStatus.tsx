@@ -53,6 +53,7 @@ export function TrackPKYCStatus({ item }: { item: TrackingStep }) {
             // The same may happen twice, and the list only grows.
             key={`${index} ${sub.titleCode}`}
             item={sub}
+            isFirst={index === 0}
             isLast={index === subCategories.length - 1}
           />
         ))}
