@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { InfoNoteContainer, type InfoNoteContainerProps } from '../../../ui/boxes/InfoNoteContainer';
 import { TextList } from '../../../ui/boxes/TextList';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -18,6 +19,27 @@ import { Subheader } from './Subheader';
 import { RescheduleButton } from './tracker/RescheduleButton';
 import { markOf, visitTracking } from './tracker/tracking';
 import { VkycAppointmentState } from './VkycAppointmentState';
+
+/** What the bank has said after the visit. */
+const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
+  warning: {
+    header: 'The bank could not accept your papers',
+    text: 'You can book another visit: see what has happened with this one.',
+  },
+  check: {
+    header: 'The bank has accepted your papers',
+    text: 'Track your visit to go on with your card.',
+    logoType: 'logo',
+    logoData: { logo: () => <Icon name="check-circle" color={THEME.text_status_good} /> },
+    style: { backgroundColor: THEME.bg_good },
+  },
+  clock: undefined,
+};
+
+function readSteps(): void {
+  visitTracking.markOld();
+  visitTracking.refresh();
+}
 
 /** The visit that is booked: when, where, and what to have ready. */
 export default function PkycAppointmentSummary() {
@@ -33,14 +55,19 @@ export default function PkycAppointmentSummary() {
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
       if (isInFront) navigation.navigate('ErrorScreen');
     });
-    visitTracking.markOld();
-    visitTracking.refresh();
+    readSteps();
     return () => {
       isInFront = false;
     };
   });
+  // The agent may have come meanwhile, or the bank decided.
+  useReturnToApp(() => {
+    VkycAppointmentState.markOld();
+    VkycAppointmentState.refresh();
+    readSteps();
+  });
   const summary = VkycAppointmentState.use(({ data }) => data);
-  const isRejected = visitTracking.use(({ data }) => data !== undefined && markOf(data) === 'warning');
+  const decision = visitTracking.use(({ data }) => data && decisions[markOf(data)]);
 
   return (
     <Screen
@@ -53,12 +80,7 @@ export default function PkycAppointmentSummary() {
         <>
           <CommonHeader text="Your visit" showBack={isOpenedByLink} onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
-            {isRejected && (
-              <InfoNoteContainer
-                header="The bank could not accept your papers"
-                text="You can book another visit: see what has happened with this one."
-              />
-            )}
+            {decision && <InfoNoteContainer {...decision} />}
             <View style={styles.time}>
               <Icon name="calendar-today" color={THEME.waitlist_blue} />
               <VynText size="r" fontStyle="bold">
