@@ -94,3 +94,12 @@ test('the single offer is taken once, however often the button is pressed, and a
   await screen.findByText('ApplicationStatus');
   expect(requests('offerConfirm')).toHaveLength(2);
 });
+
+test('an offer that the phone has sent twice by itself is taken, although the second is refused', async () => {
+  await signInAs('chetan');
+  const { application } = personNamed('chetan');
+  openPage(QuorvelActivateScreen, { offers: application.choice }, pages);
+  application.choice = [];
+  fireEvent.press(button('Get Quorvel'));
+  await screen.findByText('ApplicationStatus');
+});

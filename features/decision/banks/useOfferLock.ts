@@ -8,6 +8,7 @@ import { createStore } from '../../../core/stores/createStore';
 import { attribution } from '../../../platform/attribution';
 import { toast } from '../../../platform/toast';
 import { offerApi } from '../offerApi';
+import { requestDecision } from '../status/requestDecision';
 
 interface Lock {
   offer: Readonly<Record<string, unknown>>;
@@ -24,6 +25,16 @@ interface OfferLock {
   lockOffer: (lock: Lock) => Promise<void>;
 }
 
+/**
+ * Phones send a request again by themselves when the line breaks. The second one is refused, because the first has
+ * taken the offer: then there is nothing left to choose.
+ */
+const hasChosen = () =>
+  requestDecision().then(
+    ({ status }) => status < 500 && status !== 201,
+    () => false,
+  );
+
 async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): Promise<void> {
   const bankCode = textAt('bankCode', offer) ?? null;
   EventLogger.actionEvent({ action: 'offerConfirm', pageName, ...fields });
@@ -34,8 +45,8 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     () => offerApi.offerConfirm({ offerSlected: offer, offerIndex }),
     async () => {},
   );
-  if (outcome.is === 'refused') {
-    if (isSessionExpired(outcome.error)) return;
+  if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return;
+  if (outcome.is === 'refused' && !(await hasChosen())) {
     const error = `Error in confirmOffer in ${pageName}`;
     EventLogger.errorEvent({ error, methodName: 'confirmOffer', pageName });
     toast.show('Something Went Wrong!', 'long');

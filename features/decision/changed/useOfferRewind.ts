@@ -21,6 +21,16 @@ const read = (offerType: string) =>
 const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
+/**
+ * Phones send a request again by themselves when the line breaks. The second one is refused, because the first has
+ * taken the way: then it isn't there any more.
+ */
+const isGone = (offerType = '') =>
+  read(offerType).then(
+    () => false,
+    (error) => statusOf(error) === 404,
+  );
+
 /** The way to another bank for whom the first one has to let go. */
 export function useOfferRewind() {
   const navigation = useNavigation();
@@ -54,14 +64,16 @@ export function useOfferRewind() {
       if (isBtnLoading) return;
       setIsBtnLoading(true);
       const outcome = await makeChange(accept(offer?.offerType), async () => {});
+      if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return setIsBtnLoading(false);
+      const isRefused = outcome.is === 'refused' && !(await isGone(offer?.offerType));
       setIsBtnLoading(false);
-      // The bank's next decision also tells what became of a request without an answer.
-      if (outcome.is !== 'refused') {
-        if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
-      } else if (!isSessionExpired(outcome.error)) {
+      if (isRefused) {
         sendErrorToFirebase(`Error in acceptRewindOffer, ${outcome.error}`);
         toast.show('Something Went Wrong!', 'long');
+        return;
       }
+      // The bank's next decision also tells what became of a request without an answer.
+      if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
     },
   };
 }

@@ -3,7 +3,7 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { remoteDefaults } from '../../../core/config/remoteDefaults';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import OfferRewind from '../changed/OfferRewind';
 import CardOfferReserved from '../waitlist/CardOfferReserved';
@@ -103,6 +103,15 @@ describe('another bank', () => {
     await signInAs('lata');
     openPage(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
+    fireEvent.press(button('Check other offers'));
+    await screen.findByText('ApplicationStatus');
+  });
+
+  test('is taken, although the phone has sent it twice by itself and the second is refused', async () => {
+    await signInAs('lata');
+    openPage(OfferRewind, { offerType, navObj }, pages);
+    await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
+    personNamed('lata').application.rewind = null;
     fireEvent.press(button('Check other offers'));
     await screen.findByText('ApplicationStatus');
   });
