@@ -137,6 +137,23 @@ describe('the place', () => {
     });
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
+
+  test('one to which the agent could not be sent yet is not saved again, unless it was changed', async () => {
+    await signInAs('jai');
+    openPage(PkycAddLocation, undefined, pages);
+    type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
+    for (const house of ['Flat 5B, Sunrise', 'Flat 6B, Sunrise']) {
+      type({ House: house });
+      answerNext({ key: 'pkycSetVisitAddress', status: 500 });
+      await press('Save and go on');
+      await told('Service Unavailable');
+      show.mockClear();
+    }
+    await press('Save and go on');
+    await screen.findByText('PkycChooseSlot');
+    expect(requests('pkycSaveAddress')).toHaveLength(2);
+    expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 6B, Sunrise' });
+  });
 });
 
 describe('the time', () => {

@@ -6,6 +6,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
+import type { AddressRecord } from '../../../application/delivery/addressTexts';
 import { saveVisitStep } from '../saveVisitStep';
 import { setVisitAddress } from './setVisitAddress';
 
@@ -16,23 +17,25 @@ const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 /** An address that the company doesn't know yet: saves it and has the agent come there. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
+  /** What is typed, as the company has it: the agent may still have to be sent there. */
+  const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isNotServiceable, setIsNotServiceable] = useState(false);
   const onNotServiceable = () => setIsNotServiceable(true);
 
-  async function saveNewLocation(): Promise<boolean> {
+  async function saveNewLocation(): Promise<AddressRecord | null> {
     const { line1, line2, landmark, pincode } = typed;
     if ((line1 + line2 + landmark).length < SHORTEST_ADDRESS) {
       toast.show('Please ensure address is longer than 14 characters', 'long');
-      return false;
+      return null;
     }
     setLine1Error(!line1);
-    if (!line1) return false;
+    if (!line1) return null;
     const isValid = /^[1-9]\d{5}$/.test(pincode);
     setPincodeError(!isValid);
-    if (!isValid) return false;
+    if (!isValid) return null;
     const token = encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '');
     const address = {
       line1,
@@ -47,14 +50,18 @@ export function useNewPlace(navigation: ScreenNavigation) {
       funcName: 'saveNewLocation',
       fileName,
     });
-    if (!answer) return false;
-    const saved = recordAt('deliveryAddress', answer.data);
-    if (!saved) {
-      toast.show('Please try after sometime', 'long');
-      return false;
-    }
+    if (!answer) return null;
+    const deliveryAddress = recordAt('deliveryAddress', answer.data);
+    if (!deliveryAddress) toast.show('Please try after sometime', 'long');
+    return deliveryAddress ?? null;
+  }
+
+  async function sendAgent(): Promise<boolean> {
+    const address = saved ?? (await saveNewLocation());
+    setSaved(address);
+    if (!address) return false;
     analytics.event('Action_PkycSetVisitAddress_2');
-    return setVisitAddress({ address: saved, fileName, onNotServiceable });
+    return setVisitAddress({ address, fileName, onNotServiceable });
   }
 
   async function submit(): Promise<void> {
@@ -62,14 +69,17 @@ export function useNewPlace(navigation: ScreenNavigation) {
     analytics.event(action, { pinCode: typed.pincode });
     postHogCapture.tocuhEvent({ action, pageName: 'Page_PkycAddLocation' });
     setIsSending(true);
-    const isSet = await saveNewLocation();
+    const isSet = await sendAgent();
     setIsSending(false);
     if (isSet && navigation.isFocused()) navigation.navigate('PkycChooseSlot', { pkycBack: true });
   }
 
   return {
     typed,
-    setField: (text: string, field: string) => setTyped((now) => ({ ...now, [field]: text })),
+    setField(text: string, field: string) {
+      setTyped((now) => ({ ...now, [field]: text }));
+      setSaved(null);
+    },
     isWrong: { line1: line1Error, line2: false, landmark: false, pincode: pincodeError },
     isSending,
     submit,
