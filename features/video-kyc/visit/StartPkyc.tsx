@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -22,12 +23,16 @@ const steps = [
 /** The applicant proves who they are at the door. */
 export default function StartPkyc() {
   const navigation = useNavigation();
+  const pageBefore = useNavigationState(
+    ({ routes }) => routes[routes.findIndex(({ name }) => name === 'StartPkyc') - 1]?.name,
+  );
   const [showHelpModal, setShowHelpModal] = useState(false);
   useFocusEffect(() => logVisitPage('StartPkyc'));
   return (
     <VisitPage
       title="A visit at your home"
-      onBack={navigation.goBack}
+      // The router would only lead here again.
+      onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={
         <HelpWebView
