@@ -1,5 +1,6 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { formateAddress } from '../formateAddress';
 import { PlacePage } from './PlacePage';
@@ -14,6 +15,7 @@ export default function PkycLocationConfirm() {
     keepsChoice: true,
     onUnanswered: () => navigation.navigate('ErrorScreen'),
   });
+  const isMoving = GLOBAL_DATA.reschedulePkycAttempt[0] && !hasStepBefore;
   const options = place.addresses.map((address, value) => {
     const { lable, description } = formateAddress(address);
     return { label: lable, address: description, value };
@@ -28,6 +30,8 @@ export default function PkycLocationConfirm() {
       options={options}
       onConfirm={confirm}
       onBack={hasStepBefore ? () => navigation.navigate('PkycPermanetAddressDocument') : undefined}
+      // The router knows whether the visit still stands as it was booked.
+      onNotNow={isMoving ? () => navigation.navigate('StatusScreen') : undefined}
     />
   );
 }

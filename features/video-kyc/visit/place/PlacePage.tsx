@@ -1,6 +1,7 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
+import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { RadioRows } from '../../../../ui/forms/RadioRows';
 import type { AddressOption } from '../../../application/delivery/addressTexts';
 import { Subheader } from '../Subheader';
@@ -13,10 +14,12 @@ interface PlacePageProps {
   options: readonly AddressOption[];
   onConfirm: () => void;
   onBack?: () => void;
+  /** For whom a visit is booked already. */
+  onNotNow?: () => void;
 }
 
 /** Where an agent shall come. */
-export function PlacePage({ place, options, onConfirm, onBack }: PlacePageProps) {
+export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: PlacePageProps) {
   const navigation = useNavigation();
   const addNew = () => {
     analytics.event('Action_PkycInputAddress');
@@ -40,6 +43,7 @@ export function PlacePage({ place, options, onConfirm, onBack }: PlacePageProps)
         onChoose={(index) => place.choose(options[index].value)}
       />
       <ActionRow icon="add" title="Add Office Address For Pickup" onPress={addNew} />
+      {onNotNow && <UnderlineButton text="Not now" color="primary" onPress={onNotNow} />}
     </VisitPage>
   );
 }
