@@ -3,6 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Detour } from '../../../ui/Detour';
 import { EndPage } from '../../decision/ends/EndPage';
 import { KycPicture } from '../../kyc-hub/KycPicture';
 import { kycButtonText, kycModes, kycScreenObj, useKnownMethods } from '../../kyc-hub/kycMethods';
@@ -21,8 +22,9 @@ export default function KycSoftRejected() {
     (mode) => mode !== kycModes.VIDEO_KYC && offered?.includes(mode),
   );
   useFocusEffect(() => logCallPage('kycSoftRejected'));
+  if (!params) return <Detour to="StartVideoKyc" />;
 
-  const hasLeftEarly = params?.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
+  const hasLeftEarly = params.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
   const why = hasLeftEarly
     ? 'The call was left before it began. Have your PAN card, a pen and paper ready, and allow the camera, the microphone and your location.'
     : 'The bank could not approve your last call. You can hold it again.';
@@ -30,7 +32,7 @@ export default function KycSoftRejected() {
     <EndPage
       picture={<KycPicture subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
       title={hasLeftEarly ? 'Your call is still to come' : 'Please call once more'}
-      paragraphs={[params?.statusDesc ?? why]}
+      paragraphs={[params.statusDesc ?? why]}
       link={otherWays.map((mode) => (
         <UnderlineButton
           key={mode}
@@ -40,7 +42,7 @@ export default function KycSoftRejected() {
         />
       ))}
     >
-      <CallButtons onStart={() => checkforTime(navigation, params?.timeSlot, true)} />
+      <CallButtons onStart={() => checkforTime(navigation, params.timeSlot, true)} />
     </EndPage>
   );
 }

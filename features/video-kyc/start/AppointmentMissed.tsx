@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -19,6 +20,7 @@ export default function AppointmentMissed() {
   const navigation = useNavigation();
   const timeSlot = useParams('AppointmentMissed')?.timeSlot;
   useFocusEffect(() => logCallPage('AppointmentMissed'));
+  if (!timeSlot) return <Detour to="StartVideoKyc" />;
   return (
     <EndPage
       picture={<KycPicture subject="call" mark="clock" />}

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
 import { EndPage } from '../../decision/ends/EndPage';
 import { KycPicture } from '../../kyc-hub/KycPicture';
 import { CallButtons } from './CallButtons';
@@ -12,6 +13,7 @@ export default function CallDropped() {
   const navigation = useNavigation();
   const timeSlot = useParams('CallDropped')?.timeSlot;
   useFocusEffect(() => logCallPage('CallDropped'));
+  if (!timeSlot) return <Detour to="StartVideoKyc" />;
   return (
     <EndPage
       picture={<KycPicture subject="call" mark="warning" />}

@@ -3,8 +3,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../platform/shell';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import KycSoftRejected from '../ends/kycSoftRejected';
 import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import AppointmentMissed from './AppointmentMissed';
+import CallDropped from './CallDropped';
 import OutsideWorkingHours from './OutsideWorkingHours';
 import StartVideoKyc from './StartVideoKyc';
 
@@ -132,14 +134,15 @@ describe('out of hours', () => {
     expect(screen.queryByRole('button', { name: notOffered })).toBeNull();
   });
 
-  test('pages that were opened without the hours ask for them', async () => {
+  test.each([
+    ['OutsideWorkingHours', OutsideWorkingHours],
+    ['AppointmentMissed', AppointmentMissed],
+    ['CallDropped', CallDropped],
+    ['kycSoftRejected', KycSoftRejected],
+  ])('%s, opened without the hours, has them asked for', async (_, page) => {
     await signInAs('faiz');
-    openPage(OutsideWorkingHours, undefined, pages);
+    openPage(page, undefined, pages);
     await screen.findByText('StartVideoKyc');
-    screen.unmount();
-    openPage(AppointmentMissed, undefined, pages);
-    await press('Start Video Call');
-    await waitFor(() => screen.getByText('StartVideoKyc'));
     expect(requests('agentAvailable')).toHaveLength(0);
   });
 });

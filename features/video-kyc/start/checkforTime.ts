@@ -3,16 +3,9 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { VKYC_CONFIG } from '../VKYC_CONFIG';
 
 /** Who finds no agent now learns when there is one. With `goToCall` everybody else is connected. */
-export function checkforTime(
-  navigation: AppNavigator,
-  timeSlot: Hours | null | undefined,
-  goToCall = false,
-): void {
+export function checkforTime(navigation: AppNavigator, timeSlot: Hours, goToCall = false): void {
   const { isBetween, ...hours } = checkTheTime(timeSlot);
   const holidayCond = VKYC_CONFIG.data.isHoliday ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY;
-  // A page that was opened without the hours doesn't know them; the first one asks for them.
-  if (!timeSlot) navigation.navigate('StartVideoKyc');
-  else if (holidayCond || !isBetween)
-    navigation.navigate('OutsideWorkingHours', { timeSlot: hours, holidayCond });
+  if (holidayCond || !isBetween) navigation.navigate('OutsideWorkingHours', { timeSlot: hours, holidayCond });
   else if (goToCall) navigation.navigate('CallWaiting');
 }

@@ -136,8 +136,9 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     },
     retryAfterDeviceError: () => setView((now) => now && { ...now, hasDeviceError: false }),
     startCall() {
+      if (!view) return;
       setView(null);
-      checkforTime(navigation, view?.timeSlot, true);
+      checkforTime(navigation, view.timeSlot, true);
     },
     scheduleCall() {
       setView(null);
