@@ -11,6 +11,7 @@ async function allowAll(page: Page): Promise<void> {
 
 journey('a call after a rejected one, at a bank whose page leads back', 'tabassum', async (page) => {
   await signInAs(page, 'tabassum');
+  await see(page, 'Please call again');
   await press(page, 'Go on');
   await see(page, 'The photo of your PAN card was not clear');
   await press(page, 'Start Video Call');

@@ -28,7 +28,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const navigation = useNavigation();
   const page = useKycCards();
   const known = useKycData();
-  const { text, button } = contentOf(kycMode, cardKycStatus, known);
+  const { heading, text, button } = contentOf(kycMode, cardKycStatus, known);
   const isCall = kycMode === 'VIDEO_KYC';
   const isOpen = isCall && (cardStatus === 'ACTIVE' || cardStatus === 'FAILED');
   const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
@@ -53,6 +53,11 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
 
   return (
     <View style={styles.box}>
+      {heading && (
+        <VynText fontStyle="bold" textAlign="left">
+          {heading}
+        </VynText>
+      )}
       <VynText
         textAlign="left"
         color={cardStatus === 'INACTIVE' ? THEME.text_inactive : THEME.text_body_main}

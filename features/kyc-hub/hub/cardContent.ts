@@ -5,6 +5,7 @@ import type { CardMode } from './cards';
 
 /** What a card says, and what its button reads; none where there is nothing to do. */
 interface Content {
+  heading?: string | null;
   text: string;
   button?: string;
 }
@@ -70,7 +71,7 @@ function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingH
 }
 
 function callContent(status: string, known: KycRecord): Content {
-  const { workingHours, appointment, rejectReason, kycCardList } = known;
+  const { workingHours, appointment, rejectHeader, rejectReason, kycCardList } = known;
   if (status === 'INACTIVE_MODE' && kycCardList.indexOf('VIDEO_KYC') < 1)
     return { text: 'The bank needs your Aadhaar first.', button: 'Verify with Aadhaar' };
   if (status === 'OUTSIDE_WORKING_HOURS') return { text: hoursText(workingHours), button: again };
@@ -82,7 +83,8 @@ function callContent(status: string, known: KycRecord): Content {
       : { text: 'Please come back to the app when your call begins.' };
   }
   const content = call[status as VkycStatus];
-  if (status === 'SOFT_REJECTED' && rejectReason) return { text: rejectReason, button: content?.button };
+  if (status === 'SOFT_REJECTED' && content)
+    return { ...content, heading: rejectHeader, text: rejectReason ?? content.text };
   return content ?? { text: 'The bank is looking at your call.', button: 'Check status' };
 }
 
