@@ -44,8 +44,8 @@ function readSteps(): void {
 /** The visit that is booked: when, where, and what to have ready. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // A link says nothing of it. Who comes from the booking has nothing to go back to.
-  const isOpenedByLink = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
+  // A push says nothing of it. Who comes from the booking has nothing to go back to.
+  const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {
     logVisitPage('PkycAppointmentSummary');
@@ -73,12 +73,12 @@ export default function PkycAppointmentSummary() {
     <Screen
       navigation={navigation}
       isLoading={!summary}
-      onBackPress={isOpenedByLink ? undefined : () => true}
+      onBackPress={isOpenedByPush ? undefined : () => true}
       hasSafeArea
     >
       {summary && (
         <>
-          <CommonHeader text="Your visit" showBack={isOpenedByLink} onBackPress={navigation.goBack} />
+          <CommonHeader text="Your visit" showBack={isOpenedByPush} onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
             {decision && <InfoNoteContainer {...decision} />}
             <View style={styles.time}>
