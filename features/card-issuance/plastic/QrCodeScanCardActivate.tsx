@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
 import { vibration } from '../../../platform/vibration';
-import { Touchable } from '../../../ui/buttons/Touchable';
+import { TorchButton } from '../../../ui/buttons/TorchButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { Icon } from '../../../ui/icons/Icon';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
@@ -75,15 +74,7 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
           showMarker && (
             <View style={styles.marker} pointerEvents="box-none">
               <ScanFrame size={SCREEN_WIDTH * 0.62} />
-              <Touchable
-                label="Torch"
-                role="switch"
-                state={{ checked: flashOn }}
-                onPress={() => setFlashOn(!flashOn)}
-                style={[styles.torch, flashOn && styles.torchOn]}
-              >
-                <Icon name="flash-on" size={24} color={flashOn ? THEME.text_black : THEME.text_white} />
-              </Touchable>
+              <TorchButton isOn={flashOn} onChange={setFlashOn} />
             </View>
           )
         )}
@@ -106,15 +97,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.l,
   },
-  torch: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#00000080',
-  },
-  torchOn: { backgroundColor: THEME.rewards_yellow },
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -6,10 +6,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
 import { vibration } from '../../../platform/vibration';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
-import { Touchable } from '../../../ui/buttons/Touchable';
+import { TorchButton } from '../../../ui/buttons/TorchButton';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
-import { Icon } from '../../../ui/icons/Icon';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -82,15 +81,7 @@ export default function QRCodeScan() {
       </View>
       <View style={styles.foot}>
         <RecentMerchants most={3} />
-        <Touchable
-          label="Torch"
-          role="switch"
-          state={{ checked: flashOn }}
-          onPress={() => setFlashOn(!flashOn)}
-          style={[styles.torch, flashOn && styles.torchOn]}
-        >
-          <Icon name="flash-on" />
-        </Touchable>
+        <TorchButton isOn={flashOn} onChange={setFlashOn} />
       </View>
       <HindranceSheet hindrance={hindrance} onClose={closeAndRearm} />
     </Screen>
@@ -118,13 +109,4 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.r,
     backgroundColor: THEME.bg_white,
   },
-  torch: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: THEME.featured_card_bg,
-  },
-  torchOn: { backgroundColor: THEME.rewards_yellow },
 });
