@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { SCREEN_HEIGHT } from '../theme/THEME';
 import { useInsets } from '../useInsets';
@@ -10,20 +10,26 @@ const SHEET_EDGES = 120;
 interface SheetScrollProps {
   /** How high is what else stands on the sheet, such as a button. */
   besides?: number;
+  /** What stays in sight below, however high it is. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** The content of a sheet that may be higher than what the screen and the keyboard leave. */
-export function SheetScroll({ besides = 0, children }: SheetScrollProps) {
+export function SheetScroll({ besides = 0, foot, children }: SheetScrollProps) {
   const { top, bottom } = useInsets();
-  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - besides;
+  const [footHeight, setFootHeight] = useState(0);
+  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - besides - footHeight;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={{ flexGrow: 0, maxHeight: Math.max(room, 120) }}
-    >
-      {children}
-    </ScrollView>
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={{ flexGrow: 0, maxHeight: Math.max(room, 120) }}
+      >
+        {children}
+      </ScrollView>
+      {foot && <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>{foot}</View>}
+    </>
   );
 }

@@ -6,6 +6,7 @@ import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { AccountsInfo } from '../paymentPage/AccountsInfo';
 import { AccountsInfoModal } from '../paymentPage/AccountsInfoModal';
 import { ErrorModal } from '../paymentPage/ErrorModal';
+import { PayFoot } from '../paymentPage/PayFoot';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 import { useUpiPayment } from '../useUpiPayment';
 
@@ -31,7 +32,7 @@ export function CollectRequestModal() {
         label="Pay the request"
       >
         <DrawerMarker />
-        <SheetScroll>
+        <SheetScroll foot={<PayFoot />}>
           <PaymentInfo height={300} />
           <View style={{ height: 20 }} />
           <AccountsInfo />

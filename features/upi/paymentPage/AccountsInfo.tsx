@@ -1,71 +1,46 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
 import { isLite } from '../linking/AccountLinking';
-import { BottomLogo } from '../setup/BottomLogo';
 import { useUpiPayment } from '../useUpiPayment';
-import { PayButton } from './PayButton';
 import { UPILiteAccount } from './UPILiteAccount';
 
-/** From which account the payment goes, and the press that sends it. */
+/** From which account the payment goes. */
 export function AccountsInfo() {
-  const state = useUpiPayment((store) => store.accountsUiState);
+  const { accountsUiState, error } = useUpiPayment();
   return (
     <View style={styles.column}>
-      {state !== 'ERROR' && <ListHeader header="Paying with" />}
-      {state === 'LOADING' && <AccountsInfoLoader />}
-      {state === 'CONTENT' && <AccountsInfoContainer />}
-      {state === 'ERROR' && <AccountError />}
-      <BottomLogo />
+      {accountsUiState !== 'ERROR' && <ListHeader header="Paying with" />}
+      {accountsUiState === 'LOADING' && <AccountsInfoLoader />}
+      {accountsUiState === 'CONTENT' && <SelectedAccount />}
+      {accountsUiState === 'ERROR' && <InfoNoteContainer header={error.header} text={error.subHeader} />}
     </View>
   );
 }
 
-function AccountsInfoContainer() {
+function SelectedAccount() {
   const { selectedAccount, isPaying, changeState } = useUpiPayment();
   if (!selectedAccount) return null;
   const Row = isLite(selectedAccount.account) ? UPILiteAccount : Account;
   return (
-    <>
-      <Row
-        account={selectedAccount}
-        onPress={() => changeState({ isAccountInfoModal: true })}
-        leftComp={<Icon name="keyboard-arrow-down" size={22} color={selectedAccount.uiData.textColor} />}
-        disabled={isPaying}
-      />
-      <PayButton />
-    </>
-  );
-}
-
-function AccountError() {
-  const { error, refreshAccounts } = useUpiPayment();
-  return (
-    <>
-      <InfoNoteContainer header={error.header} text={error.subHeader} />
-      <VynButton
-        text="Retry"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={refreshAccounts}
-      />
-    </>
+    <Row
+      account={selectedAccount}
+      onPress={() => changeState({ isAccountInfoModal: true })}
+      leftComp={<Icon name="keyboard-arrow-down" size={22} color={selectedAccount.uiData.textColor} />}
+      disabled={isPaying}
+    />
   );
 }
 
 const AccountsInfoLoader = () => (
-  <>
-    <View style={styles.account}>
-      <Skeleton style={{ width: '70%', height: 30 }} />
-      <Skeleton style={{ width: '50%', height: 20 }} />
-    </View>
-    <Skeleton style={styles.button} />
-  </>
+  <View style={styles.account}>
+    <Skeleton style={{ width: '70%', height: 30 }} />
+    <Skeleton style={{ width: '50%', height: 20 }} />
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -77,5 +52,4 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_2,
     backgroundColor: `${THEME.bg_less_prone}66`,
   },
-  button: { width: DIMENSIONS.CONTAINER_WIDTH, height: 48, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
 });

@@ -12,11 +12,10 @@ import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { AddAccountContainer } from '../linking/AddAccountContainer';
 import { resetAllState } from '../resetAllState';
-import { BottomLogo } from '../setup/BottomLogo';
 import { PinSet } from '../setup/PinSet';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { isCoveredByLite, useUpiPayment } from '../useUpiPayment';
-import { PayButton } from './PayButton';
+import { PayFoot } from './PayFoot';
 import { UPILiteAccount } from './UPILiteAccount';
 
 interface AccountsInfoModalProps {
@@ -102,20 +101,17 @@ function AccountsInfoModalContainer({
   return (
     <View style={styles.column}>
       <ListHeader header="Paying with" />
-      <SheetScroll besides={FOOT}>
+      <SheetScroll besides={HEADER_HEIGHT} foot={<PayFoot />}>
         <View style={styles.column}>
           {vpaAccounts.map(rowOf)}
           {showAddAccount && <AddAccountContainer showRupay={paymentInfo.allowCreditCard ?? false} />}
         </View>
       </SheetScroll>
-      <PayButton />
-      <BottomLogo />
     </View>
   );
 }
 
-/** The header, the pay button with a remark, and the logos. */
-const FOOT = 220;
+const HEADER_HEIGHT = 50;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   adding: { height: DIMENSIONS.SCREEN_HEIGHT * 0.7, alignSelf: 'stretch', alignItems: 'center' },

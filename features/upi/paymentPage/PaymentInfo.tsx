@@ -5,7 +5,7 @@ import { graphics } from '../../../platform/graphics';
 import { toast } from '../../../platform/toast';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getAmountFromStr, getAmText } from '../payment/upiAmounts';
 import { useUpiPayment } from '../useUpiPayment';
@@ -23,6 +23,9 @@ export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
 }
 
+/** On a small phone the account has to be in sight too. */
+const MOST_OF_PAGE = SCREEN_HEIGHT * 0.37;
+
 function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
   const isShown = height > 0;
   const shown = useRef(new Animated.Value(0)).current;
@@ -34,7 +37,7 @@ function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [15, 0] });
   return (
     <Animated.View style={[styles.block, { opacity: shown, transform: [{ translateY: rise }] }]}>
-      <View style={[styles.column, { minHeight: Math.min(height - 20, 300) }]}>
+      <View style={[styles.column, { minHeight: Math.min(height - 20, 300, MOST_OF_PAGE) }]}>
         <Payee />
         <AmountField />
       </View>

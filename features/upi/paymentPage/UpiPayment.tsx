@@ -14,6 +14,7 @@ import { useUpiPayment } from '../useUpiPayment';
 import { AccountsInfo } from './AccountsInfo';
 import { AccountsInfoModal } from './AccountsInfoModal';
 import { ErrorModal } from './ErrorModal';
+import { PayFoot } from './PayFoot';
 import { PaymentInfo } from './PaymentInfo';
 
 /** Another app, a shop's page or a friend asks for money: who gets how much, from which account. */
@@ -63,20 +64,27 @@ function PaymentOf() {
 
 function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
+  const keyboard = useKeyboard();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
+    <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: useKeyboard() }]}
+      style={[styles.page, { paddingBottom: keyboard }]}
     >
-      <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} style={styles.back} />
-      <PaymentInfo height={usePayeeHeight(room)} />
-      <View style={styles.foot}>
-        <AccountsInfo />
-      </View>
-    </ScrollView>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} style={styles.back} />
+        <PaymentInfo height={usePayeeHeight(room)} />
+        <View style={styles.accounts}>
+          <AccountsInfo />
+          {/* What a keyboard leaves of a small phone is for the field. */}
+          {keyboard > 0 && <PayFoot />}
+        </View>
+      </ScrollView>
+      {keyboard === 0 && <PayFoot />}
+    </View>
   );
 }
 
@@ -117,5 +125,5 @@ const styles = StyleSheet.create({
   },
   // Beside the payee, in the gap above.
   back: { position: 'absolute', top: 0, left: DIMENSIONS.SPACING.l },
-  foot: { paddingTop: DIMENSIONS.SPACING.l },
+  accounts: { paddingTop: DIMENSIONS.SPACING.l },
 });
