@@ -91,18 +91,32 @@ journey(
   'ios',
 );
 
+/** Somebody asks for money, and the customer taps the notification. */
+async function tapRequest(page: Page): Promise<void> {
+  const data = {
+    redirectionType: 'UPI',
+    redirectionValue: 'COLLECT_TRANSACTION',
+    notifee: '{"id":"n1","title":"Ravi"}',
+  };
+  await send(page, 'push', { messageId: 'm1', data });
+  await send(page, 'notification', { id: 'n1' });
+}
+
+journey('a request that is opened while the PIN is asked for covers no result', 'asha', async (page) => {
+  await signIn(page);
+  await send(page, 'link', fruits);
+  await press(page, 'Pay ₹ 350');
+  await see(page, 'Enter UPI PIN to pay');
+  await tapRequest(page);
+  await chooseOnPage(page, 'Let the bank refuse');
+  await see(page, 'Insufficient funds');
+  await press(page, 'Done');
+  await see(page, 'Payment Requests');
+});
+
 journey('requests for money are paid, declined and blocked', 'asha', async (page) => {
   await signIn(page);
-  const push = {
-    messageId: 'm1',
-    data: {
-      redirectionType: 'UPI',
-      redirectionValue: 'COLLECT_TRANSACTION',
-      notifee: '{"id":"n1","title":"Ravi"}',
-    },
-  };
-  await send(page, 'push', push);
-  await send(page, 'notification', { id: 'n1' });
+  await tapRequest(page);
   await see(page, 'Payment Requests');
   await page.getByRole('button', { name: 'Block or report' }).first().click();
   await press(page, 'Report this user');

@@ -117,6 +117,19 @@ test('who comes back from the PIN page goes on where they were', async () => {
   expect(ledger()).toEqual([]);
 });
 
+test('a payment that is made again keeps what was typed for it', async () => {
+  await open('pa=fruits@arbor&am=900&mam=300');
+  store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
+  phone.sdkChoices = ['Let the bank refuse'];
+  await store().startPayment(page);
+  store().beginPayment(replace.mock.calls[0][1].onward.again);
+  await store().startProcess();
+  expect(store().paymentInfo).toMatchObject({ amount: '350', note: 'Mangoes', amountEditable: true });
+
+  await open('pa=fruits@arbor');
+  expect(store().paymentInfo).toMatchObject({ amount: '', note: '' });
+});
+
 test('"Failed" means that it did not go: what the SDK had without an answer is pending', async () => {
   await open(fruits);
   answerNext({ key: 'upiSendMoney', status: 500 });

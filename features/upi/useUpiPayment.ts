@@ -62,6 +62,7 @@ interface UpiPaymentStore extends UpiPaymentData {
 const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   paymentData: {},
   paymentInitiatedFrom: undefined,
+  typed: undefined,
   infoUiState: 'LOADING',
   paymentInfo: { amountEditable: true },
   accountsUiState: 'LOADING',
@@ -78,6 +79,12 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
 const failureTexts = (error: unknown) => ({
   header: textAt('data.header', error) ?? 'Something went wrong',
   subHeader: textAt('data.subHeader', error) ?? 'Please try again after sometime.',
+});
+/** Only where the payee still leaves it to the customer. */
+const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] = {}): PaymentInfo => ({
+  ...info,
+  amount: (info.amountEditable && amount) || info.amount,
+  note: (info.noteEditable && note) || info.note,
 });
 const noAccount = {
   header: 'No account to pay from',
@@ -182,13 +189,17 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     },
 
     async startProcess() {
-      const { paymentData } = get();
+      const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
       try {
         const payload = await new UPIPayment(paymentData).getPaymentInfoPayload();
         if (!isCurrent()) return;
-        change(payload);
+        change(
+          'paymentInfo' in payload
+            ? { ...payload, paymentInfo: withTyped(payload.paymentInfo, typed) }
+            : payload,
+        );
         await loadAccounts();
       } catch (error) {
         if (!isSessionExpired(error)) change({ errorModalState: 'CONTENT', error: failureTexts(error) });

@@ -3,6 +3,7 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
+import { markRead, openAfterResult } from '../../upi/payment/useUnreadResult';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkEvent } from '../../upi/sdk/sdkMessages';
@@ -132,9 +133,11 @@ class UpiFlow {
       const vpaAccounts = QuorvelUPI.vpaAccountsIn(payload);
       if (vpaAccounts) QuorvelUPI.replaceVpaAccounts(vpaAccounts);
       await QuorvelUPI.checkUpiStatus({ sessionTokenState: status, vpaAccounts: vpaAccounts ?? [] });
-      if (!this.isCurrent()) return;
-      this.show(MODAL_STATE.HIDDEN, { sessionTokenState: status });
-      this.navigation.push('UPI', { status, processType, data: event });
+      openAfterResult(() => {
+        if (!this.isCurrent()) return;
+        this.show(MODAL_STATE.HIDDEN, { sessionTokenState: status });
+        this.navigation.push('UPI', { status, processType, data: event });
+      });
     } else if (status === sessionTokenState.FAILURE) {
       const message = `errorCode -> ${payload?.errorCode} in processSessionToken`;
       this.fail(createQuorvelUPIError(message, errorNames.ValidatorFailed));
@@ -162,5 +165,6 @@ export const checkEligibility =
       statusModalState: MODAL_STATE.LOADING,
       errorMessage: defaultErrorMessage,
     }));
+    markRead();
     return currentFlow.run();
   };

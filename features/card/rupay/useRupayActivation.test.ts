@@ -2,6 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { upiSdk } from '../../../platform/upiSdk';
 import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openStatus } from '../../upi/payment/openStatus';
+import { markRead } from '../../upi/payment/useUnreadResult';
 import { QuorvelUPI } from '../../upi/QuorvelUPI';
 import { useUpiLock } from '../../upi/useUpiLock';
 import { useUpiManagement } from '../../upi/useUpiManagement';
@@ -189,4 +191,19 @@ test('the UPI tile says what the customer can do', async () => {
   expect(await tile()).toBe('RUPAY_SETUP');
   RupayActivation.loadConfig({});
   expect(await tile()).toBeUndefined();
+});
+
+test('the page that somebody was on the way to doesn’t cover how their payment ended', async () => {
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
+  const onTheWay = start('PENDING_TRANSACTIONS');
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
+  await onTheWay;
+  expect(opened).toEqual([]);
+  markRead();
+  expect(opened).toHaveLength(1);
+
+  // Whoever begins now has it before their eyes.
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
+  await start('PENDING_TRANSACTIONS');
+  expect(opened).toHaveLength(2);
 });

@@ -12,6 +12,7 @@ import { type DashboardAction, dashboardActions, payType, processTypes } from '.
 import { getUpiManagementUI, getUpiUiTransactionHistory } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { useUnreadResult } from '../payment/useUnreadResult';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiPayment } from '../useUpiPayment';
 import type { PendingListType } from './UpiManagement';
@@ -47,6 +48,7 @@ function payOnSdkPage(
     const tell = (transactionData: PaymentResult) => {
       if (isTold) return tellLate(transactionData);
       isTold = true;
+      useUnreadResult.setState({ isUnread: true });
       new NavigationService().navigate(STATUS_PAGE, { transactionData });
       useUpiLite.getState().getUpiLiteState();
       resolve(true);

@@ -5,8 +5,13 @@ import { useUpiLite } from '../lite/useUpiLite';
 
 const MOST_BY_LITE = 500;
 
+interface LiteNotificationProps {
+  tranData: Pick<PaymentResult, 'amount'>;
+  onOpen: () => void;
+}
+
 /** After a small payment: the next one could do without a PIN. */
-export function LiteNotification({ tranData: { amount } }: { tranData: Pick<PaymentResult, 'amount'> }) {
+export function LiteNotification({ tranData: { amount }, onOpen }: LiteNotificationProps) {
   const isOffered = useUpiLite((state) => state.upiLiteState === 'INACTIVE');
   // What is no number isn't small.
   if (!isOffered || !amount || !(readAmount(amount) <= MOST_BY_LITE)) return null;
@@ -15,7 +20,10 @@ export function LiteNotification({ tranData: { amount } }: { tranData: Pick<Paym
       icon="qr-code-scanner"
       title="Activate UPI Lite"
       text="Pin free transactions below ₹500"
-      onPress={() => useUpiLite.getState().startProcess()}
+      onPress={() => {
+        onOpen();
+        useUpiLite.getState().startProcess();
+      }}
     />
   );
 }

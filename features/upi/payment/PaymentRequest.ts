@@ -19,6 +19,8 @@ export interface PaymentRequest {
   paymentData: PaymentData;
   /** Where the payment leads back to; absent when the app stood on its launch screen. */
   paymentInitiatedFrom?: string;
+  /** What the customer had typed, for a payment that is made again. */
+  typed?: Partial<Pick<PaymentInfo, 'amount' | 'note'>>;
 }
 
 /** What is sent: as the customer saw it at the press, whatever the app shows by the time it goes out. */

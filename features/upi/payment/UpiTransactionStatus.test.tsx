@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { shell } from '../../../platform/shell';
 import { openPage } from '../../../ui/testing/openPage';
+import { useUpiLite } from '../lite/useUpiLite';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
 const exitApp = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});
@@ -25,13 +26,20 @@ test('after a payment for another app the customer returns there', () => {
   expect(screen.queryByText('Successful')).toBeNull();
 });
 
-test('who touches the page, or has gone on from it, stays in the app', () => {
+test.each([
+  ['a finger or a mouse', () => fireEvent(screen.getByText('Successful'), 'startShouldSetResponderCapture')],
+  ['a keyboard', () => fireEvent(screen.getByText('Successful'), 'focus')],
+  ['a screen reader', () => fireEvent.press(screen.getByRole('button', { name: /Activate UPI Lite/ }))],
+])('who uses the page by %s stays in the app', (_, use) => {
+  useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
   open();
-  fireEvent(screen.getByText('Successful'), 'touchStart');
+  act(use);
   wait();
   expect(screen.getByText('Successful')).toBeVisible();
-  screen.unmount();
+  expect(exitApp).not.toHaveBeenCalled();
+});
 
+test('who has gone on from the page stays in the app', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

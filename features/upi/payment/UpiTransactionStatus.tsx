@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getFormattedDate } from '../../../core/helpers/dates';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -8,6 +9,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import type { PaymentResult } from '../bridge/payments';
 import { returnFromUpi } from '../management/sdkPages';
 import { useUpiPayment } from '../useUpiPayment';
@@ -17,6 +19,7 @@ import type { PaymentRequest } from './PaymentRequest';
 import { TransactionStatusTag } from './TransactionStatusTag';
 import type { PaymentInfo } from './UPIPayment';
 import { useClosing } from './useClosing';
+import { markRead } from './useUnreadResult';
 
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =
@@ -37,7 +40,10 @@ export default function UpiTransactionStatus() {
     return true;
   };
   const stay = useClosing(onward?.closes, leave);
+  useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
+    // Whoever was on the way to another page of UPI has turned back.
+    useRupayActivation.getState().closeStatusModal();
     useUpiPayment.getState().beginPayment(request);
     navigation.replace('UPIPayment');
   };
@@ -56,7 +62,15 @@ export default function UpiTransactionStatus() {
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
     >
-      <ScrollView contentContainerStyle={styles.page} onTouchStart={stay}>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        // A finger or a mouse; a keyboard moves the focus.
+        onStartShouldSetResponderCapture={() => {
+          stay();
+          return false;
+        }}
+        onFocus={stay}
+      >
         <LottieIcon tranData={data} />
         {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
         {payingTo ? (
@@ -73,7 +87,7 @@ export default function UpiTransactionStatus() {
           <View style={styles.card}>
             {details.map(([label, value]) => (
               <View key={label} style={styles.line}>
-                <VynText color={THEME.text_gray} textAlign="left">
+                <VynText color={THEME.text_gray} textAlign="left" style={styles.label}>
                   {label}
                 </VynText>
                 <VynText fontStyle="semiBold" textAlign="right" style={styles.value}>
@@ -83,7 +97,7 @@ export default function UpiTransactionStatus() {
             ))}
           </View>
         )}
-        {status === 'SUCCESS' && <LiteNotification tranData={data} />}
+        {status === 'SUCCESS' && <LiteNotification tranData={data} onOpen={stay} />}
       </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.foot}>
         {onward?.again && (
@@ -106,7 +120,13 @@ export default function UpiTransactionStatus() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.sm },
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.sm,
+  },
   note: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
     ...CARD,
@@ -116,7 +136,9 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
   },
   line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
-  value: { flex: 1 },
+  label: { flexShrink: 0 },
+  // A browser would let a long address out of the card.
+  value: { flex: 1, minWidth: 0 },
   foot: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -3,15 +3,16 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { PaymentResult } from '../bridge/payments';
 import { closesAfter, getWayBack } from './getWayBack';
 import type { Onward, Payment, PaymentRequest } from './PaymentRequest';
+import { useUnreadResult } from './useUnreadResult';
 
 function onwardFrom(
   { status }: PaymentResult,
-  { paymentData, paymentInitiatedFrom }: PaymentRequest,
+  { paymentData, paymentInitiatedFrom, paymentInfo: typed }: Payment & PaymentRequest,
 ): Onward {
   return {
     wayBack: getWayBack(paymentInitiatedFrom),
     closes: status === 'SUCCESS' ? closesAfter(paymentInitiatedFrom) : undefined,
-    again: status === 'FAIL' ? { paymentData, paymentInitiatedFrom } : undefined,
+    again: status === 'FAIL' ? { paymentData, paymentInitiatedFrom, typed } : undefined,
   };
 }
 
@@ -23,6 +24,7 @@ export function openStatus(
   navigation?: ScreenNavigation,
 ): void {
   const transactionData = { ...result, ...payment.paymentInfo };
+  useUnreadResult.setState({ isUnread: true });
   if (!navigation)
     new NavigationService().push('UpiTransactionStatus', { transactionData, onward: { wayBack: 'below' } });
   else if (payment.paymentData.paymentType === 'COLLECT')

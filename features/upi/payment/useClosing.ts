@@ -1,25 +1,23 @@
-import { useRef } from 'react';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useState } from 'react';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { shell } from '../../../platform/shell';
+import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import type { Onward } from './PaymentRequest';
 
 /** As long as it takes to read how the payment ended. */
 const READING_MS = 3000;
 
 /**
- * Leaves the page by itself, and the app with it for whoever came from another one. It stays for whoever touches it:
- * the answer is for that press.
+ * Leaves the page by itself, and the app with it for whoever came from another one. It stays for whoever does anything
+ * here, which the answer tells it, or is on the way to another page of UPI.
  */
 export function useClosing(closes: Onward['closes'], leave: () => void): () => void {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stay = () => clearTimeout(timer.current);
-  useFocusEffect(() => {
-    if (!closes) return;
-    timer.current = setTimeout(() => {
-      if (closes === 'APP') shell.exitApp();
-      leave();
-    }, READING_MS);
-    return stay;
-  });
-  return stay;
+  const [isUsed, setIsUsed] = useState(false);
+  const isOnTheWay = useRupayActivation(({ statusModalState }) => statusModalState !== 'HIDDEN');
+  const close = () => {
+    if (closes === 'APP') shell.exitApp();
+    leave();
+  };
+  useGoOnAfter(READING_MS, close, Boolean(closes) && !isUsed && !isOnTheWay);
+  return () => setIsUsed(true);
 }

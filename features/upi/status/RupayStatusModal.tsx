@@ -7,6 +7,7 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import type { ModalState } from '../../card/rupay/rupayStates';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
+import { useUnreadResult } from '../payment/useUnreadResult';
 import {
   AccessLockedUPI,
   FlowFailed,
@@ -36,12 +37,13 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
 export default function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
+  const isUnread = useUnreadResult((result) => result.isUnread);
   const shown = useLast(state === 'HIDDEN' ? null : state);
 
   const Notice = shown && notices[shown];
   return (
     <Drawer
-      isVisible={state !== 'HIDDEN'}
+      isVisible={state !== 'HIDDEN' && !(state === 'LOADING' && isUnread)}
       closeModal={close}
       // A stray touch must not end what is being prepared; the back key does.
       closesBeside={state !== 'LOADING'}

@@ -1,0 +1,24 @@
+import { createStore } from '../../../core/stores/createStore';
+
+interface UnreadResult {
+  /** It came after whatever the customer has begun last. */
+  isUnread: boolean;
+  /** Opens the page of UPI that the customer was on the way to. */
+  goOn: () => void;
+}
+
+/** How a payment ended, while its page is in front. What was begun before waits, or it would cover the result. */
+export const useUnreadResult = createStore<UnreadResult>(() => ({ isUnread: false, goOn: () => {} }));
+
+/** Opens a page now, or when the result has been read. */
+export function openAfterResult(open: () => void): void {
+  if (useUnreadResult.getState().isUnread) useUnreadResult.setState({ goOn: open });
+  else open();
+}
+
+/** The customer has left it, or begins something new over it. */
+export function markRead(): void {
+  const { goOn } = useUnreadResult.getState();
+  useUnreadResult.setState(useUnreadResult.getInitialState());
+  goOn();
+}
