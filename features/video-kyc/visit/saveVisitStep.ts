@@ -12,8 +12,8 @@ interface VisitStep {
   otherwise?: string;
   /** No agent comes to that address. */
   onNotServiceable?: () => void;
-  /** After a lost answer: whether the company has taken it all the same. */
-  isTaken?: () => Promise<boolean>;
+  /** After a lost answer: what the company has made of it, if it has taken it all the same. */
+  findTaken?: () => Promise<unknown>;
   onUnanswered?: () => void;
   /** For the report. */
   funcName: string;
@@ -27,7 +27,7 @@ export async function saveVisitStep({
   success = 200,
   otherwise = 'Please try after sometime',
   onNotServiceable,
-  isTaken,
+  findTaken,
   onUnanswered,
   ...source
 }: VisitStep): Promise<Answer | null> {
@@ -39,9 +39,9 @@ export async function saveVisitStep({
     else toast.show(status === 500 ? 'Service Unavailable' : otherwise, 'long');
   } catch (error) {
     if (isSessionExpired(error)) return null;
-    const wasTaken = await isTaken?.().catch(() => false);
-    EventLogger.errorLog({ error, ...source, showMessage: !wasTaken });
-    if (wasTaken) return { status: success, data: undefined };
+    const taken = await findTaken?.().catch(() => undefined);
+    EventLogger.errorLog({ error, ...source, showMessage: !taken });
+    if (taken) return { status: success, data: taken };
     onUnanswered?.();
   }
   return null;

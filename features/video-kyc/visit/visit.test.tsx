@@ -139,6 +139,17 @@ describe('the place', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
+  test('one that was saved without an answer is not saved again', async () => {
+    await signInAs('jai');
+    openPage(PkycAddLocation, undefined, pages);
+    type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
+    answerNext({ key: 'pkycSaveAddress', isLost: true });
+    await press('Save and go on');
+    await screen.findByText('PkycChooseSlot');
+    expect(requests('pkycSaveAddress')).toHaveLength(1);
+    expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
+  });
+
   test('one to which the agent could not be sent yet is not saved again, unless it was changed', async () => {
     await signInAs('jai');
     openPage(PkycAddLocation, undefined, pages);

@@ -13,7 +13,9 @@ export default function PkycLocationConfirm() {
   const place = useVisitPlace(navigation, {
     fileName: 'PkycLocationConfirm',
     keepsChoice: true,
-    onUnanswered: () => navigation.navigate('ErrorScreen'),
+    onUnanswered() {
+      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
+    },
   });
   const isMoving = GLOBAL_DATA.reschedulePkycAttempt[0] && !hasStepBefore;
   const options = place.addresses.map((address, value) => {

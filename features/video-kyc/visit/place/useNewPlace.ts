@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { recordAt } from '../../../../core/helpers/lookups';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../../core/requests/API_URLS';
-import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
 import type { AddressRecord } from '../../../application/delivery/addressTexts';
-import { saveVisitStep } from '../saveVisitStep';
+import { saveNewAddress } from './saveNewAddress';
 import { setVisitAddress } from './setVisitAddress';
 
 const fileName = 'PkycAddLocation';
@@ -36,24 +33,13 @@ export function useNewPlace(navigation: ScreenNavigation) {
     const isValid = /^[1-9]\d{5}$/.test(pincode);
     setPincodeError(!isValid);
     if (!isValid) return null;
-    const token = encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '');
     const address = {
       line1,
       ...(line2 && { line2 }),
       ...(landmark && { line3: landmark }),
       pinCode: pincode,
     };
-    const answer = await saveVisitStep({
-      url: `${API_URLS.pkycSaveAddress}/?cardHolderToken=${token}`,
-      body: { addressRequest: { address } },
-      onNotServiceable,
-      funcName: 'saveNewLocation',
-      fileName,
-    });
-    if (!answer) return null;
-    const deliveryAddress = recordAt('deliveryAddress', answer.data);
-    if (!deliveryAddress) toast.show('Please try after sometime', 'long');
-    return deliveryAddress ?? null;
+    return saveNewAddress({ address, fileName, onNotServiceable });
   }
 
   async function sendAgent(): Promise<boolean> {

@@ -7,9 +7,9 @@ import { type DateSlot, getTimeSlot } from './visitTimes';
 
 /** Books the visit for a part of that day. Answers whether the company has taken it. */
 export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promise<boolean> {
-  const isTaken = async () => {
-    const { timeSlot } = await VkycAppointmentState.readAgain();
-    return timeSlot === `${day.label}, ${getTimeSlot(slotSelected)}`;
+  const findTaken = async () => {
+    const summary = await VkycAppointmentState.readAgain();
+    return summary.timeSlot === `${day.label}, ${getTimeSlot(slotSelected)}` ? summary : undefined;
   };
   const answer = await saveVisitStep({
     url: API_URLS.pkycSaveVisitSlot,
@@ -20,7 +20,7 @@ export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promis
       },
     },
     success: 201,
-    isTaken,
+    findTaken,
     funcName: 'saveVisitSlot',
     fileName: 'PkycChooseSlot',
   });

@@ -1,0 +1,36 @@
+import { idAt, recordAt, recordsAt } from '../../../../core/helpers/lookups';
+import { API_URLS } from '../../../../core/requests/API_URLS';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
+import { getAddresses } from '../../../application/delivery/addressRequests';
+import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import { saveVisitStep } from '../saveVisitStep';
+
+interface NewAddress {
+  address: Readonly<Record<string, string>>;
+  fileName: string;
+  onNotServiceable: () => void;
+}
+
+/** Adds it to the applicant's addresses. Answers it as the company has it; null when it wasn't taken. */
+export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<AddressRecord | null> {
+  const findTaken = async () => {
+    const { data } = await getAddresses();
+    const isThis = (known: AddressRecord) =>
+      Object.entries(address).every(([field, value]) => idAt(field, known) === value);
+    const deliveryAddress = recordsAt('customerAddresses', data)?.find(isThis);
+    return deliveryAddress && { deliveryAddress };
+  };
+  const token = encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '');
+  const answer = await saveVisitStep({
+    url: `${API_URLS.pkycSaveAddress}/?cardHolderToken=${token}`,
+    body: { addressRequest: { address } },
+    findTaken,
+    funcName: 'saveNewLocation',
+    ...rest,
+  });
+  if (!answer) return null;
+  const deliveryAddress = recordAt('deliveryAddress', answer.data);
+  if (!deliveryAddress) toast.show('Please try after sometime', 'long');
+  return deliveryAddress ?? null;
+}
