@@ -27,6 +27,12 @@ journey('a visit to a rented flat, booked in two goes, and its papers approved',
   await press(page, 'Confirm');
   await see(page, '12 Law College Road, Erandwane,');
 
+  // Whoever thinks better of another time keeps this one.
+  await press(page, 'Reschedule');
+  await page.getByRole('dialog').getByRole('button', { name: 'Reschedule' }).click();
+  await press(page, 'Not now');
+  await standsOn(page, 'PkycAppointmentSummary');
+
   changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
   await press(page, 'Track your visit');
   await see(page, 'It may take up to 3 working days to process your KYC request.');

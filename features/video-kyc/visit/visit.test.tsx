@@ -10,7 +10,6 @@ import PkycDocumentSelection from './papers/PkycDocumentSelection';
 import PkycPermanetAddressDocument from './papers/PkycPermanetAddressDocument';
 import PkycAddLocation from './place/PkycAddLocation';
 import PkycConfirmLocation from './place/PkycConfirmLocation';
-import PkycLocationConfirm from './place/PkycLocationConfirm';
 import PkycChooseSlot from './time/PkycChooseSlot';
 import { momentAt } from './time/visitTimes';
 import TrackPKYC from './tracker/TrackPKYC';
@@ -266,9 +265,6 @@ describe('the tracker', () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
-    screen.unmount();
-    openPage(PkycLocationConfirm, { pkycBack: false }, pages);
-    await screen.findByRole('button', { name: 'Not now' });
   });
 
   test('after a rejected one there is another', async () => {
