@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { tellServiceFailure } from '../core/errors/tellServiceFailure';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import type { ScreenLoader } from '../core/navigation/Routes';
 import { upiSheets } from '../features/upi/sheets';
-import { useNeededSheets } from '../ui/sheets/lateSheets';
+import { forgetSheet, useNeededSheets } from '../ui/sheets/lateSheets';
 
 const loaders: Readonly<Record<string, ScreenLoader>> = {
   ...upiSheets,
@@ -15,7 +16,11 @@ function LateSheet({ name }: { name: string }) {
     let isOpen = true;
     loaders[name]().then(
       (module) => isOpen && setSheet(() => module.default),
-      (error) => sendErrorToFirebase(`Error in ${name} in LateSheets, ${error}`),
+      (error) => {
+        sendErrorToFirebase(`Error in ${name} in LateSheets, ${error}`);
+        tellServiceFailure(error);
+        forgetSheet(name);
+      },
     );
     return () => {
       isOpen = false;

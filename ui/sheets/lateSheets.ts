@@ -9,6 +9,10 @@ export function needSheet(name: string): void {
   if (!names.includes(name)) useNeededSheets.setState({ names: [...names, name] });
 }
 
+/** Its code couldn't be had: who asks for it next has it load again. */
+export const forgetSheet = (name: string): void =>
+  useNeededSheets.setState(({ names }) => ({ names: names.filter((each) => each !== name) }));
+
 interface Store<State> {
   subscribe(listener: (state: State) => void): unknown;
 }
