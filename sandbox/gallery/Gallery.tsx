@@ -61,7 +61,7 @@ const entriesOf = (wanted: string): Entry[] =>
     .filter(({ title }) => wanted === ALL || wanted === title)
     .flatMap(({ title, specimens }) => [title, ...specimens]);
 
-/** Every component of the kit in every state. */
+/** What the kit offers to a page, in its states. */
 export default function Gallery() {
   const navigation = useNavigation();
   const [section, setSection] = useState(useParams('Gallery')?.section ?? ALL);

@@ -5,6 +5,7 @@ import { HeaderComponent } from '../../../ui/headers/HeaderComponent';
 import { HeaderSet } from '../../../ui/headers/HeaderSet';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
+import { SectionTitle } from '../../../ui/SectionTitle';
 import { THEME } from '../../../ui/theme/THEME';
 import { Column } from '../Row';
 import type { Section } from '../Section';
@@ -36,6 +37,15 @@ export const headers: Section = {
           <CommonHeader text="Statements" subText="All that were made since your card began" curveBorder />
           <CommonHeader text={LONG_NAME} onBackPress={back} />
           <CommonHeader text="Statements" subText={LONG_TEXT} onBackPress={back} />
+        </Column>
+      ),
+    ],
+    [
+      'SectionTitle',
+      () => (
+        <Column>
+          <SectionTitle title="Recent payments" />
+          <SectionTitle title={LONG_NAME} more={{ text: 'See all', onPress: back }} />
         </Column>
       ),
     ],

@@ -3,11 +3,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { ScreenErrorView } from '../../../ui/errorPages/ScreenErrorView';
 import { FullScreenLoader } from '../../../ui/FullScreenLoader';
+import { ResultView } from '../../../ui/ResultView';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';
 import { Row } from '../Row';
 import type { Section } from '../Section';
+import { LONG_TEXT } from './samples';
 
 function WholePages() {
   const navigation = useNavigation();
@@ -45,6 +47,21 @@ export const pages: Section = {
       () => (
         <View style={{ height: 160, backgroundColor: THEME.bg_white }}>
           <VynLoader />
+        </View>
+      ),
+    ],
+    [
+      'ResultView',
+      () => (
+        <View style={{ height: 480, backgroundColor: THEME.bg_white }}>
+          <ResultView
+            isGood
+            title="Your deposit is made"
+            text={LONG_TEXT}
+            note="FD 4031"
+            button="Continue"
+            onPress={() => {}}
+          />
         </View>
       ),
     ],

@@ -2,6 +2,7 @@ import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
 import { glyphs } from '../../../ui/icons/glyphs';
 import { Icon } from '../../../ui/icons/Icon';
+import { StatusMark } from '../../../ui/icons/StatusMark';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { Column, Row } from '../Row';
@@ -91,6 +92,16 @@ export const pictures: Section = {
             />
           </Row>
         </Column>
+      ),
+    ],
+    [
+      'StatusMark: good, bad, not known yet',
+      () => (
+        <Row>
+          <StatusMark isGood />
+          <StatusMark isGood={false} />
+          <StatusMark isGood={null} />
+        </Row>
       ),
     ],
     [

@@ -7,16 +7,16 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
 
-type Sheet = 'Drawer' | 'BottomDrawer' | 'BottomDrawer as a card';
-const names: Sheet[] = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card'];
+const names = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'NoteSheet'] as const;
 
 function Sheets() {
-  const [open, setOpen] = useState<Sheet>();
+  const [open, setOpen] = useState<(typeof names)[number]>();
   const close = () => setOpen(undefined);
   const content = (
     <>
@@ -52,6 +52,15 @@ function Sheets() {
       <BottomDrawer isVisible={open === 'BottomDrawer as a card'} closeModal={close} modalType="modal">
         {content}
       </BottomDrawer>
+      <NoteSheet
+        isVisible={open === 'NoteSheet'}
+        onClose={close}
+        icon="info"
+        title="Please note"
+        text="Nobody can pay with it until you unlock it again."
+        points={[LONG_TEXT, 'Payments that you have set up go on.']}
+        button="Got It"
+      />
     </Column>
   );
 }
