@@ -62,64 +62,67 @@ export default function UpiTransactionStatus() {
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
     >
-      <ScrollView
-        contentContainerStyle={styles.page}
+      <View
         // A finger or a mouse; a keyboard moves the focus.
         onStartShouldSetResponderCapture={() => {
           stay();
           return false;
         }}
         onFocus={stay}
+        style={styles.fill}
       >
-        <LottieIcon tranData={data} />
-        {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
-        {payingTo ? (
-          // A link may say any length of name.
-          <VynText size="m" numberOfLines={3} style={styles.note}>{`To ${payingTo}`}</VynText>
-        ) : null}
-        <TransactionStatusTag tranData={data} />
-        {note ? (
-          <VynText color={THEME.text_body_main} style={styles.note}>
-            {note}
-          </VynText>
-        ) : null}
-        {details.length > 0 && (
-          <View style={styles.card}>
-            {details.map(([label, value]) => (
-              <View key={label} style={styles.line}>
-                <VynText color={THEME.text_gray} textAlign="left" style={styles.label}>
-                  {label}
-                </VynText>
-                <VynText fontStyle="semiBold" textAlign="right" style={styles.value}>
-                  {value}
-                </VynText>
-              </View>
-            ))}
-          </View>
-        )}
-        {status === 'SUCCESS' && <LiteNotification tranData={data} onOpen={stay} />}
-      </ScrollView>
-      <SafeAreaView edges={['bottom']} style={styles.foot}>
-        {onward?.again && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <LottieIcon tranData={data} />
+          {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
+          {payingTo ? (
+            // A link may say any length of name.
+            <VynText size="m" numberOfLines={3} style={styles.note}>{`To ${payingTo}`}</VynText>
+          ) : null}
+          <TransactionStatusTag tranData={data} />
+          {note ? (
+            <VynText color={THEME.text_body_main} style={styles.note}>
+              {note}
+            </VynText>
+          ) : null}
+          {details.length > 0 && (
+            <View style={styles.card}>
+              {details.map(([label, value]) => (
+                <View key={label} style={styles.line}>
+                  <VynText color={THEME.text_gray} textAlign="left" style={styles.label}>
+                    {label}
+                  </VynText>
+                  <VynText fontStyle="semiBold" textAlign="right" style={styles.value}>
+                    {value}
+                  </VynText>
+                </View>
+              ))}
+            </View>
+          )}
+          {status === 'SUCCESS' && <LiteNotification tranData={data} onOpen={stay} />}
+        </ScrollView>
+        <SafeAreaView edges={['bottom']} style={styles.foot}>
+          {onward?.again && (
+            <VynButton
+              text="Try again"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.LARGE}
+              onPress={() => onward.again && payAgain(onward.again)}
+            />
+          )}
           <VynButton
-            text="Try again"
-            type={VynButtonTypes.ACTIVE}
+            text="Done"
+            type={onward?.again ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
             width={VynButtonWidthSize.LARGE}
-            onPress={() => onward.again && payAgain(onward.again)}
+            onPress={leave}
           />
-        )}
-        <VynButton
-          text="Done"
-          type={onward?.again ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={leave}
-        />
-      </SafeAreaView>
+        </SafeAreaView>
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   page: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -36,7 +36,7 @@ export default function PendingRequest() {
       hasSafeArea
     >
       <CommonHeader text="Payment Request" onBackPress={navigation.goBack} />
-      <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
         <Payee name={name} vpa={pa} />
         <MoneyComp amount={amount} size="xxxl" fontStyle="bold" />
         {remark ? (
@@ -47,7 +47,7 @@ export default function PendingRequest() {
             <VynText>{remark}</VynText>
           </View>
         ) : null}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <VynButton
           text="Decline"
@@ -68,18 +68,17 @@ export default function PendingRequest() {
 
 const styles = StyleSheet.create({
   page: {
-    flex: 1,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.l,
-    paddingTop: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
   },
   buttons: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingBottom: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.l,
   },
 });
