@@ -8,18 +8,16 @@ import { useInsets } from '../useInsets';
 const SHEET_EDGES = 120;
 
 interface SheetScrollProps {
-  /** How high is what else stands on the sheet, such as a button. */
-  besides?: number;
-  /** What stays in sight below, however high it is. */
+  /** Stays in sight below, such as the sheet's button. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
 /** The content of a sheet that may be higher than what the screen and the keyboard leave. */
-export function SheetScroll({ besides = 0, foot, children }: SheetScrollProps) {
+export function SheetScroll({ foot, children }: SheetScrollProps) {
   const { top, bottom } = useInsets();
   const [footHeight, setFootHeight] = useState(0);
-  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - besides - footHeight;
+  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - (foot ? footHeight : 0);
   return (
     <>
       <ScrollView

@@ -32,7 +32,24 @@ export function TransactionFilterModal() {
       label="Filter transactions"
     >
       <DrawerMarker />
-      <SheetScroll besides={80}>
+      <SheetScroll
+        foot={
+          <View style={styles.buttons}>
+            <VynButton
+              text="Reset"
+              type={VynButtonTypes.SECONDARY_ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={reset}
+            />
+            <VynButton
+              text="Apply"
+              type={VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={apply}
+            />
+          </View>
+        }
+      >
         <View style={styles.groups}>
           <FilterOptionGroup title="Month" stateId="MONTH" data={options.lastSixMonths} />
           <FilterOptionGroup
@@ -43,20 +60,6 @@ export function TransactionFilterModal() {
           <FilterOptionGroup title="Status" stateId="STATUS" data={options.paymentStatus} />
         </View>
       </SheetScroll>
-      <View style={styles.buttons}>
-        <VynButton
-          text="Reset"
-          type={VynButtonTypes.SECONDARY_ACTIVE}
-          width={VynButtonWidthSize.SMALL}
-          onPress={reset}
-        />
-        <VynButton
-          text="Apply"
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.SMALL}
-          onPress={apply}
-        />
-      </View>
     </Drawer>
   );
 }

@@ -22,10 +22,6 @@ const liteStateText = {
 
 const quickAmounts = [200, 500, 1000, 2000];
 
-// Under the part that scrolls.
-const BUTTON_HEIGHT = 64;
-const BUTTONS_HEIGHT = 100;
-
 /** How much goes into the wallet, or out of it. */
 export function UPILiteAmount() {
   const { mode, amount, errMsg, isMoving, liteAccount, setAmount, initTopUp, withDrawTopUp } = useUpiLite();
@@ -35,7 +31,22 @@ export function UPILiteAmount() {
   const isReady = !errMsg && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>
-      <SheetScroll besides={liteAccount ? BUTTONS_HEIGHT : BUTTON_HEIGHT}>
+      <SheetScroll
+        foot={
+          <View style={styles.column}>
+            <VynButton
+              text={`${verb} ₹ ${amount || 0}`}
+              loadingText={`Adding ${shortMoney(rupees)} to UPI Lite`}
+              type={
+                isMoving ? VynButtonTypes.LOADING : isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE
+              }
+              width={VynButtonWidthSize.LARGE}
+              onPress={mode === 'ADD' ? initTopUp : withDrawTopUp}
+            />
+            {liteAccount && <OtherWays />}
+          </View>
+        }
+      >
         <View style={styles.column}>
           {liteAccount && <Balance />}
           <ListHeader header={listHeader} />
@@ -57,14 +68,6 @@ export function UPILiteAmount() {
           <TransferAccount />
         </View>
       </SheetScroll>
-      <VynButton
-        text={`${verb} ₹ ${amount || 0}`}
-        loadingText={`Adding ${shortMoney(rupees)} to UPI Lite`}
-        type={isMoving ? VynButtonTypes.LOADING : isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={mode === 'ADD' ? initTopUp : withDrawTopUp}
-      />
-      {liteAccount && <OtherWays />}
     </View>
   );
 }

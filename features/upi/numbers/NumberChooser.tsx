@@ -8,8 +8,6 @@ import { NumberSelector } from './NumberSelector';
 import { RandomInputContainer } from './RandomInputContainer';
 import { type NumberKind, useUPINumberActivation } from './useUPINumberActivation';
 
-const BUTTON_HEIGHT = 64;
-
 /** By which number the customer wants to be paid. */
 export function NumberChooser() {
   const { selected, mobileNumber, number, vpa, isChecking, isAvailable, isChecked, error } =
@@ -26,7 +24,23 @@ export function NumberChooser() {
   const waitsForConsent = isAvailable && !isChecked;
   return (
     <View style={styles.column}>
-      <SheetScroll besides={BUTTON_HEIGHT}>
+      <SheetScroll
+        foot={
+          <VynButton
+            text={isAvailable ? 'Create' : 'Confirm'}
+            loadingText="Checking Availability"
+            type={
+              isChecking
+                ? VynButtonTypes.LOADING
+                : waitsForConsent
+                  ? VynButtonTypes.INACTIVE
+                  : VynButtonTypes.ACTIVE
+            }
+            width={VynButtonWidthSize.LARGE}
+            onPress={isAvailable ? create : check}
+          />
+        }
+      >
         <View style={styles.column}>
           <VynText size="m" fontStyle="bold" accessibilityRole="header">
             Setup UPI Number
@@ -54,19 +68,6 @@ export function NumberChooser() {
           )}
         </View>
       </SheetScroll>
-      <VynButton
-        text={isAvailable ? 'Create' : 'Confirm'}
-        loadingText="Checking Availability"
-        type={
-          isChecking
-            ? VynButtonTypes.LOADING
-            : waitsForConsent
-              ? VynButtonTypes.INACTIVE
-              : VynButtonTypes.ACTIVE
-        }
-        width={VynButtonWidthSize.LARGE}
-        onPress={isAvailable ? create : check}
-      />
     </View>
   );
 }

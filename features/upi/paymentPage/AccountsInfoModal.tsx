@@ -100,9 +100,9 @@ function AccountsInfoModalContainer({
   };
   return (
     <View style={styles.column}>
-      <ListHeader header="Paying with" />
-      <SheetScroll besides={HEADER_HEIGHT} foot={<PayFoot />}>
+      <SheetScroll foot={<PayFoot />}>
         <View style={styles.column}>
+          <ListHeader header="Paying with" />
           {vpaAccounts.map(rowOf)}
           {showAddAccount && <AddAccountContainer showRupay={paymentInfo.allowCreditCard ?? false} />}
         </View>
@@ -111,7 +111,6 @@ function AccountsInfoModalContainer({
   );
 }
 
-const HEADER_HEIGHT = 50;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   adding: { height: DIMENSIONS.SCREEN_HEIGHT * 0.7, alignSelf: 'stretch', alignItems: 'center' },

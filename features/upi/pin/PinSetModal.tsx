@@ -73,9 +73,6 @@ const views: Partial<Record<UiState, ComponentType>> = {
   LOADING: Loading,
 };
 
-/** Of two lines. */
-const ERROR_HEIGHT = 48;
-
 /** Asks for a UPI PIN over whatever page needs it. */
 export default function PinSetModal() {
   const { uiState, error, close, resetState } = usePinSetModal();
@@ -92,15 +89,20 @@ export default function PinSetModal() {
       label="Set UPI PIN"
     >
       <DrawerMarker />
-      <SheetScroll besides={error ? ERROR_HEIGHT : 0}>{Content && <Content />}</SheetScroll>
-      {error ? (
-        <View style={styles.error} accessibilityRole="alert">
-          <Icon name="info" size={18} color={THEME.text_error} />
-          <VynText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
-            {error}
-          </VynText>
-        </View>
-      ) : null}
+      <SheetScroll
+        foot={
+          error ? (
+            <View style={styles.error} accessibilityRole="alert">
+              <Icon name="info" size={18} color={THEME.text_error} />
+              <VynText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
+                {error}
+              </VynText>
+            </View>
+          ) : null
+        }
+      >
+        {Content && <Content />}
+      </SheetScroll>
       <BottomLogo />
     </Drawer>
   );
