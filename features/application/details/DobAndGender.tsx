@@ -17,7 +17,9 @@ export default function DobAndGender() {
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender');
   const { dob, gender } = useAnswers.getState();
   const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
-  useEffect(() => useAnswers.setState({ dob: form.dob, gender: form.gender }), [form.dob, form.gender]);
+  // What is wrong with a date shows only where it was typed.
+  const goodDob = form.dobError ? '' : form.dob;
+  useEffect(() => useAnswers.setState({ dob: goodDob, gender: form.gender }), [goodDob, form.gender]);
   const asksDob = cardHolderDelta.dob === false;
   const asksGender = cardHolderDelta.gender === false;
 

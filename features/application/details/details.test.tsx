@@ -147,6 +147,19 @@ describe('date of birth and gender', () => {
     await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { dob: '14-08-1994', gender: 'FEMALE' } }]));
   });
 
+  test('a date that was too late isn’t sent after a step back', async () => {
+    await signInAs('damini');
+    const show = jest.spyOn(toast, 'show');
+    const open = () => openPage(DobAndGender, missing('dob', 'gender'));
+    open();
+    type('Date Of Birth', '14-08-2020');
+    screen.getByText(/greater than 18/);
+    screen.unmount();
+    open();
+    goOn();
+    expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
+  });
+
   test('who is asked only for the date keeps the gender that the bank has', async () => {
     await signInAs('gita');
     openPage(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
