@@ -92,25 +92,33 @@ journey(
 );
 
 /** Somebody asks for money, and the customer taps the notification. */
-async function tapRequest(page: Page): Promise<void> {
+async function tapRequest(page: Page, id = 'n1'): Promise<void> {
   const data = {
     redirectionType: 'UPI',
     redirectionValue: 'COLLECT_TRANSACTION',
-    notifee: '{"id":"n1","title":"Ravi"}',
+    notifee: JSON.stringify({ id, title: 'Ravi' }),
   };
-  await send(page, 'push', { messageId: 'm1', data });
-  await send(page, 'notification', { id: 'n1' });
+  await send(page, 'push', { messageId: id, data });
+  await send(page, 'notification', { id });
 }
 
 journey('a request that is opened while the PIN is asked for covers no result', 'asha', async (page) => {
+  const tapOnPinPage = async (id: string) => {
+    await send(page, 'link', fruits);
+    await press(page, 'Pay ₹ 350');
+    await see(page, 'Enter UPI PIN to pay');
+    await tapRequest(page, id);
+  };
   await signIn(page);
-  await send(page, 'link', fruits);
-  await press(page, 'Pay ₹ 350');
-  await see(page, 'Enter UPI PIN to pay');
-  await tapRequest(page);
+  await tapOnPinPage('n1');
   await chooseOnPage(page, 'Let the bank refuse');
   await see(page, 'Insufficient funds');
   await press(page, 'Done');
+  await see(page, 'Payment Requests');
+
+  // The back key is the PIN page's.
+  await tapOnPinPage('n2');
+  await page.keyboard.press('Escape');
   await see(page, 'Payment Requests');
 });
 

@@ -8,6 +8,8 @@ import { VynText } from '../../../ui/VynText';
 import type { ModalState } from '../../card/rupay/rupayStates';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import { useUnreadResult } from '../payment/useUnreadResult';
+import { useUpiManagement } from '../useUpiManagement';
+import { useUpiPayment } from '../useUpiPayment';
 import {
   AccessLockedUPI,
   FlowFailed,
@@ -33,17 +35,25 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
   ERROR: FlowFailed,
 };
 
+/** The page that asks for the PIN, or the one that tells how the payment ended: a loader would take their back key. */
+function useIsPaymentInFront(): boolean {
+  const isPaying = useUpiPayment((state) => state.isPaying);
+  const isOnSdkPage = useUpiManagement((state) => state.runningAction !== null);
+  const isUnread = useUnreadResult((result) => result.isUnread);
+  return isPaying || isOnSdkPage || isUnread;
+}
+
 /** Says why the way into UPI stops. */
 export default function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
-  const isUnread = useUnreadResult((result) => result.isUnread);
+  const isQuiet = useIsPaymentInFront() && state === 'LOADING';
   const shown = useLast(state === 'HIDDEN' ? null : state);
 
   const Notice = shown && notices[shown];
   return (
     <Drawer
-      isVisible={state !== 'HIDDEN' && !(state === 'LOADING' && isUnread)}
+      isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
       // A stray touch must not end what is being prepared; the back key does.
       closesBeside={state !== 'LOADING'}
