@@ -16,10 +16,10 @@ export function SearchFaqComponent() {
   };
   return (
     <Touchable onPress={open} style={searchBar}>
+      <Icon name="search" size={20} color={THEME.text_gray} />
       <VynText color="inactive" textAlign="left" style={styles.text}>
         Search your queries
       </VynText>
-      <Icon name="search" size={20} color={THEME.text_gray} />
     </Touchable>
   );
 }
