@@ -69,6 +69,17 @@ test('of an answer that nobody confirms the list is asked', async () => {
   expect(told).toHaveBeenCalledWith(expect.stringContaining('hasn’t been confirmed'), 'long');
 });
 
+test('requests that can’t be read are not none', async () => {
+  await open('TRANSACTION');
+  await screen.findByText('Ravi Kumar');
+  answerNext({ key: 'upiPendingTransactions', status: 500 });
+  await act(useUpiManagement.getState().getPendingTransactionList);
+  expect(screen.getByText('We couldn’t read your requests')).toBeVisible();
+  personNamed('asha').upi.collects = [];
+  fireEvent.press(screen.getByText('Look again'));
+  await screen.findByText('No requests to answer');
+});
+
 test('what is asked over the list goes with it', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');

@@ -46,7 +46,9 @@ export default function UPICollectRequests() {
           data={pendingTransactionList}
           keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
           renderItem={({ item }) => <Card request={item} />}
-          ListEmptyComponent={<Nothing onRetry={getPendingTransactionList} />}
+          ListEmptyComponent={
+            <Nothing isRead={pendingTransactionUiState !== 'ERROR'} onRetry={getPendingTransactionList} />
+          }
           style={styles.page}
           contentContainerStyle={styles.list}
         />
@@ -57,13 +59,18 @@ export default function UPICollectRequests() {
   );
 }
 
-/** An empty list and one that couldn't be read look alike from here. */
-const Nothing = ({ onRetry }: { onRetry: () => void }) => (
+const none = {
+  header: 'No requests to answer',
+  description: 'If you expect one, look again in a moment: it may still be on its way.',
+};
+const notRead = {
+  header: 'We couldn’t read your requests',
+  description: 'Somebody may be waiting for your answer. Please look again in a moment.',
+};
+
+const Nothing = ({ isRead, onRetry }: { isRead: boolean; onRetry: () => void }) => (
   <>
-    <ListError
-      header="No requests to answer"
-      description="If you expect one, look again in a moment: it may still be on its way."
-    />
+    <ListError {...(isRead ? none : notRead)} />
     <VynButton
       text="Look again"
       type={VynButtonTypes.SECONDARY_ACTIVE}

@@ -1,3 +1,5 @@
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { textAt } from '../../../core/helpers/lookups';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { formatMandateList } from '../bridge/formatMandateList';
 import { type DashboardAction, dashboardActions } from '../bridge/upiEnums';
@@ -54,6 +56,12 @@ const followRequests = (type: keyof typeof lists) => (store: Store) => async ():
 export const handlePaymentRequest = followRequests('TRANSACTION');
 export const handleAutopayRequest = followRequests('MANDATE');
 
+/** An empty list rejects, and the SDK may refuse to answer with one. Without its word nobody knows. */
+const isNobodyAsking = (error: unknown) => {
+  const name = textAt('name', error);
+  return name === errorNames.MissingValues || name === errorNames.UnknownValue;
+};
+
 /** Loads the list that `pendingListType` names, or takes an answered request out of it. */
 export const getPendingTransactionList =
   (store: Store) =>
@@ -71,8 +79,10 @@ export const getPendingTransactionList =
       return;
     }
     set(() => ({ pendingTransactionUiState: 'LOADING', pendingTransactionList: [] }));
-    const pendingTransactionList = await load().catch(() => []);
+    const answer = await load().then(
+      (pendingTransactionList) => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' as const }),
+      (error) => ({ pendingTransactionUiState: isNobodyAsking(error) ? 'CONTENT' : 'ERROR' }) as const,
+    );
     // The customer may have opened the other list meanwhile.
-    if (get().pendingListType === pendingListType)
-      set(() => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' }));
+    if (get().pendingListType === pendingListType) set(() => answer);
   };
