@@ -1,3 +1,4 @@
+import { tellServiceFailure } from '../../core/errors/tellServiceFailure';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { duringSession } from '../../core/session/duringSession';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
@@ -12,7 +13,10 @@ export function listenToEntrances(): Unsubscribe {
     entrances.addListener(processType, (data) => {
       duringSession(import('./startEntrance')).then(
         ({ startEntrance }) => startEntrance(processType, data),
-        (error) => sendErrorToFirebase(`Error in listenToEntrances, ${error}`),
+        (error) => {
+          sendErrorToFirebase(`Error in listenToEntrances, ${error}`);
+          tellServiceFailure(error);
+        },
       );
     }),
   );
