@@ -65,6 +65,8 @@ function PaymentOf() {
 function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   const keyboard = useKeyboard();
+  // What a keyboard leaves of a small phone is for the field.
+  const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -79,16 +81,19 @@ function Content({ goBack }: { goBack: () => void }) {
         <PaymentInfo height={usePayeeHeight(room)} />
         <View style={styles.accounts}>
           <AccountsInfo />
-          {/* What a keyboard leaves of a small phone is for the field. */}
-          {keyboard > 0 && <PayFoot />}
+          {isTight && <PayFoot />}
         </View>
       </ScrollView>
-      {keyboard === 0 && <PayFoot />}
+      {!isTight && <PayFoot />}
     </View>
   );
 }
 
 const USUAL_HEIGHT = 290;
+const LEAST_HEIGHT = 220;
+/** With a warning. */
+const FOOT_HEIGHT = 200;
+const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOT_HEIGHT;
 /** As long as a keyboard may take to open. */
 const KEYBOARD_MS = 500;
 
@@ -100,7 +105,7 @@ function usePayeeHeight(room: number): number {
   const isFixed = useUpiPayment((state) => !state.paymentInfo.amountEditable);
 
   useEffect(() => {
-    if (keyboard > 0) setHeight((known) => known || Math.max(room - keyboard, LEAST_HEIGHT));
+    if (keyboard > 0) setHeight((known) => known || Math.max(room - keyboard - FOOT_HEIGHT, LEAST_HEIGHT));
   }, [keyboard, room]);
   useEffect(() => {
     if (isFixed) setHeight(USUAL_HEIGHT);
@@ -112,8 +117,6 @@ function usePayeeHeight(room: number): number {
   }, [isReady]);
   return height;
 }
-
-const LEAST_HEIGHT = 220;
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: SCREEN_WIDTH, backgroundColor: THEME.bg_white },
