@@ -3,7 +3,7 @@ import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
-import { needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
 import {
   hasMovedNothing,
   initUpiAccountDeregistration,
@@ -24,6 +24,8 @@ import { supportsLite, useLiteAdding } from './useLiteAdding';
 
 /** As long as a success stays. */
 export const SUCCESS_MS = 3000;
+
+const sheet = 'UPILiteDrawer' satisfies UpiSheet;
 
 const noTexts = { title: '', subTitle: '' };
 const closedDrawer: LiteDrawer = {
@@ -114,7 +116,8 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     },
 
     async startProcess() {
-      if (get().uiState !== 'HIDDEN') return;
+      // Open, and yet asked for again: its code may not have come.
+      if (get().uiState !== 'HIDDEN') return needSheet(sheet);
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
       // Whoever couldn't be read a while ago may have a wallet all the same.
@@ -229,4 +232,4 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
   };
 });
 
-needSheetWhen('UPILiteDrawer' satisfies UpiSheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');
+needSheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');
