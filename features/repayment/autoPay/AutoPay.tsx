@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -10,6 +11,8 @@ import { VynText } from '../../../ui/VynText';
 import { JusPayHelper } from '../payment/JusPayHelper';
 import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
+import { autoPayStatus } from './autoPayStatus';
+import { findRunningMandate } from './openAutoPay';
 
 const benefits: readonly [IconName, string][] = [
   ['refresh', 'Bill gets Auto-Paid'],
@@ -20,13 +23,23 @@ const benefits: readonly [IconName, string][] = [
 /** What automatic payment is good for. */
 export default function AutoPay() {
   const navigation = useNavigation();
-  useFocusEffect(JusPayHelper.preFetchAutoPay);
+  const [isLoading, setIsLoading] = useState(() => autoPayStatus.known() === undefined);
+  useFocusEffect(() => {
+    JusPayHelper.preFetchAutoPay();
+    // A link brings people here who have a mandate.
+    findRunningMandate()
+      .then(
+        (page) => page && navigation.replace(page),
+        () => {},
+      )
+      .finally(() => setIsLoading(false));
+  });
   const setUp = () => {
     EventLogger.actionEvent({ pageName: 'AutoPay', action: 'Action_AutoPay_Setup' });
     navigation.navigate('ConfirmAutoDebitDetails');
   };
   return (
-    <RepaymentPage title="Auto-Pay">
+    <RepaymentPage title="Auto-Pay" isLoading={isLoading}>
       <View style={styles.picture}>
         <AutoPayPicture />
       </View>

@@ -62,6 +62,8 @@ export default function AutoPayStatus() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     postHogCapture.screen({ pageName });
+    // A push may tell that the bank has decided.
+    autoPayStatus.markOld();
     autoPayStatus.refresh();
   });
 

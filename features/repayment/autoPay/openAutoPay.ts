@@ -22,6 +22,9 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
   fetching: 'AutoPayFetching',
 };
 
+/** With one of these, another mandate would pay each bill twice. */
+const running: readonly string[] = ['active', 'expiring', 'paused', 'pause', 'charged', 'created'];
+
 /** Of this bank's cards nobody can ask. */
 const hasAutoPay = () => GLOBAL_DATA.bankCode?.toUpperCase() !== PRODUCT_CONSTANTS.banks.ZARA;
 
@@ -40,6 +43,14 @@ export function useMandateStatus(): string {
     if (hasFailed) return 'unread';
     return hasAutoPay() ? 'fetching' : '';
   });
+}
+
+/** The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. */
+export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
+  if (!hasAutoPay()) return undefined;
+  const [entry] = await autoPayStatus.get();
+  const status = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
+  return running.includes(status) ? pages[status] : undefined;
 }
 
 /** Opens the page of automatic payment that fits the state of the mandate. */
