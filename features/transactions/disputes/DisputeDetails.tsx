@@ -23,8 +23,8 @@ export default function DisputeDetails() {
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
-    // A push may tell of one that is younger than the list.
-    if (!dispute) disputes.markOld();
+    // A push tells of news that the list doesn't have yet.
+    disputes.markOld();
     disputes.refresh();
   });
   return (
@@ -40,7 +40,11 @@ export default function DisputeDetails() {
             <Details dispute={dispute} />
           ) : (
             data &&
-            !isLoading && <VynText color={THEME.text_body_main}>We couldn’t find this dispute.</VynText>
+            !isLoading && (
+              <VynText color={THEME.text_body_main} style={styles.none}>
+                We couldn’t find this dispute.
+              </VynText>
+            )
           )}
         </Reading>
         <VynButton
@@ -130,6 +134,7 @@ const styles = StyleSheet.create({
     ...CARD,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  none: { paddingTop: DIMENSIONS.SPACING.l },
   track: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.r },
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },

@@ -47,4 +47,10 @@ test('a dispute that was opened past the list is read, too', async () => {
   answerNext({ key: 'disputes', status: 200, body: { disputes } });
   openPage(DisputeDetails, { disputeNumber: 72 });
   await screen.findByText('Dispute #72');
+
+  // A push tells that the one on the list has moved on.
+  const stages = [{ title: 'It is settled', date: '2024-03-05' }];
+  answerNext({ key: 'disputes', status: 200, body: { disputes: [{ ...disputes[0], stages }] } });
+  openPage(DisputeDetails, { disputeNumber: 72 });
+  await screen.findByText('It is settled');
 });
