@@ -1,4 +1,5 @@
-import { getPTPStatus, repaymentComSummaryFormatter } from './ptp';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { getPTPStatus, postPTP, promisesToPay, repaymentComSummaryFormatter } from './ptp';
 
 const entry = (status: string, count: number | undefined, ...followUpDates: number[]) => ({
   source: 'App',
@@ -27,4 +28,15 @@ test.each([
 test('without both kinds nothing is known', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
+});
+
+test('a promise whose answer is lost shows as noted; a refused one is told', async () => {
+  await signInAs('kunal');
+  await promisesToPay.read();
+  answerNext({ key: 'postRepaymentPTP', isLost: true });
+  await postPTP(new Date());
+  expect(promisesToPay.known()?.nextPTPDate).not.toBeNull();
+  expect(requests('postRepaymentPTP')).toHaveLength(1);
+  answerNext({ key: 'postRepaymentPTP', status: 400 });
+  await expect(postPTP(new Date())).rejects.toThrow();
 });

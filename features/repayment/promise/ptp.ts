@@ -4,6 +4,7 @@ import { listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/hel
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 // Promises to pay: what a customer with a late bill has promised and broken.
@@ -67,8 +68,9 @@ export const promisesToPay = createReading({
     }).sendRequest(),
 });
 
+/** Rejects where the company has refused; one whose answer is lost shows where it was noted all the same. */
 export async function postPTP(day: Date): Promise<void> {
-  await new APIService(API_URLS.postRepaymentPTP, {
+  const request = new APIService(API_URLS.postRepaymentPTP, {
     method: 'POST',
     body: {
       realId: realId(),
@@ -76,6 +78,8 @@ export async function postPTP(day: Date): Promise<void> {
       dispositionType: 'PTP',
       selectedDate: formatDate(day, 'YYYY-MM-DD'),
     },
-  }).sendRequest();
-  await promisesToPay.readAgain().catch(() => {});
+  });
+  const outcome = await makeChange(() => request.sendRequest(), promisesToPay.readAgain);
+  if (outcome.is === 'refused') throw outcome.error;
+  if (outcome.is === 'made') await promisesToPay.readAgain().catch(() => {});
 }
