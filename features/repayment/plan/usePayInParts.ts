@@ -60,6 +60,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       if (navigation.isFocused()) goOn(pending);
     } catch (error) {
       // Nothing binds yet: the customer can press again.
+      tellFailure(error, {}, 'Please try after sometime', 'long');
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
     }
     setIsBusy(false);
