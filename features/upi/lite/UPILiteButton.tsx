@@ -10,9 +10,10 @@ import { useUpiLite } from './useUpiLite';
 
 /** What is in the wallet for small payments, or the way to one; nothing before its state is known. */
 export function UPILiteButton() {
-  const { upiLiteState, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
+  const { upiLiteState, liteAccount, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
   if (upiLiteState === null) return null;
-  if (upiLiteState !== 'ACTIVE') return <ChipLink value="Setup UPI Lite" onPress={startProcess} />;
+  if (upiLiteState !== 'ACTIVE')
+    return <ChipLink value={liteAccount ? 'UPI Lite' : 'Setup UPI Lite'} onPress={startProcess} />;
   const { balanceColor } = balanceLook(currentBalance);
   return (
     <Pill backgroundColor={THEME.pl_border_blue} onPress={startProcess} disabled={isCurrentBalanceLoading}>

@@ -122,6 +122,16 @@ test('deregistered, the wallet is gone and its money back at the bank', async ()
   expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
 });
 
+test('a wallet whose balance can’t be read isn’t set up anew', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'upiCheckBalance', status: 500, times: 2 });
+  await store().getUpiLiteState();
+  await store().startProcess();
+  expect(store()).toMatchObject({ uiState: 'HIDDEN', liteAccount: {} });
+  await store().startProcess();
+  expect(store()).toMatchObject({ uiState: 'CONTENT', currentBalance: '250.00' });
+});
+
 test('the first money comes from the account that was linked for it', async () => {
   const person = await signInAs('vikram');
   person.upi = linkedUpi('vikram@qv', { accounts: [] });

@@ -122,8 +122,13 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
       // Whoever couldn't be read a while ago may have a wallet all the same.
       if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
-      const { upiLiteState, uiState } = get();
-      if (upiLiteState === 'DISABLED' && uiState === 'LOADING') return get().addBankAccount();
+      const { upiLiteState, uiState, liteAccount } = get();
+      if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {
+        if (!liteAccount) return get().addBankAccount();
+        // There is a wallet, and nobody can say what is in it.
+        set(closedDrawer);
+        return toast.show('We couldn’t read your UPI Lite balance. Please try again.', 'long');
+      }
       if (upiLiteState === 'INACTIVE') {
         const known = await getAccounts();
         const { vpaAccounts, selectedAccount } =
