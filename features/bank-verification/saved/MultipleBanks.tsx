@@ -33,7 +33,8 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    navigation.navigate('BankAccount', { isNewAccount: !data?.length });
+    // Where the list can't be read, another account may get the refunds already: then the customer decides.
+    navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {
     EventLogger.actionEvent({ action: 'BankAccountPressed', pageName });
