@@ -53,10 +53,10 @@ export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProp
         <Touchable onPress={() => follow(entity)} style={[styles.row, styles.entity]}>
           <HelpLogo url={entity.logo} size={32} />
           <View style={styles.fill}>
-            <VynText size="xxs" fontStyle="semiBold" textAlign="left" numberOfLines={1}>
+            <VynText size="xxs" fontStyle="semiBold" textAlign="left" numberOfLines={2}>
               {entity.title}
             </VynText>
-            <VynText size="xxxs" color="inactive" textAlign="left" numberOfLines={1}>
+            <VynText size="xxxs" color="inactive" textAlign="left" numberOfLines={2}>
               {entity.sub_title}
             </VynText>
           </View>
