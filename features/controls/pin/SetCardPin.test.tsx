@@ -71,12 +71,14 @@ test('another PIN is confirmed, and the code comes from the SMS by itself', asyn
   await screen.findByText('home');
 });
 
+const unknown = 'We don’t know whether your new PIN is set. Please set it once more.';
 test.each([
   ['Set a Strong PIN', { status: 400 }],
-  ['Service Unavailable', { status: 500 }],
-  ['Please try after sometime', { status: 200 }],
+  ['Please try after sometime', { status: 403 }],
   ['Please try after sometime', { status: 202, body: { setCardPinSuccess: false } }],
-  ['Error Occurred', { status: 0 }],
+  [unknown, { status: 500 }],
+  [unknown, { status: 200 }],
+  [unknown, { isLost: true }],
 ])('"%s" starts anew, and no log holds the PIN', async (message, answer) => {
   await open({ resetFlowCardPin: true });
   await typePin();
@@ -84,7 +86,7 @@ test.each([
   type('Code from the SMS', CODE);
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
-  expect(GLOBAL_DATA.processId === null).toBe(answer.status === 202);
+  expect(GLOBAL_DATA.processId === null).toBe('body' in answer);
   expect(JSON.stringify(phone.reports)).not.toContain('7391');
 });
 

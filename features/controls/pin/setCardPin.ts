@@ -5,15 +5,18 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { isRefusal } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 
 const TRY_LATER = 'Please try after sometime';
+/** Nobody can ask which PIN a card has. Whoever took the old one for valid would have the card blocked at a machine. */
+const PIN_UNKNOWN = 'We don’t know whether your new PIN is set. Please set it once more.';
 
 /**
- * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was, of which the
- * customer is told. Needs a verified code.
+ * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was or nobody knows, of
+ * which the customer is told. Needs a verified code.
  */
 export async function setCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
   const { processId, cardHolderToken } = GLOBAL_DATA;
@@ -28,10 +31,8 @@ export async function setCardPin(pin: string, network?: CardNetwork): Promise<bo
       validator: (answer) => needed(flagAt('setCardPinSuccess', answer), 'setCardPinSuccess'),
     }).sendRequest();
   } catch (error) {
-    const isAnswered = statusOf(error) !== undefined;
-    if (!isAnswered) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
-    const texts = { 400: 'Set a Strong PIN', 500: 'Service Unavailable' };
-    tellFailure(error, texts, isAnswered ? TRY_LATER : 'Error Occurred', 'long');
+    if (statusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
+    tellFailure(error, { 400: 'Set a Strong PIN' }, isRefusal(error) ? TRY_LATER : PIN_UNKNOWN, 'long');
     return false;
   }
   GLOBAL_DATA.processId = null;
