@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../core/requests/makeChange';
 import { toast } from '../../platform/toast';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
 import { openPage } from '../../ui/testing/openPage';
@@ -63,11 +64,12 @@ test('the account for a deposit is marked before its caller goes on', async () =
   ]);
 });
 
-test('an account whose answer is lost was added all the same', async () => {
-  openPage(BankAccount);
+test('an account whose answer is lost was added all the same, and nobody leaves before that is known', async () => {
+  const { pressBack } = openPage(BankAccount);
   await enter('222233335555');
-  answerNext({ key: 'bankAccounts', isLost: true });
+  answerNext({ key: 'bankAccounts', isLost: true, delayMs: 40 });
   await press('Continue');
+  expect(pressBack()).toBe(true);
   await screen.findByText('We have deposited Re 1 to your account xxxx5555');
   await waitFor(async () => {
     const added = (await savedAccounts.get()).find(({ accountNumber }) => accountNumber === '222233335555');
@@ -90,5 +92,5 @@ test('a credit balance goes back to one account, and a lost answer is found out'
     );
     expect(tagged.map(({ uid }) => uid)).toEqual(['ba-3']);
   });
-  expect(show).toHaveBeenCalled();
+  expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]);
 });

@@ -84,9 +84,13 @@ export default function BankAccount() {
         accountNumber: entry.accNo,
       });
       if (status === 200) keep(needed(textAt('data.uid', data), 'uid'));
-      else refuse(status, data);
+      else if (status < 500 || !(await keepIfAdded())) refuse(status, data);
     } catch (error) {
-      if (!isSessionExpired(error)) await findOut(error);
+      if (!isSessionExpired(error) && !(await keepIfAdded())) {
+        sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
+        setEntry(emptyEntry);
+        toast.show('Error in service', 'long');
+      }
     }
     setIsLoading(false);
   };
@@ -97,13 +101,11 @@ export default function BankAccount() {
     setResult('verified');
   };
   /** Without a clear answer the account may have been added all the same. */
-  const findOut = async (error: unknown) => {
-    sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
+  const keepIfAdded = async (): Promise<boolean> => {
     const accounts = await savedAccounts.readAgain().catch(() => []);
     const added = accounts.find(({ accountNumber }) => accountNumber === entry.accNo);
-    if (added) return keep(added.uid);
-    setEntry(emptyEntry);
-    toast.show('Error in service', 'long');
+    if (added) keep(added.uid);
+    return added !== undefined;
   };
   const refuse = (status: number, answer: unknown) => {
     if (status === 412) return navigation.navigate('PennyDropAppLock', { isCardHolder: true });
@@ -120,8 +122,9 @@ export default function BankAccount() {
     if (redirectTo) navigation.replace(redirectTo);
     else navigation.navigate('Profile');
   };
+  /** The list before this page would lack the account that is on its way. */
   const leave = () => {
-    navigation.goBack();
+    if (!isLoading) navigation.goBack();
     return true;
   };
 

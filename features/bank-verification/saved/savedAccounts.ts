@@ -5,6 +5,7 @@ import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { change } from '../../controls/changeCard';
 
 /** Who gets what back: a credit balance on the card, or the deposit behind it. */
 type RefundFeature = 'ECRA' | 'SCCA';
@@ -62,8 +63,8 @@ export async function payBackTo(
   featureUid: RefundFeature,
   tell: (error: unknown) => void = tellRefusal,
 ): Promise<boolean> {
-  try {
-    await new APIService(API_URLS.updateBankAccount, {
+  const send = () =>
+    new APIService(API_URLS.updateBankAccount, {
       method: 'PUT',
       body: {
         disableBankAccount: false,
@@ -71,15 +72,12 @@ export async function payBackTo(
         featureUpdateList: [{ featureUid, enabled: true }],
       },
     }).sendRequest();
-    savedAccounts.markOld();
-    return true;
-  } catch (error) {
-    savedAccounts.markOld();
-    tell(error);
-    // Without an answer it may hold all the same.
-    const accounts = await savedAccounts.get().catch(() => []);
-    return accounts.some(
-      (account) => account.uid === bankUid && account.bankFeaturesTag.includes(featureUid),
+  const isPaidBackTo = async () =>
+    (await savedAccounts.readAgain()).some(
+      ({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid),
     );
-  }
+  const { isInForce, error } = await change(send, isPaidBackTo);
+  if (isInForce) savedAccounts.markOld();
+  else if (isInForce === false) tell(error);
+  return isInForce === true;
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
@@ -31,13 +30,7 @@ interface SelectRefundBankAccountModalProps {
   onUnknown: () => void;
 }
 
-const pageName = 'TransactionDetails';
-
-function tellRefusal(error: unknown): void {
-  if (isSessionExpired(error)) return;
-  if (statusOf(error) !== undefined) toast.show('Some problem occured, please try again');
-  else EventLogger.errorEvent({ pageName, methodName: 'checkEcraEnabled', error });
-}
+const tellRefusal = () => toast.show('Some problem occured, please try again');
 
 /** To which bank account money goes that came back for a purchase. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
