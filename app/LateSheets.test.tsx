@@ -3,19 +3,30 @@ import { Forex } from '../features/transactions/foreign/Forex';
 import { toast } from '../platform/toast';
 import { LateSheets } from './LateSheets';
 
-let mockIsOffline = true;
+let mockIsOffline = false;
+let mockCannotDraw = false;
 jest.mock('../features/transactions/foreign/DCCModal', () => {
   if (mockIsOffline) throw new Error('No connection');
-  return jest.requireActual('../features/transactions/foreign/DCCModal');
+  const { default: DCCModal } = jest.requireActual('../features/transactions/foreign/DCCModal');
+  const Sheet = () => {
+    if (mockCannotDraw) throw new Error('Nothing to draw');
+    return DCCModal();
+  };
+  return { __esModule: true, default: Sheet };
 });
 
-test('a sheet whose code couldn’t be had says so, and opens with the next press', async () => {
+test.each([
+  ['couldn’t be had', () => (mockIsOffline = true)],
+  ['throws while it is drawn', () => (mockCannotDraw = true)],
+])('a sheet whose code %s says so, and opens with the next press', async (_, breakIt) => {
+  breakIt();
   const show = jest.spyOn(toast, 'show');
   render(<LateSheets />);
   const press = () => act(async () => new Forex().eventSubscriber.emitEvent('open'));
   await press();
   await waitFor(() => expect(show).toHaveBeenCalled());
   mockIsOffline = false;
+  mockCannotDraw = false;
   await press();
   await screen.findByText('What are DCC transactions?');
 });

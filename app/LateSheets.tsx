@@ -4,6 +4,7 @@ import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import type { ScreenLoader } from '../core/navigation/Routes';
 import { upiSheets } from '../features/upi/sheets';
 import { forgetSheet, useNeededSheets } from '../ui/sheets/lateSheets';
+import { SheetBoundary } from '../ui/sheets/SheetBoundary';
 
 const loaders: Readonly<Record<string, ScreenLoader>> = {
   ...upiSheets,
@@ -26,7 +27,12 @@ function LateSheet({ name }: { name: string }) {
       isOpen = false;
     };
   }, [name]);
-  return Sheet ? <Sheet /> : null;
+  if (!Sheet) return null;
+  return (
+    <SheetBoundary name={name} onFailure={() => forgetSheet(name)}>
+      <Sheet />
+    </SheetBoundary>
+  );
 }
 
 /** Sheets that stand once, over all pages. The code of each loads when it is first opened. */

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { SheetBoundary } from '../../../ui/sheets/SheetBoundary';
 import { approvalChannel, takeApprovalRequest } from './service/approvalRequests';
 import type { ApprovalActions } from './store/SwipeToPayState';
 
@@ -40,5 +41,10 @@ export function SwipeToPayHost() {
     };
   }, [knowsCards]);
 
-  return Sheet ? <Sheet /> : null;
+  if (!Sheet) return null;
+  return (
+    <SheetBoundary name="ApprovalSheet" onFailure={() => setSheet(undefined)}>
+      <Sheet />
+    </SheetBoundary>
+  );
 }
