@@ -29,6 +29,15 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   await press(page, 'Unlock');
   await stands(page, 'Quorvel Status', true);
   assert.equal(rupay.cardStatus, 'ACTIVE');
+
+  // Whoever has lost it is in a hurry.
+  await open(page, 'QuickActionsScreen');
+  await press(page, 'Block Card');
+  await press(page, 'Open the controls of your RuPay card');
+  await control(page, 'Quorvel Status').click();
+  await press(page, 'Lock');
+  await stands(page, 'Quorvel Status', false);
+  assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 });
 
 journey('what changes in one place shows in all others', 'asha', async (page) => {

@@ -13,7 +13,7 @@ import { cardControls } from '../cardReadings';
 import { isCardLockedByParent } from '../controlState';
 import { ArrowIcon } from '../myControls/rowEnds';
 import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
-import { networkNames } from '../questionTexts';
+import { nameOf, networkNames } from '../questionTexts';
 import { ControlsModal } from '../quick/ControlsModal';
 import { QuickControls } from '../quick/QuickControls';
 import { useQuickControls } from '../quick/useQuickControls';
@@ -66,7 +66,9 @@ export default function QuorvelControls() {
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
   // Draws anew with each change of a lock.
   useCardControls((state) => state.cardControls);
-  const card = new CardDetailsList().getPrimaryCardDetails();
+  const cards = new CardDetailsList();
+  const card = cards.getPrimaryCardDetails();
+  const others = cards.getAllCardsList().filter((each) => each !== card && each.cardStatus !== 'NOT_CREATED');
 
   useFocusEffect(() => analytics.event('Page_QuorvelControls'));
   useEffect(() => useQuickControls.getState().setIndex(calledFrom === 'VynTripsHome' ? 1 : 0), [calledFrom]);
@@ -76,6 +78,21 @@ export default function QuorvelControls() {
       <CommonHeader text="Card Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         {card && <CardLock card={card} />}
+        {/* Whoever has lost another card comes here too. */}
+        {others.map(({ network }) => (
+          <ToggleControlBar
+            key={network}
+            header={`${networkNames[network]} card`}
+            icon={<ControlBarIcon id="QuorvelStatus" />}
+            centerComp="Lock it, or change what it may do"
+            leftComp={
+              <ArrowIcon
+                label={`Open the controls of ${nameOf(network)}`}
+                onPress={() => navigation.navigate('TransactionControls', { network })}
+              />
+            }
+          />
+        ))}
         {card && <QuickControls card={card} />}
         <PerTransactionLimit />
         {card && !card.virtual && <ResetContainer navigation={navigation} />}

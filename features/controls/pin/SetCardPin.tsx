@@ -14,8 +14,9 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { useTask } from '../../launch/useTask';
-import { networkNames } from '../questionTexts';
+import { nameOf } from '../questionTexts';
 import { PinSetModal } from './PinSetModal';
 import { SetPinOtpModal } from './SetPinOtpModal';
 import { setCardPin } from './setCardPin';
@@ -24,6 +25,7 @@ import { setCardPin } from './setCardPin';
 export default function SetCardPin() {
   const navigation = useNavigation();
   const { resetFlowCardPin = false, network } = useParams('SetCardPin') ?? {};
+  const primary = new CardDetailsList().getPrimaryCardDetails();
   const { isBusy, run } = useTask();
   const keyboardHeight = useKeyboard();
   const { bottom } = useInsets();
@@ -73,7 +75,7 @@ export default function SetCardPin() {
         ]}
       >
         <VynText color={THEME.text_body_main} style={styles.lead}>
-          {`You need these 4 digits with your ${network ? `${networkNames[network]} ` : ''}card at ATMs and in stores.`}
+          {`You need these 4 digits with ${nameOf(network ?? primary?.network)} at ATMs and in stores.`}
         </VynText>
         <FormCard style={styles.card}>
           <PinEntries typed={typed} onChange={setTyped} onFulfill={Keyboard.dismiss} />
