@@ -1,6 +1,7 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
-import { toast } from '../../../platform/toast';
+import { change } from '../../controls/changeCard';
 import { useCardControls } from '../../controls/useCardControls';
 import { useUpiManagement } from '../../upi/useUpiManagement';
 import { CardDetailsList, listedCards } from '../details/CardDetailsList';
@@ -11,20 +12,23 @@ import type { RupayActivationState } from './useRupayActivation';
 const log = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, type: EventLogger.errorTypes.ERROR, error });
 
+async function isActive(): Promise<boolean> {
+  await listedCards.readAgain();
+  return (await RupayActivation.getRupayCard()) === 'ACTIVE';
+}
+
 /** Activates the RuPay card, and then offers to switch its use online on. */
 export const startActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   async (): Promise<void> => {
     if (get().isActivating) return;
     set(() => ({ isActivating: true, modalState: MODAL_STATE.HIDDEN }));
-    try {
-      await RupayActivation.activateRupayCard();
-    } catch (error) {
+    const { isInForce, error } = await change(RupayActivation.activateRupayCard, isActive);
+    // A phone repeats a request whose connection breaks, and the second one may be refused.
+    if (!isInForce && !(error && (await isActive().catch(() => false)))) {
       set(() => ({ isActivating: false }));
-      toast.show('Something went wrong. Please try again later', 'long');
+      if (isInForce === false) tellFailure(error, {}, 'Something went wrong. Please try again later', 'long');
       log(error);
-      // Without an answer the card may be active all the same: then it shows.
-      listedCards.readAgain().catch(log);
       return;
     }
     // From here on the card is active, whatever else fails.

@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -44,6 +46,14 @@ test('the card on offer is activated, is among the customer’s cards and UPI go
   RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
   expect(flows).toEqual(['SETUP']);
   stop();
+});
+
+test('a card that was activated while the answer got lost is told as active', async () => {
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'retrieveCard', isLost: true });
+  await store().startActivation();
+  expect(store().screenState).toBe('ACTIVATED');
+  expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]);
 });
 
 test('once the card is active no later failure takes it back; before that the customer can try again', async () => {
