@@ -20,7 +20,7 @@ test.each([
   ['throws while it is drawn', () => (mockCannotDraw = true)],
 ])('a sheet whose code %s says so, and opens with the next press', async (_, breakIt) => {
   breakIt();
-  const show = jest.spyOn(toast, 'show');
+  const show = jest.spyOn(toast, 'show').mockClear();
   render(<LateSheets />);
   const press = () => act(async () => new Forex().eventSubscriber.emitEvent('open'));
   await press();
