@@ -11,18 +11,30 @@ interface NoteSheetProps {
   isVisible: boolean;
   onClose: () => void;
   icon?: IconName;
+  isWarning?: boolean;
   title: string;
   text?: string;
   points?: readonly string[];
   button: string;
 }
 
+const warning = { color: THEME.state_pending, backgroundColor: THEME.bg_yellow_info };
+
 /** Something to read before going on. */
-export const NoteSheet = ({ isVisible, onClose, icon, title, text, points = [], button }: NoteSheetProps) => (
+export const NoteSheet = ({
+  isVisible,
+  onClose,
+  icon,
+  isWarning,
+  title,
+  text,
+  points = [],
+  button,
+}: NoteSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />
     <View style={styles.content}>
-      {icon && <RoundIcon name={icon} size={72} />}
+      {icon && <RoundIcon name={icon} size={72} {...(isWarning && warning)} />}
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         {title}
       </VynText>

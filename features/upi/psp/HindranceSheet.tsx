@@ -1,11 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { useLast } from '../../../ui/sheets/useLast';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import type { Hindrance } from './validateUpiId';
 
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
@@ -36,30 +30,14 @@ export function HindranceSheet({ hindrance, onClose }: { hindrance: Hindrance | 
   const shown = useLast(hindrance);
   const notice = shown && notices[shown];
   return (
-    <Drawer isVisible={hindrance !== null} closeModal={onClose} label={notice?.title}>
-      <DrawerMarker />
-      <View style={styles.column}>
-        <RoundIcon
-          name="warning"
-          size={72}
-          color={THEME.state_pending}
-          backgroundColor={THEME.bg_yellow_info}
-        />
-        <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          {notice?.title}
-        </VynText>
-        <VynText color={THEME.text_body_main}>{notice?.text}</VynText>
-        <VynButton
-          text={notice?.button}
-          type={VynButtonTypes.ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={onClose}
-        />
-      </View>
-    </Drawer>
+    <NoteSheet
+      isVisible={hindrance !== null}
+      onClose={onClose}
+      icon="warning"
+      isWarning
+      title={notice?.title ?? ''}
+      text={notice?.text}
+      button={notice?.button ?? ''}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
-});
