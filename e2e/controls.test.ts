@@ -40,6 +40,24 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 });
 
+journey('a question that was left open isn’t asked on another page', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'MyControls');
+  await control(page, 'RuPay card').click();
+  await see(page, 'Lock your RuPay card?');
+  await open(page, 'PrimaryControls');
+  await control(page, 'Online').click();
+  await see(page, 'Deactivate');
+  for (const route of ['QuorvelControls', 'MyControls'] as const) {
+    await open(page, route);
+    await control(page, 'Swipe To Pay').waitFor();
+    await page
+      .getByRole('button', { name: 'Cancel' })
+      .filter({ visible: true })
+      .waitFor({ state: 'detached' });
+  }
+});
+
 journey('what changes in one place shows in all others', 'asha', async (page) => {
   await signIn(page);
   const asha = personNamed('asha');

@@ -28,7 +28,11 @@ function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): 
 export function QuickControls({ card }: { card: CardDetails }) {
   const store = useQuickControls();
   const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
-  useFocusEffect(() => void store.getNewAllControls(card));
+  useFocusEffect(() => {
+    store.getNewAllControls(card);
+    // Another page that shows these controls must not go on asking.
+    return store.hideModal;
+  });
   const domain = domains[store.index];
   const flags = controls?.[domain];
   const hasFailed = isUnread || (controls !== undefined && !flags);
