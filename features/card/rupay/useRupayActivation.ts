@@ -62,7 +62,7 @@ const forgetActivation =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void => {
     stopListening();
-    set(() => ({ isAwaited: false }));
+    set(() => ({ isAwaited: false, modalState: MODAL_STATE.HIDDEN }));
   };
 
 /** Closes the notice; what was under way no longer opens anything. */

@@ -3,10 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { callBot } from '../callBot';
 
 const pageName = 'QuickActionsScreen';
@@ -40,7 +42,11 @@ const quickActions: readonly QuickAction[] = [
     title: 'Change Card PIN',
     icon: 'edit',
     action: 'ChangePin',
-    open: (navigation) => navigation.navigate('SetCardPin', { resetFlowCardPin: true }),
+    open: (navigation) => {
+      if (new CardDetailsList().getPrimaryCardDetails()?.virtual)
+        toast.show('A virtual card has no PIN', 'long');
+      else navigation.navigate('SetCardPin', { resetFlowCardPin: true });
+    },
   },
   { title: 'Report Fraud', icon: 'warning', action: 'ReportFraud', open: askBot('quickActionFraud') },
 ];

@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import QuickActionsScreen from './QuickActionsScreen';
+
+test.each([
+  ['asha', 'SetCardPin', []],
+  ['imran', 'Quick Actions', [['A virtual card has no PIN', 'long']]],
+])('where %s changes the card PIN: %s', async (person, shown, told) => {
+  const show = jest.spyOn(toast, 'show').mockReset();
+  await signInAs(person);
+  await new CardDetailsList().refreshCardDetailList();
+  openPage(QuickActionsScreen, undefined, ['SetCardPin']);
+  fireEvent.press(screen.getByRole('button', { name: /Change Card PIN/ }));
+  await screen.findByText(shown);
+  expect(show.mock.calls).toEqual(told);
+});
