@@ -138,6 +138,16 @@ describe('a reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
+  test('that arrived while its answer got lost isn’t asked for again', async () => {
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('It has come back.\nThank you');
+    answerNext({ key: 'customerTickets', isLost: true });
+    press('Send');
+    await screen.findByText('home');
+    expect(show).not.toHaveBeenCalled();
+  });
+
   test.each([
     [500, ['Service Unavailable', 'long']],
     [0, ['Please try after Sometime', 'long']],

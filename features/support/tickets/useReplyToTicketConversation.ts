@@ -5,13 +5,28 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { isRefusal } from '../../../core/requests/makeChange';
 import { HelpCentreState } from '../help/HelpCentreState';
 import type { Ticket } from './Ticket';
-import { postReplyToQuorvelVM, updateTicketStatusVM } from './ticketRequests';
+import { fetchTicketsConversationsVM, postReplyToQuorvelVM, updateTicketStatusVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
   tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
+
+/** The help desk keeps the words, not the blanks between them. */
+const wordsOf = (text: string) => text.split(/\s+/).join(' ');
+
+/** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
+async function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<void> {
+  try {
+    await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    const last = (await fetchTicketsConversationsVM({ ticketId }).catch(() => [])).at(-1);
+    if (!last || last.isAgent || !wordsOf(last.text).endsWith(wordsOf(text))) throw error;
+  }
+}
 
 const OPEN = 2;
 const PRIORITY = 3;
@@ -40,10 +55,7 @@ export function useReplyToTicketConversation() {
     EventLogger.actionEvent({ action: 'Reply_Sent_Clicked', pageName: 'Reply_To_Ticekt_Conversation' });
     setLoading(true);
     try {
-      await postReplyToQuorvelVM({
-        ticketId: item.id,
-        body: { body: `Customer:${text}`, requesterId: item.requester_id },
-      });
+      await send(item, text);
       if (param === 'down') await reopen(item);
       navigation.leave();
     } catch (error) {
