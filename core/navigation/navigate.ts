@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { crashReports } from '../../platform/crashReports';
+import { textAt } from '../helpers/lookups';
 import type { ParamsArgument, RouteName } from './Routes';
 
 type Paths = Readonly<Record<string, readonly string[]>>;
@@ -98,6 +99,16 @@ const onTop =
 
 /** Puts the route in the place of the screen on top. */
 export const replaceWith = onTop(StackActions.replace);
+
+/** For a screen, by its own navigation object: what replaces it late must not take the place of another one. */
+export const ownPlaceOf = (own: Dispatcher): Dispatcher => ({
+  getState: () => own.getState(),
+  dispatch(action) {
+    const { type, key, routeNames = [] } = own.getState() ?? {};
+    const isHere = type === 'stack' && routeNames.includes(textAt('payload.name', action) ?? '');
+    own.dispatch(isHere ? { ...action, target: key } : action);
+  },
+});
 
 /** Opens the route on top of the stack, also when it is open already. */
 export const pushWith = onTop(StackActions.push);

@@ -1,16 +1,22 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { phone } from '../../sandbox/testing';
 import { NavigationService } from './NavigationService';
 import { setRoutePaths } from './navigate';
 import type { RouteName } from './Routes';
+import { type ScreenNavigation, useNavigation } from './useNavigation';
 
 const Root = createStackNavigator();
 const Feature = createStackNavigator();
 const Tab = createBottomTabNavigator();
-const Page = () => null;
+/** The last one of each name, as it would replace itself. */
+const pages = new Map<string, ScreenNavigation>();
+function Page() {
+  pages.set(useRoute().name, useNavigation());
+  return null;
+}
 const options = { animation: 'none', headerShown: false } as const;
 
 const Tabs = () => (
@@ -91,6 +97,17 @@ test('a page within a feature takes the place of the one on top, and what lies b
   expect(go(...open, ['replace', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid]');
   expect(go(['push', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid, TripPaid]');
   expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
+});
+
+test('a page that is replaced late leaves the one that was opened since where it is', () => {
+  go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
+  const replace = (page: string, name: string) =>
+    act(() => pages.get(page)?.replace(name as RouteName, undefined as never));
+  replace('TripList', 'TripPaid');
+  expect(stack()).toBe('FirstScreen, Trips [TripPaid, TripDetails]');
+  go(['navigate', 'TripPaid']);
+  replace('TripDetails', 'TripList');
+  expect(stack()).toBe('FirstScreen, Trips [TripPaid]');
 });
 
 test('a feature hands what it is opened with to its first page', () => {
