@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -14,8 +15,13 @@ import { postCampaignOptIn } from './postCampaignOptIn';
 const isCampaign = (item: Campaign | Festival): item is Campaign => 'campaignUUId' in item;
 
 /** The campaigns that the customer takes part in, festivals, and leagues to join. */
-export function CampaignArea({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function CampaignArea({
+  navigation,
+}: {
+  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
+}) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
+  const [isJoining, setIsJoining] = useState(false);
   const festivalList = festivals.use((state) => state.data) ?? [];
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
   const items = [
@@ -25,6 +31,11 @@ export function CampaignArea({ navigation }: { navigation: Pick<AppNavigator, 'n
   ];
   if (items.length === 0) return null;
 
+  const join = async ({ campaignUUId }: Campaign) => {
+    setIsJoining(true);
+    await postCampaignOptIn(navigation, campaignUUId);
+    setIsJoining(false);
+  };
   const draw = (item: Campaign | Festival) => {
     if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const joined = hasJoined(item);
@@ -32,11 +43,8 @@ export function CampaignArea({ navigation }: { navigation: Pick<AppNavigator, 'n
       <CampaignTile
         name={joined ? 'Your campaign' : 'Join this campaign'}
         url={item.bannerURL}
-        onPress={() =>
-          joined
-            ? openCampaign(navigation, item, campaigns)
-            : postCampaignOptIn(navigation, item.campaignUUId)
-        }
+        disabled={isJoining}
+        onPress={() => (joined ? openCampaign(navigation, item, campaigns) : join(item))}
       >
         {!joined && (
           <View style={styles.join}>

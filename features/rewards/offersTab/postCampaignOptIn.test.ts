@@ -1,0 +1,27 @@
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { postCampaignOptIn } from './postCampaignOptIn';
+
+const show = jest.fn();
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+test.each([
+  ['answered', {}, true, ['FifaLanding'], true],
+  ['answered after the customer has gone elsewhere', {}, false, [], true],
+  ['noted, but never answered for', { isLost: true }, true, ['FifaLanding'], true],
+  ['refused', { status: 400 }, true, [], false],
+])('a campaign whose joining is %s', async (_, answer, isInFront, opened, isJoined) => {
+  await signInAs('asha');
+  answerNext({ key: 'getVynEngageCampaignOptIn', ...answer });
+  const navigate = jest.fn();
+  await postCampaignOptIn({ navigate, isFocused: () => isInFront }, 'lg-2');
+  expect(navigate.mock.calls.flat()).toEqual(opened);
+  expect(requests('getVynEngageCampaignOptIn')).toHaveLength(1);
+  const campaigns = await visibleCampaigns.get();
+  expect(campaigns.find(({ campaignUUId }) => campaignUUId === 'lg-2')?.customerStatus.optIn).toBe(isJoined);
+  if (!isJoined) expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
+});
