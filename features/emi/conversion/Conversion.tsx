@@ -140,7 +140,8 @@ const styles = StyleSheet.create({
   },
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
   merchant: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1 },
+  // Also a name without a blank leaves the amount its room.
+  name: { flex: 1, minWidth: 0 },
   loading: { height: 360, borderRadius: CARD.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
   foot: { paddingVertical: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
