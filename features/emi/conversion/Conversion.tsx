@@ -139,9 +139,9 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
-  merchant: { flexDirection: 'row', alignItems: 'center' },
-  // Also a name without a blank leaves the amount its room.
-  name: { flex: 1, minWidth: 0 },
+  // Where the name would be left with a few letters, a large amount goes below it.
+  merchant: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
+  name: { flex: 1, minWidth: 72 },
   loading: { height: 360, borderRadius: CARD.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
   foot: { paddingVertical: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },

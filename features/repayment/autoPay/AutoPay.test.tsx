@@ -13,6 +13,7 @@ test.each([
   ['mohan', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
+  ['neel', /^There is no bill for an add-on card/],
 ])('%s is led to "%s"', async (name, text) => {
   await signInAs(name);
   openPage(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);

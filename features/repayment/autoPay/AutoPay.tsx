@@ -8,11 +8,14 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { OwnBill } from '../bill/OwnBill';
 import { JusPayHelper } from '../payment/JusPayHelper';
 import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
 import { autoPayStatus } from './autoPayStatus';
 import { findRunningMandate } from './openAutoPay';
+
+const title = 'Auto-Pay';
 
 const benefits: readonly [IconName, string][] = [
   ['refresh', 'Bill gets Auto-Paid'],
@@ -21,7 +24,14 @@ const benefits: readonly [IconName, string][] = [
 ];
 
 /** What automatic payment is good for. */
-export default function AutoPay() {
+const AutoPay = () => (
+  <OwnBill title={title}>
+    <Benefits />
+  </OwnBill>
+);
+export default AutoPay;
+
+function Benefits() {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(() => autoPayStatus.known() === undefined);
   useFocusEffect(() => {
@@ -39,7 +49,7 @@ export default function AutoPay() {
     navigation.navigate('ConfirmAutoDebitDetails');
   };
   return (
-    <RepaymentPage title="Auto-Pay" isLoading={isLoading}>
+    <RepaymentPage title={title} isLoading={isLoading}>
       <View style={styles.picture}>
         <AutoPayPicture />
       </View>

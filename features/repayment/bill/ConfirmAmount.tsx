@@ -6,7 +6,7 @@ import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -30,6 +30,7 @@ import { RepaymentPage } from '../RepaymentPage';
 import { type BillAmount, billAmountsOf } from './billAmounts';
 import { dueText } from './dueText';
 import { MoreWaysToPay } from './MoreWaysToPay';
+import { OwnBill } from './OwnBill';
 
 const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
@@ -49,18 +50,12 @@ async function readEmiPlan(): Promise<void> {
 }
 
 /** Where the card's bill is paid: how much, and then the payment itself. */
-export default function ConfirmAmount() {
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  if (isPrimary) return <BillPayment />;
-  return (
-    <RepaymentPage title={title}>
-      <VynText color={THEME.text_body_main} style={styles.noBill}>
-        There is no bill for an add-on card. What you spend is on the bill of the person who gave you this
-        card.
-      </VynText>
-    </RepaymentPage>
-  );
-}
+const ConfirmAmount = () => (
+  <OwnBill title={title}>
+    <BillPayment />
+  </OwnBill>
+);
+export default ConfirmAmount;
 
 function BillPayment() {
   const navigation = useNavigation();
@@ -192,5 +187,4 @@ const LoadingAmounts = () => (
 const styles = StyleSheet.create({
   amounts: { gap: DIMENSIONS.SPACING.sm },
   loading: { height: 75, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
-  noBill: { lineHeight: 21 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -9,6 +8,7 @@ import { hasFeature } from '../../card/manage/eligibilities';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { BillCardLoader } from '../../home/dashboard/bill/BillCard';
 import { refreshAutoPay } from '../../repayment/autoPay/openAutoPay';
+import { OwnBill } from '../../repayment/bill/OwnBill';
 import { JusPayHelper } from '../../repayment/payment/JusPayHelper';
 import { usePaying } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
@@ -23,6 +23,8 @@ import { PreviousStatements } from './PreviousStatements';
 import { StatementEmi } from './StatementEmi';
 import { TipModal } from './TipModal';
 
+const title = 'Statement';
+
 /** The SDK asks the customer itself, and keeps nothing from the app. */
 const removeSavedCards = () =>
   usePaymentSdk.getState().run({
@@ -32,11 +34,18 @@ const removeSavedCards = () =>
   });
 
 /** The card's bill, what can be done about it, and all bills before it. */
-export default function QuorvelStatement() {
+const QuorvelStatement = () => (
+  <OwnBill title={title}>
+    <Statement />
+  </OwnBill>
+);
+export default QuorvelStatement;
+
+function Statement() {
   const navigation = useNavigation();
   const { stage } = usePaying(navigation);
   const { data: summary, hasFailed } = billSummary.use();
-  const mayHaveEmis = useSession((data) => data.relationshipLevel) === 0 && hasFeature('EMI');
+  const mayHaveEmis = hasFeature('EMI');
   const [isPreviousOpen, setIsPreviousOpen] = useState(false);
 
   const refresh = () => {
@@ -51,7 +60,7 @@ export default function QuorvelStatement() {
 
   const hadOtherCard = Boolean(summary?.migrationDetails);
   return (
-    <RepaymentPage title="Statement" onRefresh={refresh}>
+    <RepaymentPage title={title} onRefresh={refresh}>
       <Reading
         what="your statement"
         hasFailed={hasFailed}

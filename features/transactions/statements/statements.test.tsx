@@ -46,6 +46,7 @@ test.each([
   ['harish', [/^Note:/]],
   ['aditya', ['Your first bill comes at the end of your billing month.']],
   ['pooja', ['You spent nothing last month, so there is no bill.']],
+  ['neel', [/^There is no bill for an add-on card/]],
 ])('the statement of %s', async (name, texts) => {
   await signInAs(name);
   openPage(QuorvelStatement, undefined, others);
