@@ -3,8 +3,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { billSummary } from '../../transactions/statements/billSummary';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
-import { lastBill } from '../lastBill';
+import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { usePaying } from './usePaying';
 
 // Nobody waits for the two seconds between the questions.
@@ -26,7 +27,8 @@ test.each([
   new QuorvelUPISDK().terminate();
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Pay'];
-  await lastBill.read();
+  // The home, the card tab and the statement show it.
+  await Promise.all([lastBill.read(), lastBillWithOutstanding.read(), billSummary.read()]);
   const { navigation } = openPage(PayingPage);
   const body = { response: { state } };
   answerNext({ key: 'jusPayConfirmPayment', status: 200, body, delayMs: 50, times: 6 });
@@ -36,5 +38,6 @@ test.each([
   act(() => navigation.goBack());
   expect(await act(() => payment)).toBeUndefined();
   expect(told.mock.calls).toEqual([[text, 'long']]);
-  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(4));
+  await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(2));
 });

@@ -1,25 +1,21 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
-import { miniStatement } from '../../transactions/miniStatement';
-import { balances } from '../balances';
-import { lastBill } from '../lastBill';
 import { JusPayHelper } from './JusPayHelper';
 import { outcomeTexts } from './outcomeTexts';
 import { type PaymentOrder, pay, type SettledPayment } from './pay';
+import { refreshBill } from './refreshBill';
 import { usePaymentSdk } from './usePaymentSdk';
 
 /** The page's own entrance comes first. */
 const SDK_AFTER_MS = 600;
 
-/** For who has gone elsewhere meanwhile. What is on show there is from before. */
+/** For who has gone elsewhere meanwhile. */
 export function tellElsewhere(settled: SettledPayment | 'open'): void {
   // Who paid has read already that nobody can say yet.
   if (settled !== 'open')
     toast.show(outcomeTexts[settled.payment.state] ?? 'Your payment did not go through', 'long');
-  lastBill.refresh();
-  balances.refresh();
-  miniStatement.refresh();
+  refreshBill();
 }
 
 /** A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. */

@@ -5,6 +5,7 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { balances } from '../../repayment/balances';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
+import { refreshBill } from '../../repayment/payment/refreshBill';
 import { membersIn, pointsBalance } from './pointsBalance';
 
 const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
@@ -29,7 +30,14 @@ export type Spent =
   | { is: 'unknown' };
 
 /** Sends what spends points. Whatever came of it, balances and transactions are true afterwards. */
-export async function spendPoints({ request, amount, realId }: Spending): Promise<Spent> {
+export async function spendPoints(spending: Spending): Promise<Spent> {
+  const spent = await send(spending);
+  // The customer may have gone on to the bill meanwhile.
+  if (spent.is === 'spent') refreshBill();
+  return spent;
+}
+
+async function send({ request, amount, realId }: Spending): Promise<Spent> {
   const before = pointsOf(realId);
   const hasHappened = async (): Promise<boolean | undefined> => {
     markBillPaid();

@@ -193,7 +193,7 @@ test('who has gone elsewhere hears nothing of a transaction that couldn’t be r
   answerNext({ key: 'getTransactionDetails', status: 404, delayMs: 100 });
   const { navigation } = openPage(TransactionsDetails, { transactionId: CAFE }, others);
   await waitFor(() => expect(requests('getTransactionDetails')).toHaveLength(1));
-  act(() => navigation.replace('VynBot'));
+  act(() => navigation.push('VynBot'));
   await act(() => sleep(200));
   screen.getByText('VynBot');
   expect(show).not.toHaveBeenCalled();
