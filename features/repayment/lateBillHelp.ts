@@ -11,7 +11,8 @@ async function findHelp(): Promise<LateBillHelp> {
   const { everB2, everNPA } = bill.billedSummary ?? {};
   if (everB2 || everNPA) {
     // Long overdue: a settlement may run, and then nothing else is offered.
-    const { showSttlBanner, callRepaymentApi } = await getLattestSttleSummry();
+    const { showSttlBanner, callRepaymentApi, isError } = await getLattestSttleSummry();
+    if (isError) throw new Error('The settlement could not be read');
     if (!callRepaymentApi) return showSttlBanner ? 'settlement' : 'none';
   }
   const { offers, offersCount } = await repaymentOffers.read();
