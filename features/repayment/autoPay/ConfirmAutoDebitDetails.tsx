@@ -33,7 +33,11 @@ export default function ConfirmAutoDebitDetails() {
   const [isWarning, setIsWarning] = useState(false);
   useFocusEffect(() => {
     autoPayOptions.refresh();
-    return usePaymentSdk.getState().leave;
+    return () => {
+      // It goes on by itself, which must not happen over another page.
+      setIsWarning(false);
+      usePaymentSdk.getState().leave();
+    };
   });
 
   const choice = options && {

@@ -1,0 +1,19 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { balances } from '../balances';
+import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
+
+const warning = 'UPI AutoPay Confirmation';
+
+test('a warning that goes on by itself ends where another page opens', async () => {
+  await signInAs('asha');
+  await balances.read();
+  const { navigation } = openPage(ConfirmAutoDebitDetails, undefined, ['VynBot']);
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await screen.findByText(warning);
+  act(() => navigation.push('VynBot'));
+  act(() => navigation.pop());
+  await screen.findByRole('button', { name: 'Confirm' });
+  expect(screen.queryByText(warning)).toBeNull();
+});
