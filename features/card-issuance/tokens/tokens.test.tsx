@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { textAt } from '../../../core/helpers/lookups';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { giveConsent } from '../../../sandbox/answers/tokens';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { listedCards } from '../../card/details/CardDetailsList';
 import ApprovalSheet from '../../controls/approval/sheet/ApprovalSheet';
@@ -147,10 +149,24 @@ describe('the confirmation', () => {
   });
 });
 
+test('a push that arrived while its answer got lost isn’t told as failed', async () => {
+  await signIn('asha');
+  const merchants = ['VISA-m-2', 'VISA-m-4'];
+  const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
+  const consentId = textAt('consent.consentId', giveConsent(personNamed('asha'), consent));
+  answerNext({ key: 'postTokeniseCards', isLost: true });
+  openPage(
+    TokenUpdate,
+    { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
+    pages,
+  );
+  await screen.findByText('Your tokens show where your card is saved.');
+});
+
 test('a push that fails can be tried again with the same consent', async () => {
   await signIn('asha');
   const push = {
-    merchants: ['VISA-m-1'],
+    merchants: ['VISA-m-2'],
     cardNetwork: 'VISA',
     provisioningProvider: 'prov-VISA',
     consentId: 'cn-7',

@@ -5,6 +5,7 @@ import type { Routes } from '../../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { isRefusal } from '../../../../core/requests/makeChange';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Detour } from '../../../../ui/Detour';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
@@ -17,6 +18,21 @@ import type { TokenPushGroup } from '../TokenPushGroup';
 import { tokenList } from '../tokenList';
 
 const pageName = 'PageTokenUpdate';
+
+/** Without an answer the merchants may have the card all the same. */
+async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[]> {
+  try {
+    return await TokenApiViewModel.postTokeniseCards(push);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
+    const hasArrived = merchants.some(
+      ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
+    );
+    if (!hasArrived) throw error;
+    return [];
+  }
+}
 
 /** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
 export default function TokenUpdate() {
@@ -35,7 +51,7 @@ function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
     const log = (status: string) => EventLogger.actionEvent({ action: 'create_token_api', pageName, status });
     setIsLoading(true);
     try {
-      setGroups(await TokenApiViewModel.postTokeniseCards(push));
+      setGroups(await send(push));
       log('success');
     } catch {
       log('failed');
