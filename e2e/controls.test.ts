@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { controlsOf, limitsOf } from '../sandbox/answers/cardControls';
+import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 
@@ -99,6 +100,11 @@ journey('a member sees what the primary card holder has locked, and who can help
   await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
   await press(page, 'Got It');
   await stands(page, 'In stores, Active', true);
+  // The older pages know, too, that the limits are hers.
+  await open(page, 'QuorvelControls');
+  await press(page, 'Open the advanced controls');
+  await control(page, 'Overlimit Spends').waitFor();
+  assert.deepEqual(journal('velocityListV2'), []);
 });
 
 journey('a new card’s controls are set up once', 'leela', async (page) => {

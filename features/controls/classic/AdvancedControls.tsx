@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -33,6 +34,7 @@ export default function AdvancedControls() {
   const navigation = useNavigation();
   const [tab, setTab] = useState(0);
   const [asked, setAsked] = useState<boolean | null>(null);
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
   const { domain } = tabs[tab];
   const { edited, error, setEdited, isBusy, edit, updateLimit, updateOverLimit } =
     useAdvancedControls(domain);
@@ -46,39 +48,45 @@ export default function AdvancedControls() {
   const shown = useLast(edited);
   const texts = shown && limitTexts(domain, shown.channel.payment);
 
-  const load = () => void readAgain(overLimit, limits, ...(card ? [cardControls[card.network]] : []));
+  const load = () =>
+    void readAgain(overLimit, ...(isMember ? [] : [limits]), ...(card ? [cardControls[card.network]] : []));
   useFocusEffect(load);
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
-        <Reading
-          what="your limits"
-          hasFailed={ofPayments.hasFailed || controls?.hasFailed}
-          onRetry={load}
-          placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
-        >
-          {flags &&
-            ofPayments.data &&
-            channelsOf(domain).map((channel) => (
-              <LimitRow
-                key={channel.id}
-                channel={channel}
-                domain={domain}
-                amount={ofPayments.data && limitOf(ofPayments.data, domain, channel)}
-                // A parent's lock of cash machines locks stores too.
-                cards={[
-                  {
-                    status: card?.cardStatus,
-                    flags: { ...flags, posLockedByParent: flags.atmLockedByParent },
-                  },
-                ]}
-                onEdit={() => edit(channel)}
-              />
-            ))}
-        </Reading>
+        {/* The limits are the primary card holder's. */}
+        {!isMember && (
+          <>
+            <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
+            <Reading
+              what="your limits"
+              hasFailed={ofPayments.hasFailed || controls?.hasFailed}
+              onRetry={load}
+              placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}
+            >
+              {flags &&
+                ofPayments.data &&
+                channelsOf(domain).map((channel) => (
+                  <LimitRow
+                    key={channel.id}
+                    channel={channel}
+                    domain={domain}
+                    amount={ofPayments.data && limitOf(ofPayments.data, domain, channel)}
+                    // A parent's lock of cash machines locks stores too.
+                    cards={[
+                      {
+                        status: card?.cardStatus,
+                        flags: { ...flags, posLockedByParent: flags.atmLockedByParent },
+                      },
+                    ]}
+                    onEdit={() => edit(channel)}
+                  />
+                ))}
+            </Reading>
+          </>
+        )}
         <TitleComponent showDash title="Other" />
         <Reading
           what="your overlimit spends"

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -68,6 +69,7 @@ export default function QuorvelControls() {
   useCardControls((state) => state.cardControls);
   const cards = new CardDetailsList();
   const card = cards.getPrimaryCardDetails();
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
   const others = cards.getAllCardsList().filter((each) => each !== card && each.cardStatus !== 'NOT_CREATED');
 
   useFocusEffect(() => analytics.event('Page_QuorvelControls'));
@@ -94,13 +96,14 @@ export default function QuorvelControls() {
           />
         ))}
         {card && <QuickControls card={card} />}
-        <PerTransactionLimit />
+        {/* The limits are the primary card holder's. */}
+        {!isMember && <PerTransactionLimit />}
         {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />
         <ToggleControlBar
           header="Advanced Controls"
           icon={<ControlBarIcon id="OverLimit" />}
-          centerComp="Limits by channel, overlimit spends"
+          centerComp={isMember ? 'Overlimit spends' : 'Limits by channel, overlimit spends'}
           leftComp={
             <ArrowIcon
               label="Open the advanced controls"
