@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
-import { signInAs, startAnew } from '../../../sandbox/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answerNext, signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import AutoPay from './AutoPay';
 
@@ -18,4 +18,14 @@ test.each([
   await signInAs(name);
   openPage(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
+});
+
+test('who may have a mandate isn’t offered another until that is known', async () => {
+  await signInAs('mohan');
+  answerNext({ key: 'autoPayStatus', status: 500 });
+  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('AutoPayDetails');
 });

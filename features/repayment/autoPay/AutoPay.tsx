@@ -33,23 +33,33 @@ export default AutoPay;
 
 function Benefits() {
   const navigation = useNavigation();
-  const [isLoading, setIsLoading] = useState(() => autoPayStatus.known() === undefined);
+  const [state, setState] = useState<'asking' | 'none' | 'unknown'>(() =>
+    autoPayStatus.known() === undefined ? 'asking' : 'none',
+  );
+  // A link brings people here who have a mandate. Who may have one isn't offered another.
+  const look = () =>
+    findRunningMandate().then(
+      (page) => {
+        setState('none');
+        if (page) navigation.replace(page);
+      },
+      () => setState('unknown'),
+    );
   useFocusEffect(() => {
     JusPayHelper.preFetchAutoPay();
-    // A link brings people here who have a mandate.
-    findRunningMandate()
-      .then(
-        (page) => page && navigation.replace(page),
-        () => {},
-      )
-      .finally(() => setIsLoading(false));
+    look();
   });
   const setUp = () => {
     EventLogger.actionEvent({ pageName: 'AutoPay', action: 'Action_AutoPay_Setup' });
     navigation.navigate('ConfirmAutoDebitDetails');
   };
   return (
-    <RepaymentPage title={title} isLoading={isLoading}>
+    <RepaymentPage
+      title={title}
+      isLoading={state === 'asking'}
+      isError={state === 'unknown'}
+      errorConfig={{ onRetryPress: look }}
+    >
       <View style={styles.picture}>
         <AutoPayPicture />
       </View>
