@@ -20,14 +20,16 @@ interface ExclusiveOfferProps {
 /** A campaign that opens, or must be unlocked with points first. */
 export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const { uid, name, entry, entryCost } = data;
-  const [isPaid, setIsPaid] = useState(data.isPaid);
+  /** Until the list says so too. */
+  const [isUnlocked, setIsUnlocked] = useState(false);
+  const isPaid = data.isPaid || isUnlocked;
   const [isUnlocking, setIsUnlocking] = useState(false);
   const tag = returnTextForCampaign(entry);
 
   async function press() {
     if (isPaid || !uid) return openFestival(navigation, entry);
     setIsUnlocking(true);
-    setIsPaid(await unlockCampaign(uid));
+    setIsUnlocked(await unlockCampaign(uid));
     setIsUnlocking(false);
   }
 

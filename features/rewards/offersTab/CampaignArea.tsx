@@ -37,7 +37,8 @@ export function CampaignArea({
     setIsJoining(false);
   };
   const draw = (item: Campaign | Festival) => {
-    if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
+    // The lists come one after the other: what is being unlocked may change its place.
+    if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
     return (
       <CampaignTile

@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { festivals } from '../exclusives/festivals';
+import { unlockCampaign } from '../exclusives/unlockCampaign';
+import { CampaignArea } from './CampaignArea';
+
+const Page = () => <CampaignArea navigation={useNavigation()} />;
+const offered = () =>
+  screen.queryAllByRole('button', { name: /^Unlock/ }).map((tile) => tile.props.accessibilityLabel);
+
+test('only what isn’t paid is to be unlocked, whichever list comes first and wherever it was paid', async () => {
+  const asha = await signInAs('asha');
+  asha.rewards.joinedCampaigns.push('lg-1');
+  await festivals.read();
+  openPage(Page);
+  expect(offered()).toEqual(['Unlock Treasure hunt for 100 points']);
+  await act(() => visibleCampaigns.read());
+  expect(offered()).toEqual(['Unlock Treasure hunt for 100 points']);
+  await act(() => unlockCampaign('CHEST_1'));
+  await act(() => festivals.get());
+  expect(offered()).toEqual([]);
+});
