@@ -33,6 +33,8 @@ export function TickingDealCard({
             <>
               <VynText size="xxs">Expiring in</VynText>
               <DealCapsuleTimer
+                // Another deal may have come to this place.
+                key={data.expiry}
                 size="s"
                 format="HMS"
                 showDays

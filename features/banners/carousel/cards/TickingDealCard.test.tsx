@@ -1,0 +1,20 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { TickingDealCard } from './TickingDealCard';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+afterEach(() => jest.useRealTimers());
+
+test('the deal that takes the place of one that has ended has its own time', () => {
+  jest.useFakeTimers();
+  const dealFor = (seconds: number) => ({ isActive: true, expiry: Date.now() + seconds * 1000 });
+  const next = dealFor(100);
+  render(<TickingDealCard data={dealFor(2)} index={0} />);
+  screen.getByText('02s');
+  act(() => jest.advanceTimersByTime(3000));
+  screen.rerender(<TickingDealCard data={next} index={0} />);
+  screen.getByText('01m 37s');
+});
