@@ -33,6 +33,8 @@ export default function ConvertToEmi() {
       />
       {preConversionData ? (
         <Conversion
+          // Another purchase may be converted from a page that was opened over this one.
+          key={`${preConversionData.transactionId} ${preConversionData.txnAmount}`}
           data={preConversionData}
           downPaymentType={downpaymentType ?? preConversionData.downPaymentType}
         />

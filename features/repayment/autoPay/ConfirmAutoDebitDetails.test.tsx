@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { balances } from '../balances';
@@ -15,5 +15,5 @@ test('a warning that goes on by itself ends where another page opens', async () 
   act(() => navigation.push('VynBot'));
   act(() => navigation.pop());
   await screen.findByRole('button', { name: 'Confirm' });
-  expect(screen.queryByText(warning)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(warning)).toBeNull());
 });

@@ -52,6 +52,7 @@ export default function EmiRepaymentScreen() {
         backgroundColor={THEME.bg_primary_background}
       />
       <Conversion
+        key={preConversionData.txnAmount}
         data={{ ...preConversionData, downPaymentAmount }}
         downPaymentType={downPaymentType}
         payFirst={payFirst}

@@ -67,7 +67,11 @@ function optionsOf({ amount = 0, expectedRemainingAmount = 0, payableRemainingAm
 /** Where the payment is made that an offer for a late bill begins with. */
 export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
-  return optionsOf(params).length > 0 ? <OfferPayment params={params} /> : <Detour to="ConfirmAmount" />;
+  const options = optionsOf(params);
+  if (options.length === 0) return <Detour to="ConfirmAmount" />;
+  // Another offer may have been chosen on a page that was opened over this one.
+  const key = [params.flowType, ...options.map(({ amount }) => amount)].join(' ');
+  return <OfferPayment key={key} params={params} />;
 }
 
 function OfferPayment({ params }: { params: Params }) {

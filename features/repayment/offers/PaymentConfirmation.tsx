@@ -27,7 +27,9 @@ type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
 /** The plan for the bill is chosen, and waits for its first payment. */
 export default function PaymentConfirmation() {
   const information = useParams(pageName)?.paymentInformation;
-  return information ? <AwaitedPayment {...information} /> : <Detour to="ConfirmAmount" />;
+  if (!information) return <Detour to="ConfirmAmount" />;
+  // Who comes by another way while the page is open knows better how the payment stands.
+  return <AwaitedPayment key={`${information.paymentStatus} ${information.madAmount}`} {...information} />;
 }
 
 function AwaitedPayment({
