@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -20,8 +21,13 @@ function amountIn(am: unknown): string {
 
 /** How much a payee gets, and for what. */
 export default function PayScreen() {
+  const payee = useParams('PayScreen') ?? { pa: '' };
+  // What was typed for one payee isn't for the next, who may come from a page that was opened over this one.
+  return <Payment key={`${payee.pa} ${payee.am}`} {...payee} />;
+}
+
+function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>) {
   const navigation = useNavigation();
-  const { pa = '', pn = '', am, mc = '' } = useParams('PayScreen') ?? {};
   const [given] = useState(() => amountIn(am));
   const [amount, setAmount] = useState(given);
   const [remark, setRemark] = useState('');

@@ -13,7 +13,11 @@ export function RecentMerchants({ most }: { most?: number }) {
       <Face
         key={pa || pn}
         name={pn}
-        onPress={isSample(pa) ? undefined : () => navigation.navigate('PayScreen', { pa, pn })}
+        onPress={
+          isSample(pa)
+            ? undefined
+            : () => navigation.navigate('PayScreen', { pa, pn, am: undefined, mc: undefined })
+        }
       />
     ));
 }
