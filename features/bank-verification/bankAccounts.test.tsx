@@ -67,7 +67,7 @@ test('the account for a deposit is marked before its caller goes on', async () =
 test('an account whose answer is lost was added all the same, and nobody leaves before that is known', async () => {
   const { pressBack } = openPage(BankAccount);
   await enter('222233335555');
-  answerNext({ key: 'bankAccounts', isLost: true, delayMs: 40 });
+  answerNext({ key: 'bankAccounts', isLost: true, delayMs: 400 });
   await press('Continue');
   expect(pressBack()).toBe(true);
   await screen.findByText('We have deposited Re 1 to your account xxxx5555');

@@ -30,8 +30,10 @@ test.each([
   // The home, the card tab and the statement show it.
   await Promise.all([lastBill.read(), lastBillWithOutstanding.read(), billSummary.read()]);
   const { navigation } = openPage(PayingPage);
-  const body = { response: { state } };
-  answerNext({ key: 'jusPayConfirmPayment', status: 200, body, delayMs: 50, times: 6 });
+  const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
+  // Long enough to leave the page on a busy machine, too.
+  answerNext({ ...answer, delayMs: 1000 });
+  answerNext({ ...answer, times: 5 });
 
   const payment = paying.pay({ amount: 625 });
   await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));

@@ -31,7 +31,7 @@ test('an expired token is renewed once for all who need it, and each request goe
 });
 
 test('a token that is renewed while its customer signs out serves them when they are back', async () => {
-  answerNext({ key: 'refreshToken', delayMs: 50 });
+  answerNext({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});
   await waitFor(() => expect(requests('refreshToken')).toHaveLength(1));
