@@ -4,7 +4,7 @@ import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { proveIdentity } from './identity';
-import { atHome, journey, open, press, see, send, standsOn } from './phone';
+import { atHome, journey, open, press, see, showCode, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 /** Taken, with the address where the card goes if that is still open. */
@@ -74,9 +74,9 @@ journey(
     await open(page, 'ActivateQuorvelInfo');
     await press(page, 'Scan QR');
     await standsOn(page, 'ActivateQuorvel');
-    await send(page, 'code', 'KIT-0000');
+    await showCode(page, 'KIT-0000');
     await press(page, 'Scan again');
-    await send(page, 'code', kitCodeOf(cards[0]));
+    await showCode(page, kitCodeOf(cards[0]));
     await see(page, 'Woohoo! Card is ready');
     for (const label of ['New PIN', 'Enter it once more']) await page.getByLabel(label).fill('4826');
     await press(page, 'Continue');

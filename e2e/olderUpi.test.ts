@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { olderLedger } from '../sandbox/answers/olderUpi';
 import { personNamed } from '../sandbox/state';
-import { journey, press, see, send, signIn } from './phone';
+import { journey, press, see, send, showCode, signIn } from './phone';
 
 const host = 'https://link.quorvel.example';
 const toUpi = `${host}/?redirectType=SCREEN&redirectValue=UpiLandingPage`;
@@ -20,7 +20,7 @@ journey('the older UPI: an ID is made, two payees are paid and a request answere
   await press(page, 'Scan a QR code');
   await press(page, 'Allow');
   await see(page, 'Scan any QR');
-  await send(page, 'code', 'upi://pay?pa=raga@arbor&am=350');
+  await showCode(page, 'upi://pay?pa=raga@arbor&am=350');
   await press(page, 'Pay ₹ 350.00');
   await see(page, 'Success');
   await press(page, 'Done');

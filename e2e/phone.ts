@@ -104,6 +104,12 @@ export const send = <Kind extends keyof PhoneEvents>(page: Page, kind: Kind, pay
     [kind, payload] as const,
   );
 
+/** Holds a QR code before the camera, once that is on. */
+export async function showCode(page: Page, code: string): Promise<void> {
+  await page.getByLabel('Code before the camera').waitFor();
+  await send(page, 'code', code);
+}
+
 /** Waits until the text can be seen. */
 export const see = (page: Page, text: string) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
