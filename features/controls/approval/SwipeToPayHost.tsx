@@ -5,7 +5,17 @@ import { SheetBoundary } from '../../../ui/sheets/SheetBoundary';
 import { approvalChannel, takeApprovalRequest } from './service/approvalRequests';
 import type { ApprovalActions } from './store/SwipeToPayState';
 
-const load = () => Promise.all([import('./sheet/ApprovalSheet'), import('./store/useSwipeToPay')]);
+const importSheet = () => Promise.all([import('./sheet/ApprovalSheet'), import('./store/useSwipeToPay')]);
+let loading: ReturnType<typeof importSheet> | undefined;
+
+/** One promise for all who wait: purchases that come meanwhile reach the sheet in their order, the newest last. */
+function load(): ReturnType<typeof importSheet> {
+  loading ??= importSheet().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
 
 /** Stands once, over all pages. The sheet's code loads with the first purchase to approve. */
 export function SwipeToPayHost() {
