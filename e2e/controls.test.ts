@@ -74,7 +74,7 @@ journey('what changes in one place shows in all others', 'asha', async (page) =>
   await press(page, 'Open the advanced limit controls');
   // The RuPay card can still pay online, so the limit counts.
   await press(page, 'Change the domestic limit of online payments');
-  await page.getByLabel('Set online payment limit for domestic usage').last().fill('12,500');
+  await page.getByRole('textbox', { name: 'Set online payment limit for domestic usage' }).fill('12,500');
   await press(page, 'Save');
   await see(page, '₹ 12,500');
   assert.equal(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit, 12_500);

@@ -44,7 +44,7 @@ journey('a declined payment leads to the control, then to the limits', 'asha', a
 
   await press(page, 'Review Limits');
   await press(page, 'Change: Per Transaction Limit');
-  await page.getByLabel('Set Per Transaction Limit').last().fill('1,00,000');
+  await page.getByRole('textbox', { name: 'Set Per Transaction Limit' }).fill('1,00,000');
   await press(page, 'Save');
   await see(page, '₹ 1,00,000.00');
   assert.equal(limitsOf(asha).amountLimit, 50_000);

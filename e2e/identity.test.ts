@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { pressOutside, startCall } from './identity';
-import { atHome, journey, press, see, standsOn } from './phone';
+import { atHome, journey, press, pressInSheet, see, standsOn } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -25,7 +25,7 @@ journey(
     await see(page, 'The call ended before everything was checked.');
     await press(page, 'Try again');
     await press(page, 'Proceed');
-    await page.getByRole('button', { name: 'Proceed' }).last().click();
+    await pressInSheet(page, 'Proceed');
     await press(page, 'Yes, start video Verification');
     await pressOutside(page, 'All is well');
     await isApproved(page);
@@ -68,7 +68,7 @@ journey('who refuses the camera is connected once the settings allow it', 'farid
     if (window.sandbox) window.sandbox.phone.permissionAnswer = 'blocked';
   });
   await press(page, 'Proceed');
-  await page.getByRole('button', { name: 'Proceed' }).last().click();
+  await pressInSheet(page, 'Proceed');
   await press(page, 'Yes, start video Verification');
   for (let permission = 0; permission < 3; permission++) await press(page, 'Don’t allow');
   await press(page, 'Settings');

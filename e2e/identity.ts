@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { press, standsOn } from './phone';
+import { press, pressInSheet, standsOn } from './phone';
 
 /** Presses something on the page of a bank or of the state that the app shows. */
 export const pressOutside = (page: Page, text: string) =>
@@ -9,7 +9,7 @@ export const pressOutside = (page: Page, text: string) =>
 export async function startCall(page: Page): Promise<void> {
   await standsOn(page, 'DeltaDetails');
   await press(page, 'Proceed');
-  await page.getByRole('button', { name: 'Proceed' }).last().click();
+  await pressInSheet(page, 'Proceed');
   await press(page, 'Yes, start video Verification');
   for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
 }

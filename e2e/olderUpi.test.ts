@@ -27,7 +27,7 @@ journey('the older UPI: an ID is made, two payees are paid and a request answere
 
   await press(page, 'Scan a QR code');
   await press(page, 'Enter UPI ID');
-  await page.getByLabel('UPI ID').last().fill('ravi@arbor');
+  await page.getByRole('textbox', { name: 'UPI ID' }).fill('ravi@arbor');
   await press(page, 'Next');
   await page.getByLabel('Amount').fill('20');
   await press(page, 'Pay ₹ 20');

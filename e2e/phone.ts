@@ -92,6 +92,10 @@ export function journey(
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
+/** On the open sheet, whose page has a button of that name too. */
+export const pressInSheet = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
+
 /** Opens a page as a link inside the app would. */
 export const open = (page: Page, route: string, params?: object) =>
   page.evaluate(([name, given]) => window.sandbox?.open(name, given), [route, params] as const);

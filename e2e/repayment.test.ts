@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, signIn, standsOn } from './phone';
 
 const payButton = (page: Page) => page.getByRole('button', { name: /^Pay ₹/ });
 
@@ -78,6 +78,6 @@ journey('bills are paid by themselves until the customer pauses that', 'asha', a
   await page.getByRole('button', { name: /Automatic bill payment enabled/ }).click();
   await press(page, 'Pause Auto-Pay');
   await see(page, 'Do you want to Pause Auto-Pay?');
-  await page.getByRole('dialog').getByRole('button', { name: 'Pause Auto-Pay' }).click();
+  await pressInSheet(page, 'Pause Auto-Pay');
   await see(page, 'Automatic bill payment paused');
 });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { approveVisit, changeVisit } from '../sandbox/answers/visit';
 import { personNamed } from '../sandbox/state';
-import { journey, press, see, standsOn } from './phone';
+import { journey, press, pressInSheet, see, standsOn } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -29,7 +29,7 @@ journey('a visit to a rented flat, booked in two goes, and its papers approved',
 
   // Whoever thinks better of another time keeps this one.
   await press(page, 'Reschedule');
-  await page.getByRole('dialog').getByRole('button', { name: 'Reschedule' }).click();
+  await pressInSheet(page, 'Reschedule');
   await press(page, 'Not now');
   await standsOn(page, 'PkycAppointmentSummary');
 
