@@ -4,7 +4,9 @@ import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, standsOn } from './phone';
 
-async function dragRight(page: Page, text: string): Promise<void> {
+/** A row can be dragged once the points are known, and then `under` lies below it. */
+async function dragRight(page: Page, text: string, under: string): Promise<void> {
+  await see(page, under);
   // The row still slides in with its page.
   await page.waitForTimeout(1000);
   const row = await page.getByRole('button', { name: text }).first().boundingBox();
@@ -20,13 +22,13 @@ journey('a purchase is repaid with points from its row, and every page knows it'
   await signIn(page);
   await open(page, 'TransactionSearch', { searchText: 'o' });
   await see(page, 'Sahyadri Books');
-  await dragRight(page, 'Sahyadri Books');
+  await dragRight(page, 'Sahyadri Books', 'Inadequate points.');
   await see(page, 'This transaction needs 13490 points');
   await press(page, 'Got It');
 
   await open(page, 'TransactionSearch', { searchText: 'cafe' });
   await see(page, 'Blue Lantern Cafe');
-  await dragRight(page, 'Blue Lantern Cafe');
+  await dragRight(page, 'Blue Lantern Cafe', 'Repay now with');
   await press(page, 'Redeem Now');
   await see(page, 'points have paid this part of your bill');
   await press(page, 'Done');
