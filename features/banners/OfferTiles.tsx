@@ -98,8 +98,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: DIMENSIONS.SPACING.xs,
-    paddingHorizontal: DIMENSIONS.SPACING.xs,
+    // On a small phone a word like "Electronics" needs all the room there is.
+    gap: DIMENSIONS.SPACING.xxs,
+    paddingLeft: DIMENSIONS.SPACING.xs,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
     backgroundColor: THEME.bg_blue_tint,
   },
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
   },
   icon: { width: 16, height: 16 },
-  title: { flexShrink: 1, maxWidth: '67%' },
+  title: { flexShrink: 1 },
 });
