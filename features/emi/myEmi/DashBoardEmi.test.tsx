@@ -54,6 +54,12 @@ test('a bill that can’t become EMIs says why, and the wish to be told is kept 
   await waitFor(async () => expect(await notifyEmiReason.isAskedFor()).toBe(false));
 });
 
+test('an add-on card has no bill to convert', async () => {
+  await openMyEmiAs('neel');
+  await screen.findByText('Your EMIs');
+  expect(screen.queryByText('Convert Bill to EMI')).toBeNull();
+});
+
 test.each([
   ['zoya', 'Pay this bill in parts'],
   // The plan is chosen and waits for its payment.

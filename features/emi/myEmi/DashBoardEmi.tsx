@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -26,6 +27,8 @@ import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';
 export default function DashBoardEmi() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = emis.use();
+  // The bill of an add-on card is that of whoever gave it.
+  const owesBill = useSession((session) => session.relationshipLevel) === 0;
   const [isPulled, setIsPulled] = useState(false);
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
   const [showEmiStory, setShowEmiStory] = useState(false);
@@ -70,7 +73,7 @@ export default function DashBoardEmi() {
               showHideChargesDrawer={() => setShowEmiChargesDrawer(true)}
               showHideStory={() => setShowEmiStory(true)}
             >
-              <BalanceEmi navigation={navigation} />
+              {owesBill && <BalanceEmi navigation={navigation} />}
             </EmiDashBoardTopSection>
             <VynText
               size="m"
