@@ -148,6 +148,23 @@ describe('a reply', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
+  test('in the words of the one before isn’t taken for sent while that one is all there is', async () => {
+    await opened('5012');
+    openPage(ReplyToTicketConversation);
+    write('Any news?');
+    press('Send');
+    await screen.findByText('home');
+    openPage(TicketDetails, { type: 'open' });
+    await screen.findByText(/Any news/);
+
+    openPage(ReplyToTicketConversation);
+    write('Any news?');
+    answerNext({ key: 'customerTickets', status: 0 });
+    press('Send');
+    await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after Sometime', 'long'));
+    expect(screen.getByDisplayValue('Any news?')).toBeTruthy();
+  });
+
   test.each([
     [500, ['Service Unavailable', 'long']],
     [0, ['Please try after Sometime', 'long']],

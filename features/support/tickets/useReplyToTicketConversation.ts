@@ -8,7 +8,12 @@ import { useParams } from '../../../core/navigation/useParams';
 import { isRefusal } from '../../../core/requests/makeChange';
 import { HelpCentreState } from '../help/HelpCentreState';
 import type { Ticket } from './Ticket';
-import { fetchTicketsConversationsVM, postReplyToQuorvelVM, updateTicketStatusVM } from './ticketRequests';
+import {
+  type ConversationEntry,
+  fetchTicketsConversationsVM,
+  postReplyToQuorvelVM,
+  updateTicketStatusVM,
+} from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
@@ -17,14 +22,19 @@ const tell = (error: unknown) =>
 /** The help desk keeps the words, not the blanks between them. */
 const wordsOf = (text: string) => text.split(/\s+/).join(' ');
 
+/** How often the customer has written this: some write the same words again. */
+const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
+  conversation.filter((each) => !each.isAgent && wordsOf(each.text).endsWith(wordsOf(text))).length;
+
 /** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
 async function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<void> {
+  const before = countOf(text, useTicketDetailsStore.getState().conversation);
   try {
     await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
   } catch (error) {
     if (isRefusal(error)) throw error;
-    const last = (await fetchTicketsConversationsVM({ ticketId }).catch(() => [])).at(-1);
-    if (!last || last.isAgent || !wordsOf(last.text).endsWith(wordsOf(text))) throw error;
+    const now = await fetchTicketsConversationsVM({ ticketId }).catch(() => []);
+    if (countOf(text, now) <= before) throw error;
   }
 }
 

@@ -3,13 +3,13 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { Rating } from './ThumbsUpDownButton';
 import { stageOf } from './Ticket';
-import { type ConversationEntry, fetchTicketsConversationsVM } from './ticketRequests';
+import { fetchTicketsConversationsVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 /** The conversation of the open ticket. It is asked for again on the way back from a reply. */
 export function useTicketDetails() {
   const item = useTicketDetailsStore((state) => state.item);
-  const [tickedetailsdata, setEntries] = useState<ConversationEntry[]>();
+  const tickedetailsdata = useTicketDetailsStore((state) => state.conversation);
   const [hasFailed, setHasFailed] = useState(false);
   const [thumbSeleected, onPressThumbIcon] = useState<Rating>();
   const ticketId = item?.id;
@@ -18,7 +18,9 @@ export function useTicketDetails() {
     if (!ticketId) return;
     setHasFailed(false);
     try {
-      setEntries(await fetchTicketsConversationsVM({ ticketId }));
+      const conversation = await fetchTicketsConversationsVM({ ticketId });
+      // Another ticket may have been opened meanwhile.
+      useTicketDetailsStore.setState((now) => (now.item?.id === ticketId ? { conversation } : now));
     } catch (error) {
       setHasFailed(true);
       tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');

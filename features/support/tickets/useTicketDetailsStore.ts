@@ -1,9 +1,12 @@
 import { createStore } from '../../../core/stores/createStore';
 import type { Ticket } from './Ticket';
+import type { ConversationEntry } from './ticketRequests';
 
 interface TicketDetails {
   /** The ticket whose conversation is open. Whoever opens one puts it here first. */
   item: Ticket | null;
+  /** As it was read last. */
+  conversation?: readonly ConversationEntry[];
 }
 
 export const useTicketDetailsStore = createStore<TicketDetails>(() => ({ item: null }));
