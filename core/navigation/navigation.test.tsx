@@ -110,6 +110,25 @@ test('a page that is replaced late leaves the one that was opened since where it
   expect(stack()).toBe('FirstScreen, Trips [TripPaid]');
 });
 
+test('what an answer leads to waits until its page is seen again, and is gone with it', () => {
+  go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
+  const leadOn = (page: string, name: string) => {
+    const own = pages.get(page);
+    act(() => own?.whenInFront(() => own.navigate(name as RouteName, undefined as never)));
+  };
+  leadOn('TripList', 'TripDetails');
+  leadOn('TripList', 'TripPaid');
+  leadOn('TripDetails', 'TripList');
+  expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
+  act(() => service.goBack());
+  expect(stack()).toBe('FirstScreen, Trips [TripList]');
+
+  go(['navigate', 'Store']);
+  leadOn('TripList', 'TripPaid');
+  go(['navigate', 'FirstScreen'], ['navigate', 'TripList']);
+  expect(stack()).toBe('FirstScreen, Trips [TripList]');
+});
+
 test('a feature hands what it is opened with to its first page', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });

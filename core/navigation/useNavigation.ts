@@ -17,6 +17,11 @@ export interface ScreenNavigation extends AppNavigator {
   popToTop(): void;
   /** Takes this page off its stack, also from below others. For what ends a page late. */
   leave(): void;
+  /**
+   * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
+   * whoever comes back is led on. Only the newest waits.
+   */
+  whenInFront(lead: () => void): void;
   canGoBack(): boolean;
   isFocused(): boolean;
 }
@@ -24,8 +29,9 @@ export interface ScreenNavigation extends AppNavigator {
 /** The navigation object of the nearest navigator; opens every route by its bare name. */
 export function useNavigation(): ScreenNavigation {
   const own = usePlatformNavigation<NavigationProp<ParamListBase>>();
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    let stopWaiting = () => {};
+    return {
       navigate: (name, ...params) => navigateWith(own, name, ...params),
       replace: (name, ...params) => replaceWith(ownPlaceOf(own), name, ...params),
       push: (name, ...params) => pushWith(own, name, ...params),
@@ -34,12 +40,19 @@ export function useNavigation(): ScreenNavigation {
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
       popToTop: () => own.canGoBack() && own.dispatch(StackActions.popToTop()),
       leave: () => own.canGoBack() && own.dispatch({ ...StackActions.pop(), target: own.getState().key }),
+      whenInFront(lead) {
+        stopWaiting();
+        if (own.isFocused()) return lead();
+        stopWaiting = own.addListener('focus', () => {
+          stopWaiting();
+          lead();
+        });
+      },
       canGoBack: () => own.canGoBack(),
       isFocused: () => own.isFocused(),
       get currentRouteName() {
         return new NavigationService().currentRouteName;
       },
-    }),
-    [own],
-  );
+    };
+  }, [own]);
 }

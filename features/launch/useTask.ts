@@ -7,7 +7,7 @@ type Task = () => Promise<(() => void) | undefined>;
 
 /**
  * Runs one task at a time, whatever is pressed meanwhile. The page stays busy while it is being left and shows
- * its form again to who comes back. A task that ends after the customer went elsewhere leads nowhere.
+ * its form again to who comes back. A task that ends while another page is in front leads on after it.
  */
 export function useTask() {
   const navigation = useNavigation();
@@ -27,10 +27,12 @@ export function useTask() {
       isRunning.current = false;
       if (!leave || !navigation.isFocused()) setIsBusy(false);
     }
-    if (!leave || !navigation.isFocused()) return;
-    leave();
-    // It led back here.
-    if (navigation.isFocused()) setIsBusy(false);
+    if (!leave) return;
+    navigation.whenInFront(() => {
+      leave();
+      // It led back here.
+      if (navigation.isFocused()) setIsBusy(false);
+    });
   };
   return { isBusy, run };
 }
