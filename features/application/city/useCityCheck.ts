@@ -56,7 +56,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
       (error) => {
         if (isGone.current || isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in fetchGoLiveCities in SelectCity ${error}`);
-        navigation.navigate('ErrorScreen');
+        navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
       },
     );
     return () => {
@@ -145,12 +145,13 @@ export function useCityCheck(navigation: ScreenNavigation) {
   }
 
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
-    if (!navigation.isFocused()) return;
-    if (GLOBAL_DATA.family === true) {
-      // An add-on card goes to the address of who holds the first one.
-      const primaryCardholderDetails = recordAt('primaryCardHolderAddress', answer);
-      navigation.navigate('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
-    } else navigation.navigate('LocationNotServiceable', { reason, city });
+    navigation.whenInFront(() => {
+      if (GLOBAL_DATA.family === true) {
+        // An add-on card goes to the address of who holds the first one.
+        const primaryCardholderDetails = recordAt('primaryCardHolderAddress', answer);
+        navigation.navigate('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
+      } else navigation.navigate('LocationNotServiceable', { reason, city });
+    });
   }
 
   return {

@@ -65,7 +65,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getCardProduct in ${fileName} ${error}`);
-        if (!isGone) navigation.navigate('ErrorScreen');
+        if (!isGone) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
       }
     };
     fetchTokens();
@@ -83,7 +83,8 @@ export function useCardCreation(navigation: ScreenNavigation) {
     setShowCardCreation(true);
     const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
     if (declaration === 'taken') await createCard(tokens.card, tokens.product);
-    else if (declaration !== 'sessionExpired') navigation.navigate('ErrorScreen');
+    else if (declaration !== 'sessionExpired')
+      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     setShowCardCreation(false);
     isCreating.current = false;
   }
@@ -109,19 +110,25 @@ export function useCardCreation(navigation: ScreenNavigation) {
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');
     else if (![201, 403, 406, 412].includes(status)) toast.show('Error in Service', 'long');
-    // Somebody else's page stays in front.
-    if (!navigation.isFocused()) return;
-    if (status === 201) navigation.navigate('StatusScreen');
-    else if (status === 403) await explainRefusal(needed(recordAt('', data), 'reason'));
-    else if (status === 406) navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' });
-    else if (status === 412) await kyc.handleKycForCardCreation({ res, navigation });
+    const leads: Readonly<Record<number, () => void>> = {
+      201: () => navigation.navigate('StatusScreen'),
+      406: () => navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' }),
+      412: () => kyc.handleKycForCardCreation({ res, navigation }),
+    };
+    const lead = status === 403 ? await findReason(needed(recordAt('', data), 'reason')) : leads[status];
+    if (lead) navigation.whenInFront(lead);
   }
 
-  async function explainRefusal(reason: Readonly<Record<string, unknown>>): Promise<void> {
+  /** Answers how to go on after a refusal. */
+  async function findReason(reason: Readonly<Record<string, unknown>>): Promise<() => void> {
     if (reason.panAadhaarLinkStatus === false)
-      navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
-    else if (reason.redirectToChannels === true) await getChannelsAndVendors(navigation);
-    else navigation.navigate((await waitsForCard()) ? 'PosidexAppLock' : 'StatusScreen');
+      return () => navigation.navigate('AadharPanNotLinked', { camefrom: 'FinalizedAddress' });
+    if (reason.redirectToChannels === true) {
+      const openWay = await getChannelsAndVendors();
+      return () => openWay(navigation);
+    }
+    const page = (await waitsForCard()) ? 'PosidexAppLock' : 'StatusScreen';
+    return () => navigation.navigate(page);
   }
 
   return { canCreate: tokens !== null || mayExist, showCardCreation, mayExist, onClickCreateCard };

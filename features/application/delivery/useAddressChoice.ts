@@ -45,7 +45,9 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     if (mayChoose === null) return navigation.navigate('ErrorScreen');
     try {
       const answer = await (mayChoose ? getAddresses() : getCustomerConfirmedAddress());
-      if (fetch === lastFetch.current) (mayChoose ? takeAddresses : takeConfirmedAddress)(answer);
+      // Whoever comes back has them read anew.
+      if (fetch === lastFetch.current && navigation.isFocused())
+        (mayChoose ? takeAddresses : takeConfirmedAddress)(answer);
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAddresses', fileName });
     }
@@ -77,7 +79,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     setIsConfirming(true);
     const declaration = await postCardProductAddressDeclaration(caSameAsPa, fileName);
     if (declaration === 'taken') await deliverTo(address);
-    else if (declaration === 'refused') navigation.navigate('ErrorScreen');
+    else if (declaration === 'refused') navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     else if (declaration === 'unanswered') toast.show('Error in Service', 'long');
     setIsConfirming(false);
   }

@@ -63,7 +63,8 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     try {
       const mayChoose = GLOBAL_DATA.allowAddressUpdate === true;
       const answers = await Promise.all([getCustomerConfirmedAddress(), mayChoose ? getAddresses() : null]);
-      if (fetch === lastFetch.current) takeAnswers(...answers);
+      // Whoever comes back has them read anew.
+      if (fetch === lastFetch.current && navigation.isFocused()) takeAnswers(...answers);
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAllAddress', fileName });
     }
@@ -102,7 +103,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     if (declaration === 'taken') await deliverTo(address);
     else if (declaration !== 'sessionExpired') {
       toast.show('Error in Service', 'long');
-      navigation.navigate('ErrorScreen');
+      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     }
     setIsBtnLoading(false);
   }

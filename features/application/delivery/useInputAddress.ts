@@ -41,7 +41,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     analytics.event('Action_NewAddressAdded', { pinCode: address.form.pinCode });
     setIsSending(true);
     const answer = await postCardProductAddressDeclaration(declaration, fileName);
-    if (answer === 'refused') navigation.navigate('ErrorScreen');
+    if (answer === 'refused') navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     if (answer === 'unanswered') tell('Error in Service');
     if (answer === 'taken') await submitDetails();
     setIsSending(false);

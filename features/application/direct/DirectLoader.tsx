@@ -25,26 +25,29 @@ import { applyForQuorvel } from './applyForQuorvel';
 const pageName = 'Page_ApplicationLoader';
 const SUBMITTED = 'Conversion_DetailsSubmitted';
 
-/** Sends the application and goes on with what the credit bureau asks, wherever the applicant is by then. */
-async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<void> {
+/** Sends the application. Answers how to go on, for instance with what the credit bureau asks. */
+async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() => void> {
   const start = Date.now();
   try {
     const applied = await applyForQuorvel(hasConsent);
-    if (applied.is === 'refused') {
-      navigation.navigate('ErrorScreen');
-      return toast.show('Error Occurred', 'long');
-    }
+    if (applied.is === 'refused')
+      return () => {
+        navigation.navigate('ErrorScreen');
+        toast.show('Error Occurred', 'long');
+      };
     analytics.event('Value_ApplicationLoaderTime', { totalTimeRequired: (Date.now() - start) / 1000 });
     logAppsFlyerEvent(SUBMITTED);
     postHogCapture.conversion({ status: SUBMITTED, pageName });
     analytics.event('Conv_DetailsSubmitted');
-    checkForValidationMethod(applied.bureauAnswer, navigation);
+    return () => checkForValidationMethod(applied.bureauAnswer, navigation);
   } catch (error) {
-    if (isSessionExpired(error)) return;
+    if (isSessionExpired(error)) return () => {};
     sendErrorToFirebase(`Applying for Quorvel in direct flow, ${error}`);
-    // The application may have arrived. There the company says whether it has.
-    toast.show(OUTCOME_UNKNOWN, 'long');
-    navigation.navigate('ApplicationStatus');
+    return () => {
+      // The application may have arrived. There the company says whether it has.
+      toast.show(OUTCOME_UNKNOWN, 'long');
+      navigation.navigate('ApplicationStatus');
+    };
   }
 }
 
@@ -58,9 +61,12 @@ export default function DirectLoader() {
     handleDeepLinkdata();
     if (application.current === 'unsent' && hasConsent && APPLICATION_FORM_DATA.pan) {
       application.current = 'sent';
-      apply(hasConsent, navigation).finally(() => {
-        application.current = 'answered';
-      });
+      apply(hasConsent, navigation).then((lead) =>
+        navigation.whenInFront(() => {
+          application.current = 'answered';
+          lead();
+        }),
+      );
     } else if (application.current !== 'sent') navigation.navigate('ApplicationStatus');
     analytics.event(pageName);
     postHogCapture.screen({ pageName });

@@ -124,6 +124,17 @@ describe('the application', () => {
     await screen.findByText(route);
   });
 
+  test('answered behind another page leads on once that is left', async () => {
+    const openLoader = await open();
+    answerNext({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
+    const { navigation } = openLoader();
+    act(() => navigation.push('ErrorScreen'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(screen.queryByText('CibilOtp')).toBeNull();
+    act(() => navigation.pop());
+    screen.getByText('CibilOtp');
+  });
+
   test('may take two minutes', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();

@@ -10,7 +10,7 @@ import UpdateEmailAddress from './UpdateEmailAddress';
 
 const otpPhoneNumber = '9876500005';
 const email = 'meera.new@example.com';
-const pages = ['EmailSignIn', 'EmailOTPScreen', 'ConfirmPanNumber', 'ErrorScreen'];
+const pages = ['EmailSignIn', 'UpdateEmailAddress', 'EmailOTPScreen', 'ConfirmPanNumber', 'ErrorScreen'];
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
@@ -83,6 +83,15 @@ describe('the PAN', () => {
     await waitFor(() =>
       expect(phone.openedLinks).toEqual([expect.stringContaining('Email%20ID%20change-9876500005')]),
     );
+  });
+
+  test('of who goes back before the answer replaces no address', async () => {
+    open();
+    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
+    confirm();
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
   test('of a session that has expired asks to begin again; without an answer the error page opens', async () => {

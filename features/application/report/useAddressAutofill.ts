@@ -3,7 +3,6 @@ import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { listAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -50,17 +49,12 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const askedPinCode = useRef(given);
   const asked = useRef('');
   const isStarted = useRef(false);
-  /** The places couldn't be read while another page was in front. */
-  const hasFailed = useRef(false);
 
   useEffect(() => {
     if (isStarted.current) return;
     isStarted.current = true;
     analytics.event('Page_AutoFillAddress');
     if (given) getLocalities(given);
-  });
-  useFocusEffect(() => {
-    if (hasFailed.current) navigation.navigate('ErrorScreen');
   });
 
   /** What belongs to the former pincode goes; the places of a whole one are asked for. */
@@ -92,8 +86,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     } catch (error) {
       if (isSessionExpired(error) || pincode !== askedPinCode.current) return;
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
-      hasFailed.current = !navigation.isFocused();
-      if (!hasFailed.current) navigation.navigate('ErrorScreen');
+      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
     }
   }
 

@@ -65,7 +65,7 @@ function Entry() {
   };
   const fail = (name: string, error: unknown) => {
     const status = statusOf(error);
-    if (status === 412) return navigation.navigate('PennyDropAppLock');
+    if (status === 412) return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock'));
     if (status === 400 || name === 'pennyVerification') setVpa('');
     if (status === 400) return setIsRejected(true);
     const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';

@@ -79,7 +79,7 @@ function Entry() {
   };
   const fail = (error: unknown) => {
     const status = statusOf(error);
-    if (status === 412) return navigation.navigate('PennyDropAppLock');
+    if (status === 412) return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock'));
     setEntry(emptyEntry);
     if (status === 400) return;
     if (status === 500) {

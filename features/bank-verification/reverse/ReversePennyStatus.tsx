@@ -75,11 +75,12 @@ export default function ReversePennyStatus() {
 
   const status = outcome?.status ?? 'unknown';
   const { title, text, button } = views[status];
-  const goOn = () => {
+  const goOn = async () => {
     if (status === 'unknown') return void ask();
     setIsLoading(true);
-    if (status === 'success') navigation.navigate('StatusScreen');
-    else getChannelsAndVendors(navigation);
+    if (status === 'success') return navigation.navigate('StatusScreen');
+    const openWay = await getChannelsAndVendors();
+    navigation.whenInFront(() => openWay(navigation));
   };
 
   return (

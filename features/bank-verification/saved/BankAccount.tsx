@@ -108,7 +108,8 @@ export default function BankAccount() {
     return added !== undefined;
   };
   const refuse = (status: number, answer: unknown) => {
-    if (status === 412) return navigation.navigate('PennyDropAppLock', { isCardHolder: true });
+    if (status === 412)
+      return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock', { isCardHolder: true }));
     setEntry(emptyEntry);
     if (status === 400 && textAt('message', answer) === 'NAME_NOT_MATCHED') setResult('otherName');
     else if (status === 400 || status === 500) setResult('failed');
@@ -119,8 +120,9 @@ export default function BankAccount() {
     setIsLoading(true);
     await marking;
     setIsLoading(false);
-    if (redirectTo) navigation.replace(redirectTo);
-    else navigation.navigate('Profile');
+    navigation.whenInFront(() =>
+      redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'),
+    );
   };
   /** The list before this page would lack the account that is on its way. */
   const leave = () => {

@@ -60,8 +60,8 @@ export default function QuorvelReady() {
       const activation = await activateVirtualCard();
       if (activation === 'FAILED') return;
       if (activation === 'BANK_ACCOUNT_FIRST') {
-        await getChannelsAndVendors(navigation);
-        return;
+        const openWay = await getChannelsAndVendors();
+        return () => openWay(navigation);
       }
 
       analytics.event(ACTIVATED, { controlsConsent });

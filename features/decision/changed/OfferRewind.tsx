@@ -29,7 +29,7 @@ export default function OfferRewind() {
   useEffect(() => {
     if (!hasNone && !state.hasFailed) return;
     const [route, params] = (hasNone && navObj) || ['ErrorScreen'];
-    navigation.navigate(route, params);
+    navigation.whenInFront(() => navigation.navigate(route, params));
   }, [hasNone, state.hasFailed, navObj, navigation]);
 
   return (

@@ -86,7 +86,7 @@ export default function PersonalizedCardScreenOne() {
     setIsAccepting(true);
     const isOver = await acceptCreditOffer();
     setIsAccepting(false);
-    if (isOver && navigation.isFocused()) navigation.navigate('StatusScreen');
+    if (isOver) navigation.whenInFront(() => navigation.navigate('StatusScreen'));
   };
 
   return (

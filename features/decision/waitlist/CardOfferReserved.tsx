@@ -39,8 +39,9 @@ export default function CardOfferReserved() {
   };
   const goOn = () => {
     setPreBookingId(undefined);
-    if (navigation.isFocused())
-      navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId }, showConfetti: false });
+    navigation.whenInFront(() =>
+      navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId }, showConfetti: false }),
+    );
   };
 
   return (

@@ -102,6 +102,19 @@ test('by code: half a minute behind another app counts; the newest code is the o
   expect(resend()).toBeDisabled();
 });
 
+test('by code: what is answered behind another page counts, and leads on from its own', async () => {
+  AADHAR_EKYC_DATA.uid[0] = NUMBER;
+  const { navigation } = openPage(VerifyEkycOtp, undefined, pages);
+  typeCode('654321');
+  answerNext({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
+  press('Verify');
+  act(() => navigation.push('StartPkyc'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  screen.getByText('StartPkyc');
+  act(() => navigation.pop());
+  screen.getByText('AadharEkycOtpComplete');
+});
+
 describe('offline', () => {
   const fillNumber = async () => {
     openPage(AadharNumber, undefined, pages);

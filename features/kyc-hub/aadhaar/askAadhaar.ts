@@ -20,24 +20,21 @@ interface AadhaarRequest {
   crashLog: string;
 }
 
-/** A request about somebody's Aadhaar: what came of it is said by the status. */
+/** A request about somebody's Aadhaar: what came of it is said by the status, once its page is in front. */
 export async function askAadhaar(
-  { isFocused }: Pick<ScreenNavigation, 'isFocused'>,
+  { whenInFront }: Pick<ScreenNavigation, 'whenInFront'>,
   request: AadhaarRequest,
 ): Promise<void> {
   const { url, method = 'GET', body, outcomes, crashLog } = request;
   const { otherwise = 'Please try after sometime', noAnswer = 'Error in Service' } = request;
   try {
     const { status, data } = await apiFetchInstance(url, method, body);
-    // Whoever is on another page stays there.
-    if (!isFocused()) return;
     if (!(status in outcomes)) sendErrorToFirebase(crashLog.replace('Error', `Response ${status}`));
     const outcome = outcomes[status] ?? otherwise;
-    if (typeof outcome === 'string') toast.show(outcome, 'long');
-    else outcome(data);
+    whenInFront(() => (typeof outcome === 'string' ? toast.show(outcome, 'long') : outcome(data)));
   } catch (error) {
     if (isSessionExpired(error)) return;
-    toast.show(noAnswer, 'long');
+    whenInFront(() => toast.show(noAnswer, 'long'));
     sendErrorToFirebase(`${crashLog} ${error}`);
   }
 }

@@ -38,7 +38,7 @@ export default function DocumentNeeded() {
   const permissions = useKycPermissions({
     pageName: 'DocumentNeeded',
     onGranted: () => getAgents(navigation),
-    onUnavailable: () => navigation.navigate('KycLandingPage'),
+    onUnavailable: () => navigation.whenInFront(() => navigation.navigate('KycLandingPage')),
   });
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
@@ -52,7 +52,7 @@ export default function DocumentNeeded() {
   };
   const closeDoLater = (allowAgain = true) => {
     setIsDoLaterOpen(false);
-    if (!allowAgain) navigation.navigate('KycLandingPage');
+    if (!allowAgain) navigation.whenInFront(() => navigation.navigate('KycLandingPage'));
   };
 
   return (

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useEffect, useState } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { consumeKycError } from '../consumeKycError';
@@ -11,10 +10,8 @@ export function useDocumentNeeded() {
   const navigation = useNavigation();
   const [deltaData, setDeltaData] = useState<Record<string, string> | null>(null);
   const [showConfimationModal, setShowConfimationModal] = useState(false);
-  const isHere = useRef(true);
 
   useEffect(() => {
-    isHere.current = true;
     KycAPI.getDeltaDetails()
       .then((answer) => {
         const given = Object.keys(deltaObj).flatMap((field) => {
@@ -23,17 +20,15 @@ export function useDocumentNeeded() {
         });
         setDeltaData(Object.fromEntries(given));
       })
-      .catch((error) => {
-        if (isSessionExpired(error) || !isHere.current) return;
-        consumeKycError({
-          error,
-          showMessage: true,
-          navigationCallBack: () => navigation.navigate('KycLandingPage'),
-        });
-      });
-    return () => {
-      isHere.current = false;
-    };
+      .catch((error) =>
+        navigation.whenInFront(() =>
+          consumeKycError({
+            error,
+            showMessage: true,
+            navigationCallBack: () => navigation.navigate('KycLandingPage'),
+          }),
+        ),
+      );
   }, [navigation]);
 
   return {

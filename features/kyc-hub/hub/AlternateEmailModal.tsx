@@ -38,7 +38,8 @@ function EmailForm() {
     if (fault || isSaving) return;
     setIsSaving(true);
     try {
-      if (await KycAPI.askAlterneteEmail(email)) documentNeededNavigation(navigation);
+      if (await KycAPI.askAlterneteEmail(email))
+        navigation.whenInFront(() => documentNeededNavigation(navigation));
       else setErrMsg('We couldn’t save this address. Please try again.');
     } catch (error) {
       consumeKycError({ error });

@@ -1,5 +1,6 @@
 import { createStore, type StoreApi } from 'zustand';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { googleSignIn } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
@@ -60,7 +61,7 @@ export class SignIn {
   isOpen = true;
 
   constructor(
-    private readonly navigation: Pick<AppNavigator, 'navigate'>,
+    private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>,
     /** The number as it was entered at the start of the sign-up. */
     readonly otpPhoneNumber?: string,
   ) {}
@@ -81,7 +82,7 @@ export class SignIn {
   }
 
   readonly open: AppNavigator['navigate'] = (name, ...params) => {
-    if (this.isOpen) this.navigation.navigate(name, ...params);
+    if (this.isOpen) this.navigation.whenInFront(() => this.navigation.navigate(name, ...params));
   };
 
   say(text: string): void {

@@ -21,7 +21,7 @@ afterEach(() => jest.restoreAllMocks());
 function provenAs(name: string): SignIn {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
-  const signIn = new SignIn({ navigate }, mobile);
+  const signIn = new SignIn({ navigate, whenInFront: (lead) => lead() }, mobile);
   signIn.change({ userSignedInEmail: email, userIdentityUid: 'uid-1', showLoader: true });
   return signIn;
 }

@@ -33,7 +33,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
   DELIVERY_ADDRESS: getDeliveryAddress,
   DOORSTEP_KYC: getPkycStatus,
   KYC: goOnWithKyc,
-  BANK_ACCOUNT: getChannelsAndVendors,
+  BANK_ACCOUNT: async (navigation) => (await getChannelsAndVendors())(navigation),
   CARD_READY: (navigation, account) =>
     navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) }),
   CARD_HOLDER: openCardHome,

@@ -8,8 +8,8 @@ import { getInstalledApps } from '../../decision/getInstalledApps';
 
 let visits = 0;
 
-/** Opens the way in which the customer proves a bank account. Other areas start it too. */
-export async function getChannelsAndVendors(navigation: AppNavigator): Promise<void> {
+/** Finds the way in which the customer proves a bank account, and answers how to open it. Other areas ask too. */
+export async function getChannelsAndVendors(): Promise<(navigation: AppNavigator) => void> {
   try {
     // What the backend offers depends on the apps.
     if (os.name === 'android') await postAllInstalledApps();
@@ -17,10 +17,11 @@ export async function getChannelsAndVendors(navigation: AppNavigator): Promise<v
     visits += 1;
     // They are laid over those of an earlier visit: what this answer lacks must not survive.
     const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };
-    navigation.navigate(navigateToscreen, { ...unsaid, ...channels, visit: visits });
+    const offer = { ...unsaid, ...channels, visit: visits };
+    return (navigation) => navigation.navigate(navigateToscreen, offer);
   } catch (error) {
     sendErrorToFirebase(`Error in getChannelsAndVendors in StatusScreen ${error}`);
-    navigation.navigate('ErrorScreen');
+    return (navigation) => navigation.navigate('ErrorScreen');
   }
 }
 

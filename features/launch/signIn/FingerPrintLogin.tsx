@@ -35,7 +35,7 @@ export default function FingerPrintLogin() {
   const { isBusy, getTokens, submit, showModal, closeModal } = useSignIn('FINGERPRINT', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    if (failure === 'wrongSecret') openPin(true);
+    if (failure === 'wrongSecret') navigation.whenInFront(() => openPin(true));
   });
 
   const prompt = async () => {

@@ -79,11 +79,12 @@ export function useCallSchedule(navigation: ScreenNavigation) {
 
   useEffect(() => {
     let isOpen = true;
-    const leave = () => {
-      // The hub opens with the way that it was told last.
-      setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
-      navigation.navigate('KycLandingPage');
-    };
+    const leave = () =>
+      navigation.whenInFront(() => {
+        // The hub opens with the way that it was told last.
+        setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
+        navigation.navigate('KycLandingPage');
+      });
     getTheAvailableDates()
       .then((dates) => {
         if (!isOpen) return;
@@ -120,7 +121,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
           : 'We couldn’t check whether your call is booked. Please confirm it once more.',
         'long',
       );
-    else if (navigation.isFocused()) navigation.navigate('StatusScreen');
+    else navigation.whenInFront(() => navigation.navigate('StatusScreen'));
   }
 
   return {

@@ -18,7 +18,8 @@ export function useCaptcha(navigation: ScreenNavigation) {
     setCaptchaImageLoader(true);
     let picture: string | null = null;
     await askAadhaar(
-      { isFocused: () => isNewest() && navigation.isFocused() },
+      // Whoever comes back gets another one.
+      { whenInFront: (show) => isNewest() && navigation.isFocused() && show() },
       {
         url: `${API_URLS.getCaptcha}${PROVIDER}captcha`,
         outcomes: {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -10,9 +11,12 @@ import { MailPicture } from '../MailPicture';
 /** Says that a hidden address can't be verified, and goes back by itself. */
 export default function AppleIDHiddenErrorScreen() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [timer, setTimer] = useState(10);
 
   useEffect(() => {
+    // Going back from here would close the page that was opened since.
+    if (!isFocused) return;
     if (timer === 0) {
       GLOBAL_DATA.appleIdHiddenCount = 1;
       navigation.goBack();
@@ -20,7 +24,7 @@ export default function AppleIDHiddenErrorScreen() {
     }
     const tick = setTimeout(() => setTimer(timer - 1), 1000);
     return () => clearTimeout(tick);
-  }, [timer, navigation]);
+  }, [timer, isFocused, navigation]);
 
   return (
     <Screen navigation={navigation} hasSafeArea>

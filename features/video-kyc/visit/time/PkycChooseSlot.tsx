@@ -29,8 +29,8 @@ export default function PkycChooseSlot() {
     setIsSaving(true);
     const isBooked = await saveVisitSlot(day, slotSelected);
     setIsSaving(false);
-    if (isBooked && navigation.isFocused())
-      navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
+    if (isBooked)
+      navigation.whenInFront(() => navigation.navigate('PkycAppointmentSummary', { pkycBack: false }));
   };
   const goBack = () => {
     // Whoever left while it is being booked wouldn't learn of the visit.
