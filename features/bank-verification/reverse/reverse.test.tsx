@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const open = (params: object) => openPage(PennyDropDetails, params, ['ReversePennyStatus']);
+const open = (params: object) => openPage(PennyDropDetails, params, ['ReversePennyStatus', 'ErrorScreen']);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const leaveAndReturn = () => {
   moveApp('background');
@@ -49,6 +49,14 @@ test('a rupee is paid in a UPI app, and whoever comes back learns what became of
   act(() => page.navigation.navigate('StatusScreen'));
   await press('UPI Quick Verify');
   await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
+  await waitFor(() => expect(phone.openedLinks).toHaveLength(2));
+
+  // A notification was tapped on the way back.
+  act(() => page.navigation.push('ErrorScreen'));
+  leaveAndReturn();
+  screen.getByText('ErrorScreen');
+  act(() => page.navigation.pop());
+  screen.getByText('ReversePennyStatus');
 });
 
 test('a phone that hands no payment on lets its owner choose among the apps it has', async () => {

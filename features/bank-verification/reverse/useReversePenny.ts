@@ -71,7 +71,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     isAway.current = false;
     setIsLoading(false);
     setChooser(null);
-    if (navigation.isFocused()) navigation.navigate('ReversePennyStatus');
+    navigation.whenInFront(() => navigation.navigate('ReversePennyStatus'));
   });
 
   const open = async (link: string, event: { action: string; upiApp?: string }) => {
@@ -131,7 +131,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     setIsLoading(false);
     if (status === undefined || status === 'backpressed') return;
     if (status === 'user_aborted') toast.show('Repayment Cancelled', 'long');
-    else if (navigation.isFocused()) navigation.navigate('ReversePennyStatus');
+    else navigation.whenInFront(() => navigation.navigate('ReversePennyStatus'));
   }
 
   return {

@@ -5,7 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { makeChange, type Outcome } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -31,13 +31,17 @@ export function useNewAddress(navigation: ScreenNavigation) {
     // The visit of an agent goes to the address that the bank has now.
     GLOBAL_DATA.customerAddress = null;
     setIsLoading(false);
-    if (!navigation.isFocused()) return;
-    if (outcome.is === 'made') return navigation.navigate('OfferLoading');
-    // There it reads the address that holds.
-    if (outcome.is === 'unknown') return navigation.navigate('AddressSelect');
+    navigation.whenInFront(() => goOnAfter(outcome));
+  }
 
-    const { error } = outcome;
-    if (isSessionExpired(error)) return;
+  function goOnAfter(outcome: Outcome<unknown, unknown>): void {
+    if (outcome.is === 'made') navigation.navigate('OfferLoading');
+    // There it reads the address that holds.
+    else if (outcome.is === 'unknown') navigation.navigate('AddressSelect');
+    else if (!isSessionExpired(outcome.error)) tell(outcome.error);
+  }
+
+  function tell(error: unknown): void {
     const isPincode = statusOf(error) === 422;
     const errMsg = isPincode ? invalidPincode.errMsg : 'Something went wrong. Please try again later.';
     toast.show(errMsg, 'long');
