@@ -13,6 +13,8 @@ const sayLater = () => toast.show('Please try after sometime', 'long');
 
 /** Opens the campaign, or the jackpot game, that has this id. */
 export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: string): Promise<void> {
+  // A push or a banner that leads here has no page of its own.
+  const { currentRouteName: askedFrom } = navigation;
   try {
     const { status, data } = await apiFetchInstance(API_URLS.festCampaign, 'GET');
     if (status !== 200) return sayLater();
@@ -22,6 +24,7 @@ export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: 
     if (chosen.length === 0) return sayLater();
 
     CAMPAIGN_DATA.exclusiveCamp = entries;
+    if (navigation.currentRouteName !== askedFrom) return;
     for (const entry of chosen) openFestival(navigation, entry);
   } catch (error) {
     if (isSessionExpired(error)) return;

@@ -16,7 +16,7 @@ interface Offered {
 }
 
 interface MigrationBannerForFamilyProps {
-  navigation: Pick<ScreenNavigation, 'navigate' | 'push'>;
+  navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
 }
 
 /** Family cards come with another card: the way to it, for customers of the bank that has none. */
@@ -34,6 +34,7 @@ export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamil
     try {
       const { offer, message } = offered;
       const route = await MigrationHelpers.getNextScreen({ cohortCode: message.cohortCode, data: offer });
+      if (!navigation.isFocused()) return;
       amplitudeLogEvent(amplitudeEvents.FAMILY_ENTRY_ACTION, { Entry_Point: 'MigrationForFamilyBanner' });
       EventLogger.actionEvent({
         action: 'ActionMigrationBanner',

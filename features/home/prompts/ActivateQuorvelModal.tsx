@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
@@ -12,16 +12,18 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
+type Navigator = Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
+
 interface ActivateQuorvelModalProps {
   isVisible: boolean;
   onClose: () => void;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Navigator;
 }
 
-async function scanCardQr(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
+async function scanCardQr(navigation: Navigator): Promise<void> {
   const answer = await permissions.request('CAMERA').catch(() => 'denied');
-  if (answer === 'granted') navigation.navigate('ActivateQuorvelInfo');
-  else toast.show('Please allow Camera to Activate Metal Quorvel!', 'long');
+  if (answer !== 'granted') toast.show('Please allow Camera to Activate Metal Quorvel!', 'long');
+  else if (navigation.isFocused()) navigation.navigate('ActivateQuorvelInfo');
 }
 
 /** The metal card has arrived: its code proves that it is in the customer's hands. */

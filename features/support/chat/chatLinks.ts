@@ -44,7 +44,8 @@ export async function navigationFunction(navigation: ScreenNavigation, url = '')
 export async function dynamicNavigation(navigation: ScreenNavigation, url = ''): Promise<void> {
   logPress();
   try {
-    dynamicLinkhandler(await dynamicLinks.resolve(url), navigation);
+    const link = await dynamicLinks.resolve(url);
+    if (navigation.isFocused()) dynamicLinkhandler(link, navigation);
   } catch (error) {
     logFailure('dynamicNavigation', error);
   }

@@ -34,8 +34,8 @@ export default function UpiLandingPage() {
   const goHome = () => navigation.navigate('DashBoardHome');
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
-    if (answer === 'granted') navigation.navigate('QRCodeScan');
-    else toast.show('Allow the camera in your phone’s settings to scan a code', 'long');
+    if (answer !== 'granted') toast.show('Allow the camera in your phone’s settings to scan a code', 'long');
+    else if (navigation.isFocused()) navigation.navigate('QRCodeScan');
   };
   const copy = () =>
     clipboard.copy(upiId ?? '').then(
