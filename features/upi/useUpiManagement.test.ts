@@ -18,6 +18,7 @@ import { useUpiManagement } from './useUpiManagement';
 
 const store = () => useUpiManagement.getState();
 const opened: unknown[][] = [];
+const whenInFront = (lead: () => void) => lead();
 
 async function signIn(name: string) {
   const person = await signInAs(name);
@@ -153,7 +154,7 @@ test.each([
   useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
   phone.sdkChoices = choices;
   const navigate = jest.fn();
-  await store().startProcess({ navigate }, { processType });
+  await store().startProcess({ navigate, whenInFront }, { processType });
   expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
 });
 
@@ -181,7 +182,8 @@ test('a page that is left before the SDK has its request opens nothing and leads
   const process = jest.spyOn(upiSdk, 'process');
   const stay = new AbortController();
   const navigate = jest.fn();
-  const opening = store().startProcess({ navigate }, { processType: 'SCAN_AND_PAY', signal: stay.signal });
+  const left = { processType: 'SCAN_AND_PAY', signal: stay.signal };
+  const opening = store().startProcess({ navigate, whenInFront }, left);
   stay.abort();
   await opening;
   expect(process).not.toHaveBeenCalled();

@@ -122,17 +122,19 @@ const sdkPages: Readonly<Record<string, () => Promise<SdkRequest>>> = {
 const startProcess =
   ({ get }: Store): UpiManagement['startProcess'] =>
   async (navigation, { processType, signal }) => {
+    // A push may have opened another page behind that of the SDK.
+    const goBack = () => navigation.whenInFront(() => returnFromUpi(navigation));
     if (processType === processTypes.SCAN_AND_PAY || processType === processTypes.UI_SEND_MONEY) {
       const pay = processType === processTypes.SCAN_AND_PAY ? scanAndPay : sendMoneyUi;
       const hasPaid = await pay(signal);
-      if (!hasPaid && !signal?.aborted) returnFromUpi(navigation);
+      if (!hasPaid && !signal?.aborted) goBack();
       return;
     }
     const isKnown = Object.hasOwn(sdkPages, processType);
     const prepared = sdkPages[isKnown ? processType : 'MANAGEMENT']();
     const { payload } = await askSdk(prepared, (event) => event, { signal });
     if (payload?.status === 'Exit') await get().resetAll();
-    returnFromUpi(navigation);
+    goBack();
     if (!isKnown || processType === processTypes.MANAGEMENT) refreshAfterManagement(get());
   };
 

@@ -47,7 +47,7 @@ export default function LockCard() {
     setSetLoader(false);
     setShowModal(false);
     // Where nobody can say, the controls show what is known.
-    if (isLocked !== false && navigation.isFocused()) leave();
+    if (isLocked !== false) navigation.whenInFront(leave);
   };
 
   return (

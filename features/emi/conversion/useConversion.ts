@@ -52,14 +52,15 @@ export function useConversion(
   const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
 
-  /** A step that is answered after the customer has left moves no page, but what stands there may be old. */
+  /** While the customer is on another page, what stands there may be old. */
   const run = async (step: () => Promise<(() => void) | undefined>) => {
     if (isBusy) return;
     setIsBusy(true);
     const goOn = await step();
     setIsBusy(false);
-    if (navigation.isFocused()) goOn?.();
-    else for (const reading of [emis, emiSummary, eligibleTransactions]) reading.refresh();
+    if (!navigation.isFocused())
+      for (const reading of [emis, emiSummary, eligibleTransactions]) reading.refresh();
+    if (goOn) navigation.whenInFront(goOn);
   };
 
   const convert = (chosen: ChosenTenure) => async () => {

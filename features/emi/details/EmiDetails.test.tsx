@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
@@ -14,8 +14,7 @@ async function openFirstEmi() {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   const [singleEmiData] = await emis.read();
-  openPage(EmiDetails, { singleEmiData }, ['EmiForecloseSuccess', 'DashBoardEmi']);
-  return singleEmiData;
+  return openPage(EmiDetails, { singleEmiData }, ['EmiForecloseSuccess', 'DashBoardEmi', 'VynBot']);
 }
 const askAndConfirm = async () => {
   await press('Foreclose EMI');
@@ -49,6 +48,20 @@ test.each([
   await press('Confirm');
   if (route) await screen.findByText(route);
   else await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
+});
+
+test('who comes back to an EMI that was closed meanwhile learns it, and nobody is taken there', async () => {
+  const { navigation } = await openFirstEmi();
+  await press('Foreclose EMI');
+  await press('Foreclose');
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  answerNext({ key: 'plccForeclosure', delayMs: 300 });
+  fireEvent.press(confirm);
+  act(() => navigation.push('VynBot'));
+  await waitFor(() => expect(emis.known()?.[0].status).toBe('FORECLOSED'));
+  expect(screen.queryByText('EmiForecloseSuccess')).toBeNull();
+  act(() => navigation.pop());
+  await screen.findByText('EmiForecloseSuccess');
 });
 
 test('a late quote doesn’t let anybody confirm twice', async () => {

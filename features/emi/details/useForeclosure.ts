@@ -10,6 +10,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { Emi } from '../Emi';
 import { isOngoing } from '../emiStatus';
+import { emiSummary } from '../emiSummary';
 import { emis } from '../emis';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
@@ -90,15 +91,18 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
       GLOBAL_DATA.callEmiApi[0] = true;
     }
     setIsClosing(false);
-    if (!navigation.isFocused()) return;
-    if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
-    setStep(null);
-    if (outcome.is === 'made') {
-      const { foreclosureAmount, fees } = outcome.answer;
-      const singleEmiData = { ...emi, foreclosureAmount, fees };
-      navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: outcome.answer });
-    } else if (isGone) navigation.navigate('DashBoardEmi');
-    else toast.show('This EMI wasn’t closed. You can try again.', 'long');
+    // The list of EMIs may be what the customer looks at now.
+    if (!navigation.isFocused()) for (const reading of [emis, emiSummary]) reading.refresh();
+    navigation.whenInFront(() => {
+      if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
+      setStep(null);
+      if (outcome.is === 'made') {
+        const { foreclosureAmount, fees } = outcome.answer;
+        const singleEmiData = { ...emi, foreclosureAmount, fees };
+        navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: outcome.answer });
+      } else if (isGone) navigation.navigate('DashBoardEmi');
+      else toast.show('This EMI wasn’t closed. You can try again.', 'long');
+    });
   };
 
   return {

@@ -15,7 +15,7 @@ import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayMethodConfig, paymentMethodConfig } from './AutoPayMethodConfig';
 import { autoPayOptions, type DebitType } from './autoPayOptions';
 import { LimitWarningModal } from './LimitWarningModal';
-import { registerMandate } from './registerMandate';
+import { type Registration, registerMandate } from './registerMandate';
 
 const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: string }>> = {
   TAD: { title: 'Total Amount Due', subTitle: 'No interest, nothing left to pay' },
@@ -48,7 +48,9 @@ export default function ConfirmAutoDebitDetails() {
   };
   const register = async () => {
     const registration = choice && (await registerMandate(choice));
-    if (!registration || !navigation.isFocused()) return;
+    if (registration) navigation.whenInFront(() => goOn(registration));
+  };
+  const goOn = (registration: Registration) => {
     if (registration === 'registered') navigation.replace('AutoPayStatus', { dataStatus: 'SETUP_DONE' });
     else if (registration === 'open') navigation.replace('AutoPayInProgress');
     else

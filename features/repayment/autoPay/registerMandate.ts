@@ -14,7 +14,7 @@ interface MandateChoice {
 }
 
 /** What came of it: the customer went back, the bank has refused, it is set up, or nobody knows yet. */
-type Registration = 'cancelled' | 'refused' | 'registered' | 'open';
+export type Registration = 'cancelled' | 'refused' | 'registered' | 'open';
 
 const registrations: Readonly<Record<string, Registration>> = {
   charged: 'registered',

@@ -67,7 +67,7 @@ function EmiConversion({
     const conversion = await convertToInstalments({ txnId, planId, tenure, tenureUnit, src, amount });
     setIsConverting(false);
     if (conversion.is === 'open') tellOpenConversion(conversion, true);
-    else if (navigation.isFocused()) showConversion(navigation, conversion, { isBalance: true });
+    else navigation.whenInFront(() => showConversion(navigation, conversion, { isBalance: true }));
   };
   // Once, as the page opens.
   const convert = useRef(convertToEmi);

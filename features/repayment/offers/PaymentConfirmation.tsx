@@ -75,8 +75,10 @@ function AwaitedPayment({
     const conversion = await convertAfterPayment(plan);
     setIsConverting(false);
     if (conversion.is === 'open') tellOpenConversion(conversion);
-    else if (navigation.isFocused())
-      showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true });
+    else
+      navigation.whenInFront(() =>
+        showConversion(navigation, conversion, { isBalance: true, redirectToMyEmi: true }),
+      );
   };
 
   const view = paymentStateView(status);

@@ -50,7 +50,7 @@ export default function FDClosure() {
         return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
     });
     setIsBusy(false);
-    if (message && navigation.isFocused()) navigation.navigate('VerificationScreen', { message });
+    if (message) navigation.whenInFront(() => navigation.navigate('VerificationScreen', { message }));
   };
 
   const leave = () => {

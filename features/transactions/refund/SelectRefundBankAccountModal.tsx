@@ -19,7 +19,7 @@ import type { RefundAccount } from '../../support/closure/refundAccounts';
 import { claimRefund } from './claimRefund';
 
 interface SelectRefundBankAccountModalProps {
-  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
+  navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>;
   isVisible: boolean;
   accounts: readonly RefundAccount[];
   refundTxnId: string;
@@ -52,7 +52,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
       return;
     }
     closeModal();
-    if (navigation.isFocused()) navigation.navigate('RefundSuccess', { amount: transferAmount });
+    navigation.whenInFront(() => navigation.navigate('RefundSuccess', { amount: transferAmount }));
   };
 
   /** Only an account that takes such money gets it. */

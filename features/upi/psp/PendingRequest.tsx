@@ -22,7 +22,7 @@ export default function PendingRequest() {
     setShowLoading(true);
     const isDeclined = await declineRequest(request);
     setShowLoading(false);
-    if (isDeclined && navigation.isFocused()) navigation.navigate('UpiLandingPage');
+    if (isDeclined) navigation.whenInFront(() => navigation.navigate('UpiLandingPage'));
   };
   const approve = () => navigation.navigate('PaymentState', { paymentMethod: 'CollectMoney', ...request });
 
