@@ -22,7 +22,7 @@ export default function KycSoftRejected() {
     (mode) => mode !== kycModes.VIDEO_KYC && offered?.includes(mode),
   );
   useFocusEffect(() => logCallPage('kycSoftRejected'));
-  if (!params) return <Detour to="StartVideoKyc" />;
+  if (!params?.timeSlot) return <Detour to="StartVideoKyc" />;
 
   const hasLeftEarly = params.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
   const why = hasLeftEarly

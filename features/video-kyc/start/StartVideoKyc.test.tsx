@@ -139,9 +139,9 @@ describe('out of hours', () => {
     ['AppointmentMissed', AppointmentMissed],
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
-  ])('%s, opened without the hours, has them asked for', async (_, page) => {
+  ])('%s, opened by a push, has the hours asked for', async (_, page) => {
     await signInAs('faiz');
-    openPage(page, undefined, pages);
+    openPage(page, { calledFrom: 'PN' }, pages);
     await screen.findByText('StartVideoKyc');
     expect(requests('agentAvailable')).toHaveLength(0);
   });
