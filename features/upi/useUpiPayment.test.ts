@@ -63,6 +63,18 @@ test('a small fixed amount comes from the wallet, a typed one from whichever cov
   expect(chosen()).toBe('Harbour Bank');
 });
 
+test('whose card is the primary account pays a friend from the bank what the wallet doesn’t cover', async () => {
+  const { accounts } = personNamed('asha').upi;
+  for (const account of accounts) account.isPrimary = account.type === 'CREDIT' ? 'true' : 'false';
+  await initUpiSdk();
+  await open('pa=ravi@arbor');
+  for (const amount of ['2', '25', '250', '2,500']) store().changePaymentInfo({ amount });
+  expect(store().selectedAccount?.account.type).toBe('SAVINGS');
+  store().onAccountSelect(store().vpaAccounts[1]);
+  store().changePaymentInfo({ amount: '2,600' });
+  expect(store().selectedAccount?.account.bankName).toBe('Harbour Bank');
+});
+
 test('a wallet whose balance nobody names is not taken', async () => {
   const withoutBalance = preparedRequest(personNamed('asha'), 'getSessionToken');
   answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });

@@ -124,10 +124,16 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
   }
 
   /** A small sum goes without a PIN where the wallet covers it; anything else from the primary account. */
-  function accountFor(amount: string | undefined, accounts: readonly AccountChoice[]) {
+  function accountFor(
+    amount: string | undefined,
+    accounts: readonly AccountChoice[],
+    chosen?: AccountChoice,
+  ): AccountChoice | undefined {
     const wallet = accounts.find(({ account }) => isLite(account));
     if (wallet && isCoveredByLite(amount)) return wallet;
-    return accounts.find(({ account }) => String(account.isPrimary) === 'true');
+    const primary = accounts.find(({ account }) => String(account.isPrimary) === 'true');
+    // A primary account that may not pay this, such as a card for a friend, isn't listed.
+    return [primary, chosen, ...accounts].find((each) => each && !isLite(each.account));
   }
 
   function openAccountLinking(): void {
@@ -158,8 +164,10 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       return openAccountLinking();
     }
     const { amount, amountEditable } = get().paymentInfo;
-    const preferred = amountEditable ? undefined : accountFor(amount, vpaAccounts);
-    const chosen = preferred && isLite(preferred.account) ? preferred : selectedAccount;
+    const preferred = amountEditable
+      ? vpaAccounts.find(({ account }) => !isLite(account))
+      : accountFor(amount, vpaAccounts);
+    const chosen = preferred ?? selectedAccount;
     const ordered = [chosen, ...vpaAccounts.filter((each) => each !== chosen)];
     change({ accountsUiState, vpaAccounts: withSelected(ordered, chosen), selectedAccount: chosen });
   }
@@ -180,11 +188,11 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     beginPayment: begin,
 
     changePaymentInfo(changes) {
-      const { paymentInfo: before, vpaAccounts } = get();
+      const { paymentInfo: before, vpaAccounts, selectedAccount } = get();
       const paymentInfo = { ...before, ...changes };
       set({ paymentInfo });
       if (getAmountNumber(before.amount ?? '') === getAmountNumber(paymentInfo.amount ?? '')) return;
-      const account = accountFor(paymentInfo.amount, vpaAccounts);
+      const account = accountFor(paymentInfo.amount, vpaAccounts, selectedAccount);
       if (account) get().onAccountSelect(account);
     },
 
