@@ -207,6 +207,15 @@ describe('a campaign', () => {
     expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
   });
 
+  test('opens over no page that the customer has gone on to', async () => {
+    answerWith(200, { campaignList });
+    const navigation = navigator();
+    redirectTo(navigation, 'EXCLUSIVE', 'U1');
+    navigation.currentRouteName = 'Profile';
+    await settle();
+    expect(navigation.opened).toEqual([]);
+  });
+
   test('of an expired session asks to sign in again', async () => {
     answerWith(401, {});
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
