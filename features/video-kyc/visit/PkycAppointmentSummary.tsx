@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -53,7 +54,9 @@ export default function PkycAppointmentSummary() {
     VkycAppointmentState.readAgain().catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
-      if (isInFront) navigation.navigate('ErrorScreen');
+      // Without an answer, what was known stays.
+      if (!isInFront || (VkycAppointmentState.known() && statusOf(error) === undefined)) return;
+      navigation.navigate('ErrorScreen');
     });
     readSteps();
     return () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import { formateAddress } from './formateAddress';
 import PkycAppointmentSummary from './PkycAppointmentSummary';
@@ -223,6 +223,15 @@ describe('the time', () => {
     openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
     expect(screen.queryByText(/12PM - 4PM/)).toBeNull();
     await screen.findByText(/4PM - 8PM/);
+  });
+
+  test('stays on the screen when it can’t be asked for again', async () => {
+    await signInAs('devika');
+    await VkycAppointmentState.read();
+    answerNext({ key: 'pkycApptSummary_v1', status: 0 });
+    openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+    await waitFor(() => expect(JSON.stringify(phone.reports)).toContain('getApptSummary'));
+    screen.getByText(/12PM - 4PM/);
   });
 
   test.each([
