@@ -162,6 +162,26 @@ test('"Failed" means that it did not go: what the SDK had without an answer is p
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
+test('a mandate that is answered closes its own page only, also one behind another', async () => {
+  const beginMandate = () =>
+    store().beginPayment({
+      paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
+    });
+  isInFront = false;
+  beginMandate();
+  await store().startPayment(page);
+  // Whoever comes back to it is led on.
+  expect(store().isOver).toBe(true);
+
+  isInFront = true;
+  beginMandate();
+  const answered = store().startPayment(page);
+  begin(fruits);
+  await answered;
+  expect(page.navigate).not.toHaveBeenCalled();
+  expect(store().isOver).toBe(false);
+});
+
 test('a link whose signature doesn’t hold is not paid', async () => {
   await open(`${fruits}&sign=bad`);
   await store().startPayment(page);

@@ -33,7 +33,7 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** Money is on its way: a second press does nothing. */
   isPaying: boolean;
-  /** It has been told how the payment ended, so its page has nothing more to show. */
+  /** The customer knows how the payment ended, so its page has nothing more to show. */
   isOver: boolean;
   /** The choice of the account is open. */
   isAccountInfoModal: boolean;
@@ -246,8 +246,9 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {
-        if (paymentData.paymentType === 'MANDATE_INTENT' && navigation.isFocused())
-          navigation.navigate(getWayBack(paymentInitiatedFrom));
+        if (paymentData.paymentType !== 'MANDATE_INTENT' || !isCurrent()) return;
+        set({ isOver: true });
+        if (navigation.isFocused()) navigation.navigate(getWayBack(paymentInitiatedFrom));
       };
 
       try {

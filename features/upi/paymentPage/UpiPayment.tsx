@@ -39,7 +39,7 @@ function PaymentOf() {
     navigation.navigate(getWayBack(useUpiPayment.getState().paymentInitiatedFrom));
     return true;
   };
-  // The payment ended while another page was in front, and that page has told how.
+  // The payment ended while another page was in front.
   useFocusEffect(() => {
     if (useUpiPayment.getState().isOver) goBack();
   });
