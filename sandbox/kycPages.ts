@@ -81,6 +81,12 @@ const callEnds: Record<string, { text: string; status?: string; event: string; p
     place: 'close',
   },
   dropped: { text: 'The call drops', status: 'VKYC_INCOMPLETE', event: 'CALL_ENDED', place: 'close' },
+  broken: {
+    text: 'The connection breaks',
+    status: 'NETWORK_DEVICE_ERROR',
+    event: 'CALL_ENDED',
+    place: 'close',
+  },
   rejected: { text: 'Rejected', status: 'REJECTED', event: 'CALL_ENDED', place: 'close' },
   noAgent: { text: 'Nobody answers', event: 'AGENT_NOT_FOUND', place: 'timeout' },
   noCamera: { text: 'No camera', event: 'PERMISSION_ISSUE', place: 'nowhere' },
