@@ -19,15 +19,13 @@ import { useCheckBalance } from './useCheckBalance';
 /** Which account, and what is on it. It opens over every page. */
 export default function CheckBalanceDrawer() {
   const uiState = useCheckBalance((state) => state.uiState);
-  const close = useCheckBalance((state) => state.resetState);
+  const close = useCheckBalance((state) => state.close);
   const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
-  const isLoading = uiState === 'LOADING';
   return (
     <Drawer
       isVisible={uiState !== 'HIDDEN'}
-      // What runs can't be called back.
-      closeModal={() => !isLoading && close()}
-      isSwipeable={!isLoading}
+      closeModal={close}
+      isSwipeable={uiState !== 'LOADING'}
       propagateSwipe
       label="Check Balance"
     >
@@ -76,7 +74,7 @@ function CheckBalanceList() {
 }
 
 function CheckBalanceSuccess() {
-  const { selectedAccount, availableBalance, resetState } = useCheckBalance();
+  const { selectedAccount, availableBalance, close } = useCheckBalance();
   const { bankName, maskedAccountNumber, type } = selectedAccount?.account ?? {};
   const isCredit = type === bankAccountTypes.CREDIT;
   return (
@@ -100,12 +98,7 @@ function CheckBalanceSuccess() {
         animated
         animationCountBy={Number.parseInt(availableBalance, 10) / 10}
       />
-      <VynButton
-        text="Done"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={resetState}
-      />
+      <VynButton text="Done" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.LARGE} onPress={close} />
     </View>
   );
 }

@@ -24,8 +24,8 @@ interface CheckBalance {
   /** Opens the sheet with the accounts to choose from. */
   startProcess(): Promise<void>;
   checkBalance(account: AccountChoice): Promise<void>;
-  /** Closes the sheet. */
-  resetState(): void;
+  /** Closes the sheet. What runs can't be called back. */
+  close(): void;
 }
 
 const noTexts = { title: '', subTitle: '' };
@@ -61,7 +61,7 @@ export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
       const { account } = selectedAccount;
       const { bankName, maskedAccountNumber, referenceId: accountReferenceId, type } = account;
       if (isLite(account)) {
-        get().resetState();
+        get().close();
         return useUpiLite.getState().startProcess();
       }
       const subTitle = `We are fetching balance details for ${bankName} ${maskedAccountNumber}`;
@@ -77,7 +77,9 @@ export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
       }
     },
 
-    resetState: () => set(store.getInitialState(), true),
+    close() {
+      if (get().uiState !== 'LOADING') set(store.getInitialState(), true);
+    },
   };
 });
 

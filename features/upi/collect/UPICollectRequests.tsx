@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { idAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -8,6 +9,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import type { PendingRequest } from '../bridge/upiRunners';
+import { closeSheets } from '../closeSheets';
 import { returnFromUpi } from '../management/sdkPages';
 import { useUpiManagement } from '../useUpiManagement';
 import { BlockConfirmationModal } from './BlockConfirmationModal';
@@ -28,6 +30,7 @@ export default function UPICollectRequests() {
     useUpiManagement();
   const { title, id, Card } = lists[pendingListType];
   useFocusEffect(() => void getPendingTransactionList());
+  useEffect(closeSheets, []);
 
   const leave = () => {
     returnFromUpi(navigation);

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { useCheckBalance } from '../balance/useCheckBalance';
 import { useUpiPayment } from '../useUpiPayment';
 import UpiPayment from './UpiPayment';
 
@@ -18,4 +19,16 @@ test('a request for money that is paid over the page begins once', async () => {
   });
   const checked = requests('getValidVpa').map(({ body }) => body);
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
+});
+
+test('a sheet that was open when the link came doesn’t cover the payee', async () => {
+  await signInAs('asha');
+  await useCheckBalance.getState().startProcess();
+  expect(useCheckBalance.getState().uiState).toBe('ACCOUNT_LIST');
+  useUpiPayment
+    .getState()
+    .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
+  openPage(UpiPayment);
+  await screen.findByText('Paying fruits@arbor');
+  expect(useCheckBalance.getState().uiState).toBe('HIDDEN');
 });

@@ -8,6 +8,7 @@ import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
+import { closeSheets } from '../closeSheets';
 import { getWayBack } from '../payment/getWayBack';
 import { SetupModal } from '../setup/SetupModal';
 import { useUpiPayment } from '../useUpiPayment';
@@ -28,7 +29,10 @@ function PaymentOf() {
   const navigation = useNavigation();
   const paymentType = useUpiPayment((state) => state.paymentData.paymentType);
   const isMandate = paymentType === 'MANDATE_INTENT';
-  useEffect(() => EventLogger.pageEvent({ pageName: 'UpiPayment' }), []);
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'UpiPayment' });
+    closeSheets();
+  }, []);
 
   const begin = () => {
     const { startPayment, startProcess } = useUpiPayment.getState();
