@@ -15,6 +15,7 @@ import { resetAllState } from './resetAllState';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiLock } from './useUpiLock';
 import { useUpiManagement } from './useUpiManagement';
+import { useUpiPayment } from './useUpiPayment';
 
 const store = () => useUpiManagement.getState();
 const opened: unknown[][] = [];
@@ -115,6 +116,17 @@ test('a second press opens no second scanner, and the payment is told', async ()
   const transactionData = expect.objectContaining({ status: 'SUCCESS', payeeName: 'Ravi Kumar' });
   expect(opened).toEqual([['UpiTransactionStatus', { transactionData }]]);
   expect(store().runningAction).toBeNull();
+});
+
+test('the payment of a link that came while somebody else was paid goes on after the result', async () => {
+  await signIn('asha');
+  phone.sdkChoices = ['Ravi Kumar', 'Pay'];
+  const paid = store().onActionButtonPress('SCAN_QR');
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'INTENT' } });
+  await paid;
+  expect(opened).toEqual([
+    ['UpiTransactionStatus', expect.objectContaining({ onward: { wayBack: 'below' } })],
+  ]);
 });
 
 test('a locked phone starts nothing, and stays locked when UPI’s pages are left', async () => {

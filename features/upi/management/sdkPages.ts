@@ -12,6 +12,7 @@ import { type DashboardAction, dashboardActions, payType, processTypes } from '.
 import { getUpiManagementUI, getUpiUiTransactionHistory } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import type { Onward } from '../payment/PaymentRequest';
 import { useUnreadResult } from '../payment/useUnreadResult';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiPayment } from '../useUpiPayment';
@@ -28,12 +29,12 @@ export function returnFromUpi(navigation: Pick<AppNavigator, 'navigate'> = new N
 const STATUS_PAGE = 'UpiTransactionStatus';
 
 /** Tells how a payment ended that was still open: on its page, or in a word to whoever has gone on. */
-function tellLate(transactionData: PaymentResult): void {
+function tellLate(transactionData: PaymentResult, onward?: Onward): void {
   const service = new NavigationService();
   const { status, payeeName = 'your payee' } = transactionData;
   // The first page of a stack goes by the stack's name.
   if (['UPI', STATUS_PAGE].includes(service.currentRouteName ?? ''))
-    service.navigate(STATUS_PAGE, { transactionData });
+    service.navigate(STATUS_PAGE, { transactionData, onward });
   else if (status === 'SUCCESS') toast.show(`Your payment to ${payeeName} was successful`, 'long');
   else if (status === 'FAIL') toast.show(`Your payment to ${payeeName} failed`, 'long');
 }
@@ -43,13 +44,17 @@ function payOnSdkPage(
   pay: (options: PayOptions) => Promise<PaymentResult>,
   signal?: AbortSignal,
 ): Promise<boolean> {
+  const { requestNo } = useUpiPayment.getState();
   return new Promise((resolve) => {
     let isTold = false;
     const tell = (transactionData: PaymentResult) => {
-      if (isTold) return tellLate(transactionData);
+      // A link may have brought another payment meanwhile, which waits below.
+      const isLast = useUpiPayment.getState().requestNo === requestNo;
+      const onward: Onward | undefined = isLast ? undefined : { wayBack: 'below' };
+      if (isTold) return tellLate(transactionData, onward);
       isTold = true;
       useUnreadResult.setState({ isUnread: true });
-      new NavigationService().navigate(STATUS_PAGE, { transactionData });
+      new NavigationService().navigate(STATUS_PAGE, { transactionData, onward });
       useUpiLite.getState().getUpiLiteState();
       resolve(true);
     };
