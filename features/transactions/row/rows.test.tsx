@@ -4,7 +4,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
-import { balances } from '../../repayment/balances';
 import TransactionSearch from '../search/TransactionSearch';
 import { useDraggedRow } from './useDraggedRow';
 
@@ -13,7 +12,6 @@ const cafe = { transactionId: '412300000001', amount: 250.5 };
 
 async function searchAs(name: string, searchText: string) {
   await signInAs(name);
-  await balances.read();
   return openPage(TransactionSearch, { searchText }, ['TransactionsDetails']);
 }
 const press = async (name: string | RegExp) => {
