@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import { useCheckBalance } from '../balance/useCheckBalance';
+import { useOpenDashboard } from '../useOpenDashboard';
 import { useUpiPayment } from '../useUpiPayment';
 import UpiPayment from './UpiPayment';
 
@@ -21,14 +23,22 @@ test('a request for money that is paid over the page begins once', async () => {
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
 });
 
-test('a sheet that was open when the link came doesn’t cover the payee', async () => {
+test('what was open or under way when the link came doesn’t cover the payee', async () => {
   await signInAs('asha');
   await useCheckBalance.getState().startProcess();
   expect(useCheckBalance.getState().uiState).toBe('ACCOUNT_LIST');
+  useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
+  const push = jest.fn();
+  const navigation = { navigate: jest.fn(), push };
+  const otherPage = useRupayActivation.getState().checkEligibility('MANAGEMENT', { navigation });
   useUpiPayment
     .getState()
     .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
   openPage(UpiPayment);
   await screen.findByText('Paying fruits@arbor');
   expect(useCheckBalance.getState().uiState).toBe('HIDDEN');
+  expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
+  expect(useRupayActivation.getState().statusModalState).toBe('HIDDEN');
+  await otherPage;
+  expect(push).not.toHaveBeenCalled();
 });
