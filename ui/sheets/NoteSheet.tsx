@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { Icon, type IconName } from '../icons/Icon';
 import { RoundIcon } from '../icons/RoundIcon';
+import { StatusMark } from '../icons/StatusMark';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { Drawer } from './Drawer';
@@ -12,6 +13,8 @@ interface NoteSheetProps {
   onClose: () => void;
   icon?: IconName;
   isWarning?: boolean;
+  /** Something is done: a tick stands in the place of the icon. */
+  isDone?: boolean;
   title: string;
   text?: string;
   points?: readonly string[];
@@ -26,6 +29,7 @@ export const NoteSheet = ({
   onClose,
   icon,
   isWarning,
+  isDone,
   title,
   text,
   points = [],
@@ -34,6 +38,7 @@ export const NoteSheet = ({
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />
     <View style={styles.content}>
+      {isDone && <StatusMark isGood />}
       {icon && <RoundIcon name={icon} size={72} {...(isWarning && warning)} />}
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         {title}

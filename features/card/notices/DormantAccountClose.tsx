@@ -7,11 +7,9 @@ import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { Drawer } from '../../../ui/sheets/Drawer';
-import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SvgTickComponent } from '../limit/SvgTickComponent';
 import { DormantPicture } from './DormantPicture';
 import { keepCardActive } from './keepCardActive';
 
@@ -100,22 +98,14 @@ export default function DormantAccountClose() {
           </View>
         </View>
       </ScrollView>
-      <Drawer isVisible={isKept} closeModal={close} label="Your card stays active">
-        <DrawerMarker />
-        <View style={styles.kept}>
-          <SvgTickComponent />
-          <VynText size="l" fontStyle="bold" accessibilityRole="header">
-            Your card stays active
-          </VynText>
-          <VynText color={THEME.text_body_main}>Thank you. You can use your Quorvel as before.</VynText>
-          <VynButton
-            text="Okay"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={close}
-          />
-        </View>
-      </Drawer>
+      <NoteSheet
+        isVisible={isKept}
+        onClose={close}
+        isDone
+        title="Your card stays active"
+        text="Thank you. You can use your Quorvel as before."
+        button="Okay"
+      />
     </Screen>
   );
 }
@@ -149,5 +139,4 @@ const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   benefitText: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  kept: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
 });

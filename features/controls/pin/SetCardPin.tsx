@@ -11,13 +11,13 @@ import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { useTask } from '../../launch/useTask';
 import { nameOf } from '../questionTexts';
-import { PinSetModal } from './PinSetModal';
 import { SetPinOtpModal } from './SetPinOtpModal';
 import { setCardPin } from './setCardPin';
 
@@ -102,7 +102,14 @@ export default function SetCardPin() {
         closeModal={() => setShowOTPModal(false)}
         onVerified={submit}
       />
-      <PinSetModal isVisible={showPinSetModal} onClose={leave} />
+      <NoteSheet
+        isVisible={showPinSetModal}
+        onClose={leave}
+        isDone
+        title="Your new PIN is set"
+        text="From now on your card takes only this one."
+        button="Done"
+      />
     </Screen>
   );
 }
