@@ -10,7 +10,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { WebSession } from '../../../ui/web/WebSession';
 import { getOfferRewindNav } from '../getOfferRewindNav';
-import { askAadhaar, commonOutcomes } from './askAadhaar';
+import { askAadhaar, commonOutcomes, leadTo } from './askAadhaar';
 import { customerNumber, logPage } from './logPage';
 import { StartPage } from './StartPage';
 import { createWebKycUrl, getWebMethod, isCallback, isScaled, outcomeIn } from './webSession';
@@ -39,7 +39,7 @@ export default function StartAadharWebEkyc() {
   const start = async () => {
     log('Action_StartAadharEKyc');
     setIsLoading(true);
-    await askAadhaar(navigation, {
+    await askAadhaar({
       url: API_URLS.aadharWebSdk,
       outcomes: { 200: (answer) => setLink(createWebKycUrl({ ...recordAt('', answer) })) },
       otherwise: 'Error in Service',
@@ -58,23 +58,21 @@ export default function StartAadharWebEkyc() {
         `Response from aadhar web ekyc, errorMessage=${errorMessage} errorCode=${errorCode}`,
       );
     }
-    const end = (reason: string) => () => navigation.navigate('EmptyScreen', { reason });
+    const end = (reason: string) => leadTo(navigation, 'EmptyScreen', { reason });
+    const complete = leadTo(navigation, 'AadharEkycOtpComplete');
     const notVerified = end('AADHAAR_SUSPENDED');
     const invalid = end('AADHAAR_INVALID');
-    await askAadhaar(navigation, {
+    await askAadhaar({
       url: API_URLS.aadharWebStatus,
       method: 'POST',
       body: outcome,
       outcomes: {
         ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
-        200: (answer) =>
-          flagAt('success', answer)
-            ? navigation.navigate('AadharEkycOtpComplete')
-            : toast.show(tryAgain, 'long'),
+        200: (answer) => (flagAt('success', answer) ? complete() : toast.show(tryAgain, 'long')),
         400: end('AADHAAR_OTP_LIMIT'),
         403: invalid,
         406: invalid,
-        412: () => navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
+        412: leadTo(navigation, 'OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
         417: notVerified,
         422: notVerified,
       },

@@ -115,6 +115,23 @@ test('by code: what is answered behind another page counts, and leads on from it
   screen.getByText('AadharEkycOtpComplete');
 });
 
+test('by code: neither a new code nor the way on is lost when both are answered behind another page', async () => {
+  AADHAR_EKYC_DATA.uid[0] = NUMBER;
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const { navigation } = openPage(VerifyEkycOtp, undefined, pages);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  typeCode('654321');
+  answerNext({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
+  answerNext({ key: 'aadharEkycOtp', status: 200, body: { uidaitxn: 'tx-8' }, delayMs: 40 });
+  press('Resend OTP');
+  press('Verify');
+  act(() => navigation.push('StartPkyc'));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(AADHAR_EKYC_DATA.requestId[0]).toBe('tx-8');
+  act(() => navigation.pop());
+  screen.getByText('AadharEkycOtpComplete');
+});
+
 describe('offline', () => {
   const fillNumber = async () => {
     openPage(AadharNumber, undefined, pages);

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsOffered } from '../../kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
+import { leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { NumberPage } from '../NumberPage';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
@@ -51,7 +52,7 @@ export default function AadharNumber() {
     AADHAR_OKYC_DATA.consent[0] = conditionsAccepted;
     setShowLoader(true);
     await enterAadhar(navigation, 'AadharNumber', {
-      200: () => navigation.navigate('VerifyAadharOtp'),
+      200: leadTo(navigation, 'VerifyAadharOtp'),
       422: () => setInvalidAadhar(true),
       424: rejectCaptcha,
     });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { StartPage } from '../StartPage';
 import { aadharStatusCheck } from './okycRequests';
@@ -13,7 +14,7 @@ export default function StartAadharKyc() {
 
   const start = async () => {
     setShowLoader(true);
-    await aadharStatusCheck(navigation, 'StartAadharKyc', () => navigation.navigate('AadharServerDown'));
+    await aadharStatusCheck(navigation, 'StartAadharKyc', leadTo(navigation, 'AadharServerDown'));
     setShowLoader(false);
   };
   return (

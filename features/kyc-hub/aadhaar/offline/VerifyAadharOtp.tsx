@@ -6,7 +6,7 @@ import { InputField } from '../../../../ui/forms/InputField';
 import { useResendTimer } from '../../../launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
-import { askAadhaar, commonOutcomes } from '../askAadhaar';
+import { askAadhaar, commonOutcomes, leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
@@ -45,7 +45,7 @@ export default function VerifyAadharOtp() {
   };
   const enterAadharOtp = async () => {
     setShowLoader(true);
-    await askAadhaar(navigation, {
+    await askAadhaar({
       url: `${API_URLS.enterAadharOtp}${PROVIDER}otp`,
       method: 'PUT',
       body: {
@@ -56,7 +56,7 @@ export default function VerifyAadharOtp() {
       },
       outcomes: {
         ...commonOutcomes(navigation, 'AadharOtpComplete'),
-        200: () => navigation.navigate('AadharOtpComplete'),
+        200: leadTo(navigation, 'AadharOtpComplete'),
         420: openSheet('otpLimit'),
         424: () => setWrong('otp'),
         428: () => setWrong('shareCode'),

@@ -1,7 +1,7 @@
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { askAadhaar, codeOutcomes, commonOutcomes } from '../askAadhaar';
+import { askAadhaar, codeOutcomes, commonOutcomes, leadTo } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 
 /** The company's way to the Aadhaar service; the addresses end before it. */
@@ -9,15 +9,15 @@ export const PROVIDER = 'khosla/okyc/';
 
 /** Whether the Aadhaar service is up. It is, unless the company says otherwise. */
 export const aadharStatusCheck = (navigation: ScreenNavigation, page: string, onDown: () => void) => {
-  const goOn = () => navigation.navigate('AadharNumber');
-  return askAadhaar(navigation, {
+  const goOn = leadTo(navigation, 'AadharNumber');
+  return askAadhaar({
     url: `${API_URLS.getUidaiStatus}${PROVIDER}status`,
     outcomes: { 200: goOn, 500: goOn, 503: onDown },
     crashLog: `Error in  aadharStatusCheck in ${page}`,
   });
 };
 
-type Outcomes = Parameters<typeof askAadhaar>[1]['outcomes'];
+type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
 /** Has the code sent. Only the first time the provider wants to know which captcha it was. */
 export function enterAadhar(
@@ -27,7 +27,7 @@ export function enterAadhar(
   isResend = false,
 ) {
   const { uuid, aadhaar, requestId, captchaEntered, consent } = AADHAR_OKYC_DATA;
-  return askAadhaar(navigation, {
+  return askAadhaar({
     url: `${API_URLS.enterAadhar}${PROVIDER}aadhaar`,
     method: 'POST',
     body: {

@@ -17,27 +17,25 @@ export function useCaptcha(navigation: ScreenNavigation) {
     const isNewest = () => turn === asked.current;
     setCaptchaImageLoader(true);
     let picture: string | null = null;
-    await askAadhaar(
-      // Whoever comes back gets another one.
-      { whenInFront: (show) => isNewest() && navigation.isFocused() && show() },
-      {
-        url: `${API_URLS.getCaptcha}${PROVIDER}captcha`,
-        outcomes: {
-          ...commonOutcomes(navigation, 'AadharOtpComplete'),
-          200(answer) {
-            const captcha = textAt('captcha', answer);
-            // An answer without one leaves the picture that there is.
-            picture = captcha ?? captchaImage;
-            if (!captcha) return;
-            AADHAR_OKYC_DATA.requestId[0] = textAt('requestId', answer) ?? null;
-            AADHAR_OKYC_DATA.uuid[0] = textAt('uuid', answer) ?? null;
-          },
-          500: 'Service Unavailable',
-          503: 'Please try again',
+    await askAadhaar({
+      url: `${API_URLS.getCaptcha}${PROVIDER}captcha`,
+      outcomes: {
+        ...commonOutcomes(navigation, 'AadharOtpComplete'),
+        200(answer) {
+          const captcha = textAt('captcha', answer);
+          // An answer without one leaves the picture that there is.
+          picture = captcha ?? captchaImage;
+          if (!captcha) return;
+          AADHAR_OKYC_DATA.requestId[0] = textAt('requestId', answer) ?? null;
+          AADHAR_OKYC_DATA.uuid[0] = textAt('uuid', answer) ?? null;
         },
-        crashLog: 'Error in getCaptcha in AadharNumber',
+        500: 'Service Unavailable',
+        503: 'Please try again',
       },
-    );
+      // Whoever comes back gets another one.
+      isWanted: () => isNewest() && navigation.isFocused(),
+      crashLog: 'Error in getCaptcha in AadharNumber',
+    });
     if (!isNewest()) return;
     setCaptchaImage(picture);
     setCaptchaImageLoader(false);

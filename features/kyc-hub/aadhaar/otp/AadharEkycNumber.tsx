@@ -6,6 +6,7 @@ import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { useIsOffered } from '../../kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
+import { leadTo } from '../askAadhaar';
 import { customerNumber, logPage } from '../logPage';
 import { NumberPage } from '../NumberPage';
 import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
@@ -28,7 +29,7 @@ export default function AadharEkycNumber() {
     AADHAR_EKYC_DATA.consent[0] = conditionsAccepted;
     setIsLoading(true);
     await sendCode(navigation, {
-      onSent: () => navigation.navigate('VerifyEkycOtp'),
+      onSent: leadTo(navigation, 'VerifyEkycOtp'),
       onInvalidNumber: () => setInvalidAadhar(true),
       crashLog: 'Error in enterAadhaar in AadharEkycNumber',
     });

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useResendTimer } from '../../../launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
-import { askAadhaar, commonOutcomes } from '../askAadhaar';
+import { askAadhaar, commonOutcomes, leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
 import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
@@ -35,14 +35,13 @@ export default function VerifyEkycOtp() {
   };
   const enterAadharOtp = async () => {
     setIsLoading(true);
-    const complete = () => navigation.navigate('AadharEkycOtpComplete');
-    await askAadhaar(navigation, {
+    await askAadhaar({
       url: API_URLS.aadharEkycAuth,
       method: 'PUT',
       body: { uid: AADHAR_EKYC_DATA.uid[0], requestId: AADHAR_EKYC_DATA.requestId[0], otp },
       outcomes: {
         ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
-        200: complete,
+        200: leadTo(navigation, 'AadharEkycOtpComplete'),
         420: openSheet('otpLimit'),
         424: () => setInvalidOtp(true),
         500: 'Service Unavailable',

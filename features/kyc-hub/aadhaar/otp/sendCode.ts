@@ -13,7 +13,7 @@ interface CodeWanted {
 
 /** Has the Aadhaar service send a code for the number in hand. */
 export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber, crashLog }: CodeWanted) =>
-  askAadhaar(navigation, {
+  askAadhaar({
     url: API_URLS.aadharEkycOtp,
     method: 'POST',
     body: { aadhaar: AADHAR_EKYC_DATA.uid[0], consent: AADHAR_EKYC_DATA.consent[0] },
