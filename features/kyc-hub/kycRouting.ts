@@ -1,4 +1,3 @@
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { textAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
@@ -46,8 +45,6 @@ export async function getKycModes({ navigation }: Wanted): Promise<void> {
     setActiveMode(kycModes[0], { calledFrom });
     navigation.navigate(navToScreen);
   } catch (error) {
-    // The router must know that it ends with the dialog.
-    if (isSessionExpired(error)) throw error;
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
   }
 }

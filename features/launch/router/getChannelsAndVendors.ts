@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -20,6 +21,7 @@ export async function getChannelsAndVendors(): Promise<(navigation: AppNavigator
     const offer = { ...unsaid, ...channels, visit: visits };
     return (navigation) => navigation.navigate(navigateToscreen, offer);
   } catch (error) {
+    if (isSessionExpired(error)) return () => {};
     sendErrorToFirebase(`Error in getChannelsAndVendors in StatusScreen ${error}`);
     return (navigation) => navigation.navigate('ErrorScreen');
   }

@@ -217,6 +217,19 @@ test('an expired session shows its dialog and opens nothing', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['KYC', 'kycModes'],
+  ['BANK_ACCOUNT', 'pennyDropChannels'],
+])('no page opens under that dialog where the way on is asked for: %s', async (status, key) => {
+  await signInAs('asha');
+  answerNext({ key: 'cardStatus', status: 200, body: { status } });
+  answerNext({ key, status: 401 });
+  visitRouter(navigation);
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('requests carry the token as it is when they are sent', async () => {
   await signInAs('rohan');
   const { sessionId } = authSession;

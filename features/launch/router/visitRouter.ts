@@ -3,7 +3,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { authSession } from '../../../core/session/authSession';
-import { showSessionExpired } from '../../../core/session/sessionExpiry';
+import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { KycStuck } from './answers';
 import { onDF } from './onDF';
 import { useRouterState } from './useRouterState';
@@ -31,7 +31,7 @@ export function visitRouter(screen: AppNavigator): () => void {
   async function visit() {
     try {
       await onDF(navigation);
-      if (!isOver) throw new Error('The account led to no screen');
+      if (!isOver && !useSessionExpiry.getState().isExpired) throw new Error('The account led to no screen');
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in StatusScreen ${error}`);
