@@ -47,6 +47,7 @@ test.each([
   ['asha', 'emi', ['getPlanDetailsBalance']],
   ['asha', 'limit', ['getLatestCreditOffer']],
   ['neel', 'bill', []],
+  ['neel', 'emi', []],
   ['neel', 'payment', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
 ] as const)('%s comes back after a change: %s', async (name, change, keys) => {
   await openAs(name);

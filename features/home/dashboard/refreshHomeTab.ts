@@ -35,9 +35,9 @@ export function loadHomeTab(): void {
   if (isPrimary) {
     lateBillHelp.refresh();
     familyList.refresh();
+    balanceEmiPlan.refresh();
   }
   referralProgramme.refresh();
-  balanceEmiPlan.refresh();
   limitOffer.refresh();
 }
 
