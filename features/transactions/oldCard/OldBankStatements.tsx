@@ -9,6 +9,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { CARD, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { balances } from '../../repayment/balances';
 import { RepaymentPage } from '../../repayment/RepaymentPage';
 import { DraggedRowSheets } from '../row/DraggedRowSheets';
 import { TransactionView } from '../row/TransactionView';
@@ -25,6 +26,8 @@ export default function OldBankStatements() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     open();
+    // What lies under a row depends on the points.
+    balances.refresh();
   });
   return (
     <RepaymentPage title="Old Quorvel Statement">

@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { balances } from '../../repayment/balances';
 import { pointsFor } from '../../rewards/points/spendPoints';
 import { RedeemedModal } from '../../rewards/redeem/RedeemedModal';
 import { RepaySheet } from '../points/RepaySheet';
@@ -10,8 +8,6 @@ import { useDraggedRow } from './useDraggedRow';
 export function DraggedRowSheets() {
   const { row, sheet, closeSheet, redeem } = useDraggedRow();
   const amount = row?.purchase.amount ?? 0;
-  // What lies under a row depends on the points, and nobody has asked for them where the home tab never showed.
-  useEffect(() => void balances.refresh(), []);
   return (
     <>
       <RepaySheet amount={sheet === 'confirm' ? amount : null} closeModal={closeSheet} onRedeem={redeem} />

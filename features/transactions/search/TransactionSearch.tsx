@@ -10,6 +10,7 @@ import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { TopPage } from '../../../ui/TopPage';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
+import { balances } from '../../repayment/balances';
 import { DraggedRowSheets } from '../row/DraggedRowSheets';
 import { LINE_HEIGHT } from '../row/TransactionLine';
 import { TransactionView } from '../row/TransactionView';
@@ -23,7 +24,11 @@ export default function TransactionSearch() {
   const given = useParams('TransactionSearch')?.searchText ?? '';
   const { searchText, setSearchText, found, showLoader, transactionSearch } = useSearch();
 
-  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    // What lies under a row depends on the points.
+    balances.refresh();
+  });
   useEffect(() => {
     setSearchText(given);
     transactionSearch(given);
