@@ -5,7 +5,6 @@ import { lastBill, lastBillWithOutstanding } from '../lastBill';
 
 /** Money came in for the bill, or may have, while pages that show it are open: what stands there is from before. */
 export function refreshBill(): void {
-  billSummary.markOld();
   for (const reading of [lastBill, lastBillWithOutstanding, billSummary, balances, miniStatement])
     if (reading.known() !== undefined) reading.refresh();
 }
