@@ -27,5 +27,6 @@ test('who may have a mandate isn’t offered another until that is known', async
   const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
   fireEvent.press(retry);
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   await screen.findByText('AutoPayDetails');
 });

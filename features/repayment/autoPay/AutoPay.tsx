@@ -45,6 +45,10 @@ function Benefits() {
       },
       () => setState('unknown'),
     );
+  const retry = () => {
+    setState('asking');
+    look();
+  };
   useFocusEffect(() => {
     JusPayHelper.preFetchAutoPay();
     look();
@@ -58,7 +62,7 @@ function Benefits() {
       title={title}
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
-      errorConfig={{ onRetryPress: look }}
+      errorConfig={{ onRetryPress: retry }}
     >
       <View style={styles.picture}>
         <AutoPayPicture />
