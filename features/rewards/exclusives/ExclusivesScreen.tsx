@@ -40,8 +40,7 @@ export default function ExclusivesScreen() {
     }
   };
   const draw = (item: Campaign | Festival) => {
-    // The lists come one after the other: what is being unlocked may change its place.
-    if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
+    if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const open = () => {
       EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
       openCampaign(navigation, item, leagues.data ?? []);
