@@ -1,4 +1,5 @@
 import { twoDigits } from '../../../core/helpers/dates';
+
 /** Whole seconds until an offer ends; 0 for what is over or no time. */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
