@@ -87,7 +87,7 @@ export default function AdvancedControls() {
             </Reading>
           </>
         )}
-        <TitleComponent showDash title="Other" />
+        <TitleComponent showDash={!isMember} title="Other" />
         <Reading
           what="your overlimit spends"
           hasFailed={ofSpends.hasFailed}
