@@ -3,6 +3,7 @@ import { Forex } from '../transactions/foreign/Forex';
 import { useCheckBalance } from './balance/useCheckBalance';
 import { useUpiLite } from './lite/useUpiLite';
 import { useUPINumberActivation } from './numbers/useUPINumberActivation';
+import { usePinSetModal } from './pin/usePinSetModal';
 import { useOpenDashboard } from './useOpenDashboard';
 
 /**
@@ -15,5 +16,7 @@ export function closeSheets(): void {
   useCheckBalance.getState().close();
   useUpiLite.getState().close();
   useUPINumberActivation.getState().close();
+  // Set there, it would send the payment that waits for it.
+  usePinSetModal.getState().close();
   new Forex().eventSubscriber.emitEvent('close');
 }

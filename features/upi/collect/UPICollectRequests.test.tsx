@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { usePinSetModal } from '../pin/usePinSetModal';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { useUpiManagement } from '../useUpiManagement';
 import { useUpiPayment } from '../useUpiPayment';
@@ -78,6 +79,14 @@ test('requests that can’t be read are not none', async () => {
   personNamed('asha').upi.collects = [];
   fireEvent.press(screen.getByText('Look again'));
   await screen.findByText('No requests to answer');
+});
+
+test('a PIN that another payment waits for isn’t asked for over the list', async () => {
+  const account = { referenceId: 'r1', supportedFeatures: { aadhaar: 'true' } };
+  const asked = usePinSetModal.getState().startProcess({ account, uiData: { accountType: 'OTHER' } });
+  await open('TRANSACTION');
+  expect(await asked).toBe('CLOSE_MODAL');
+  expect(usePinSetModal.getState().uiState).toBe('HIDDEN');
 });
 
 test('what is asked over the list goes with it', async () => {
