@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { shortMonthOf, twoDigits } from '../../../../core/helpers/dates';
+import { formatDate } from '../../../../core/helpers/dates';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -10,9 +10,7 @@ import type { DeclinedPurchase } from './declinedPurchase';
 export function initiatedOn(timeStamp?: string): string {
   const date = new Date(Number(timeStamp || Number.NaN));
   if (Number.isNaN(date.getTime())) return '';
-  const hours = date.getHours();
-  const time = `${hours % 12 || 12}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'am' : 'pm'}`;
-  return `Initiated on ${twoDigits(date.getDate())} ${shortMonthOf(date)}, ${time}`;
+  return `Initiated on ${formatDate(date, 'DD MMM')}, ${formatDate(date, 'h:mm A').toLowerCase()}`;
 }
 
 interface TransactionDetailsProps {
