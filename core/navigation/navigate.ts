@@ -6,7 +6,6 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { crashReports } from '../../platform/crashReports';
-import { textAt } from '../helpers/lookups';
 import type { ParamsArgument, RouteName } from './Routes';
 
 type Paths = Readonly<Record<string, readonly string[]>>;
@@ -94,21 +93,15 @@ const onTop =
   (action: typeof StackActions.replace | typeof StackActions.push) =>
   <Name extends RouteName>(dispatcher: Dispatcher, name: Name, ...[params]: ParamsArgument<Name>): void => {
     const target = placeOf(name, params, dispatcher);
-    if (target) dispatcher.dispatch(action(target.name, target.params));
+    if (!target) return;
+    const { type, key, routeNames = [] } = dispatcher.getState() ?? {};
+    const isHere = type === 'stack' && routeNames.includes(target.name);
+    // Only a stack that is named replaces the screen that asks; else it takes the one on top.
+    dispatcher.dispatch({ ...action(target.name, target.params), target: isHere ? key : undefined });
   };
 
-/** Puts the route in the place of the screen on top. */
+/** Puts the route in the place of the screen on top, or of the one whose own navigation object this is. */
 export const replaceWith = onTop(StackActions.replace);
-
-/** For a screen, by its own navigation object: what replaces it late must not take the place of another one. */
-export const ownPlaceOf = (own: Dispatcher): Dispatcher => ({
-  getState: () => own.getState(),
-  dispatch(action) {
-    const { type, key, routeNames = [] } = own.getState() ?? {};
-    const isHere = type === 'stack' && routeNames.includes(textAt('payload.name', action) ?? '');
-    own.dispatch(isHere ? { ...action, target: key } : action);
-  },
-});
 
 /** Opens the route on top of the stack, also when it is open already. */
 export const pushWith = onTop(StackActions.push);

@@ -7,7 +7,7 @@ import {
 import { useMemo } from 'react';
 import type { AppNavigator } from './AppNavigator';
 import { NavigationService } from './NavigationService';
-import { navigateWith, ownPlaceOf, pushWith, replaceWith } from './navigate';
+import { navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
 export interface ScreenNavigation extends AppNavigator {
@@ -33,7 +33,7 @@ export function useNavigation(): ScreenNavigation {
     let stopWaiting = () => {};
     return {
       navigate: (name, ...params) => navigateWith(own, name, ...params),
-      replace: (name, ...params) => replaceWith(ownPlaceOf(own), name, ...params),
+      replace: (name, ...params) => replaceWith(own, name, ...params),
       push: (name, ...params) => pushWith(own, name, ...params),
       // The first screen has nothing to go back to; the platform would only complain.
       goBack: () => own.canGoBack() && own.goBack(),
