@@ -1,3 +1,4 @@
+import { formatDate } from '../../core/helpers/dates';
 import { bill } from '../records/bill';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
@@ -17,7 +18,7 @@ const monthBefore = (months: number) => {
   const date = new Date();
   date.setDate(1);
   date.setMonth(date.getMonth() - months);
-  return `${date.getFullYear()}-${String(date.getMonth() + 1).padStart(2, '0')}`;
+  return formatDate(date, 'YYYY-MM');
 };
 
 const cardOf = perPerson((person) => {

@@ -1,9 +1,10 @@
+import { formatDate } from '../../core/helpers/dates';
+
 /** The day that many days from today, "2025-03-05". */
 export function daysFromNow(days: number): string {
   const date = new Date();
   date.setDate(date.getDate() + days);
-  const two = (number: number) => String(number).padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return formatDate(date, 'YYYY-MM-DD');
 }
 
 /** The form in which bills name a day. */

@@ -1,3 +1,4 @@
+import { formatDate, twoDigits } from '../../core/helpers/dates';
 import { daysFromNow } from './dates';
 import type { Visit } from './visit';
 
@@ -45,8 +46,6 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 /** The next thing that the bank wants; none when the applicant is known. */
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
-const two = (number: number) => String(number).padStart(2, '0');
-
 /** The agents' hours follow the clock, so that whoever tries the app at night gets one. */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();
@@ -64,8 +63,8 @@ export function appointmentOf({ startsIn, booking }: Kyc) {
   if (startsIn === null) return null;
   const start = new Date(Date.now() + startsIn * 60_000);
   return {
-    appointmentDate: `${start.getFullYear()}-${two(start.getMonth() + 1)}-${two(start.getDate())}`,
-    appointmentTime: `${two(start.getHours())}:${two(start.getMinutes())}`,
+    appointmentDate: formatDate(start, 'YYYY-MM-DD'),
+    appointmentTime: formatDate(start, 'HH:mm'),
     slotTime: 30,
   };
 }
@@ -86,10 +85,10 @@ export function freeSlots(date: string): Record<string, { numberOfSlots: number;
   const isFull = date === freeDates().at(-1);
   const slots = hoursWithAgents.flatMap((hour) =>
     [0, 15, 30, 45].map((minute) => {
-      const end = minute === 45 ? `${two(hour + 1)}:00` : `${two(hour)}:${minute + 15}`;
+      const end = minute === 45 ? `${twoDigits(hour + 1)}:00` : `${twoDigits(hour)}:${minute + 15}`;
       const isTaken = isFull || minute === 15;
       const slot = { numberOfSlots: isTaken ? 0 : 3, slotId: `s-${hour}-${minute}` };
-      return [`${two(hour)}:${two(minute)}-${end}`, slot] as const;
+      return [`${twoDigits(hour)}:${twoDigits(minute)}-${end}`, slot] as const;
     }),
   );
   return Object.fromEntries(slots);
