@@ -88,6 +88,19 @@ describe('the place', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
+  test('one that was taken behind another page need not be chosen again', async () => {
+    await signInAs('jai');
+    const { navigation } = openPage(PkycConfirmLocation, undefined, pages);
+    await choose(/12 Law College Road/);
+    answerNext({ key: 'pkycSetVisitAddress', delayMs: 20 });
+    fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+    act(() => navigation.push('ErrorScreen'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    screen.getByText('ErrorScreen');
+    act(() => navigation.pop());
+    screen.getByText('PkycChooseSlot');
+  });
+
   test.each([
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],

@@ -31,7 +31,7 @@ export default function PkycDocumentSelection() {
     setIsSaving(true);
     const isSaved = await saveDocsSelected({ proofOfAddress: pkycDoc, rentalAgreement: !livesThere });
     setIsSaving(false);
-    if (isSaved && navigation.isFocused()) navigation.navigate('PkycConfirmLocation', { pkycBack: true });
+    if (isSaved) navigation.whenInFront(() => navigation.navigate('PkycConfirmLocation', { pkycBack: true }));
   };
 
   return (

@@ -45,7 +45,7 @@ export default function PkycPermanetAddressDocument() {
       rentalDocList,
     });
     setIsSaving(false);
-    if (isSaved && navigation.isFocused()) navigation.navigate('PkycLocationConfirm', { pkycBack: true });
+    if (isSaved) navigation.whenInFront(() => navigation.navigate('PkycLocationConfirm', { pkycBack: true }));
   };
 
   return (

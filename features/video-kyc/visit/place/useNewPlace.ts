@@ -57,7 +57,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
     setIsSending(true);
     const isSet = await sendAgent();
     setIsSending(false);
-    if (isSet && navigation.isFocused()) navigation.navigate('PkycChooseSlot', { pkycBack: true });
+    if (isSet) navigation.whenInFront(() => navigation.navigate('PkycChooseSlot', { pkycBack: true }));
   }
 
   return {

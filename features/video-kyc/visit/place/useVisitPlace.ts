@@ -76,7 +76,7 @@ export function useVisitPlace(
       onUnanswered,
     });
     setIsLoading(false);
-    if (isSet && navigation.isFocused()) navigation.navigate('PkycChooseSlot', { pkycBack: true });
+    if (isSet) navigation.whenInFront(() => navigation.navigate('PkycChooseSlot', { pkycBack: true }));
     else setCanConfirm(keepsChoice);
   }
 
