@@ -95,6 +95,19 @@ test('the single offer is taken once, however often the button is pressed, and a
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
+test('an offer that was taken behind another page leads on from its own', async () => {
+  await signInAs('chetan');
+  const [offers] = personNamed('chetan').application.choice;
+  const { navigation } = openPage(QuorvelActivateScreen, { offers }, pages);
+  answerNext({ key: 'offerConfirm', delayMs: 20 });
+  fireEvent.press(button('Get Quorvel'));
+  act(() => navigation.push('EmptyScreen'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  screen.getByText('EmptyScreen');
+  act(() => navigation.pop());
+  screen.getByText('ApplicationStatus');
+});
+
 test('an offer that the phone has sent twice by itself is taken, although the second is refused', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');

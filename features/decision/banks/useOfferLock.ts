@@ -53,10 +53,11 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     return;
   }
   GLOBAL_DATA.hasLockedOffer = true;
-  if (!navigation.isFocused()) return;
-  if (outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen')
-    navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
-  else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
+  navigation.whenInFront(() => {
+    if (outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen')
+      navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
+    else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
+  });
 }
 
 /**

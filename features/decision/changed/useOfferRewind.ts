@@ -73,7 +73,7 @@ export function useOfferRewind() {
         return;
       }
       // The bank's next decision also tells what became of a request without an answer.
-      if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+      navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
     },
   };
 }
