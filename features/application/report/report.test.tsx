@@ -65,6 +65,18 @@ describe('the typed address', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
+  test('taken behind another page leads on from its own', async () => {
+    await signInAs('yashodhara');
+    const { navigation } = openPage(AddNewAddress, { data }, pages);
+    answerNext({ key: 'reportAddress', delayMs: 20 });
+    fireEvent.press(screen.getByRole('button', { name: 'Confirm Address' }));
+    act(() => navigation.push('ErrorScreen'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    screen.getByText('ErrorScreen');
+    act(() => navigation.pop());
+    screen.getByText('ApplicationStatus');
+  });
+
   test('of low quality is corrected once, and then put together from lists', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');

@@ -150,6 +150,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     setIsProcessing(false);
   }
 
+  const goOn = () => navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
+
   function takeAnswer(status: number, onPincode: () => void): void {
     if (status === 417) animate();
     setModal(status === 417 ? 'notFound' : null);
@@ -158,14 +160,14 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       onPincode();
     } else if (status === 200 || status === 206 || status === 409) {
       analytics.event('Value_AutoFillAddressTime', { totalTimeRequired: (Date.now() - startTime) / 1000 });
-      if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+      goOn();
     } else if (status !== 417) giveUp();
   }
 
   function giveUp(): void {
     tell('Something went wrong. Please try again later!');
     setModal(null);
-    if (navigation.isFocused()) navigation.navigate('ApplicationStatus');
+    goOn();
   }
 
   return {

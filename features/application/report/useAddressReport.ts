@@ -19,7 +19,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
   const [isInvalid, setIsInvalid] = useState(false);
   const { line1, line2, line3, pinCode } = form;
 
-  const goOn = () => navigation.isFocused() && navigation.navigate('ApplicationStatus');
+  const goOn = () => navigation.whenInFront(() => navigation.navigate('ApplicationStatus'));
   const note = (status: string) => analytics.event('Value_AddressStatus', { status });
 
   async function confirm(): Promise<void> {
