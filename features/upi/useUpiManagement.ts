@@ -11,21 +11,17 @@ import * as requests from './bridge/upiRequests';
 import { getRupayUPIState } from './bridge/upiTiles';
 import { useExploreDashboard } from './explore/useExploreDashboard';
 import { useUpiLite } from './lite/useUpiLite';
+import { handlers, refreshAfterManagement } from './management/actionHandlers';
 import { identityOf, noIdentity } from './management/identityOf';
 import {
   getPendingTransactionList,
   handleAutopayRequest,
   handlePaymentRequest,
 } from './management/pendingRequests';
-import {
-  handlers,
-  refreshAfterManagement,
-  returnFromUpi,
-  scanAndPay,
-  sendMoneyUi,
-} from './management/sdkPages';
 import type { UpiManagement, UpiManagementData } from './management/UpiManagement';
 import { actionsFor } from './management/upiActions';
+import { scanAndPay, sendMoneyUi } from './payment/payOnSdkPage';
+import { returnFromUpi } from './returnFromUpi';
 import type { SdkRequest } from './sdk/sdkMessages';
 import type { UpiSheet } from './sheets';
 import { useQuorvelUpi } from './useQuorvelUpi';

@@ -10,7 +10,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import type { PendingRequest } from '../bridge/upiRunners';
 import { closeSheets } from '../closeSheets';
-import { returnFromUpi } from '../management/sdkPages';
+import { returnFromUpi } from '../returnFromUpi';
 import { useUpiManagement } from '../useUpiManagement';
 import { BlockConfirmationModal } from './BlockConfirmationModal';
 import { CollectMandateCard } from './CollectMandateCard';

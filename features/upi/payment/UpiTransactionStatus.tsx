@@ -11,7 +11,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useRupayActivation } from '../../card/rupay/useRupayActivation';
 import type { PaymentResult } from '../bridge/payments';
-import { returnFromUpi } from '../management/sdkPages';
+import { returnFromUpi } from '../returnFromUpi';
 import { useUpiPayment } from '../useUpiPayment';
 import { LiteNotification } from './LiteNotification';
 import { LottieIcon } from './LottieIcon';

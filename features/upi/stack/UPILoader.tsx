@@ -8,7 +8,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
 import { dashboardActions, processTypes } from '../bridge/upiEnums';
-import { returnFromUpi } from '../management/sdkPages';
+import { returnFromUpi } from '../returnFromUpi';
 import { useUpiManagement } from '../useUpiManagement';
 
 type Request = NonNullable<Routes['UPILoader']>;

@@ -6,8 +6,8 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation, VynLoader } from '../../../ui/VynLoader';
 import { processTypes } from '../bridge/upiEnums';
-import { returnFromUpi } from '../management/sdkPages';
 import { resetAllState } from '../resetAllState';
+import { returnFromUpi } from '../returnFromUpi';
 import { SetupModal } from '../setup/SetupModal';
 import { useUpiManagement } from '../useUpiManagement';
 

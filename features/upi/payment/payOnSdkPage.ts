@@ -1,0 +1,54 @@
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { toast } from '../../../platform/toast';
+import { getUiScanAndPay, getUiSendMoney, type PaymentResult, type PayOptions } from '../bridge/payments';
+import { tellUpiFailure } from '../bridge/runOnSdk';
+import { payType } from '../bridge/upiEnums';
+import { useUpiLite } from '../lite/useUpiLite';
+import { useUpiPayment } from '../useUpiPayment';
+import type { Onward } from './PaymentRequest';
+import { useUnreadResult } from './useUnreadResult';
+
+const STATUS_PAGE = 'UpiTransactionStatus';
+
+/** Tells how a payment ended that was still open: on its page, or in a word to whoever has gone on. */
+function tellLate(transactionData: PaymentResult, onward?: Onward): void {
+  const service = new NavigationService();
+  const { status, payeeName = 'your payee' } = transactionData;
+  // The first page of a stack goes by the stack's name.
+  if (['UPI', STATUS_PAGE].includes(service.currentRouteName ?? ''))
+    service.navigate(STATUS_PAGE, { transactionData, onward });
+  else if (status === 'SUCCESS') toast.show(`Your payment to ${payeeName} was successful`, 'long');
+  else if (status === 'FAIL') toast.show(`Your payment to ${payeeName} failed`, 'long');
+}
+
+/** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
+function payOnSdkPage(
+  pay: (options: PayOptions) => Promise<PaymentResult>,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  const { requestNo } = useUpiPayment.getState();
+  return new Promise((resolve) => {
+    let isTold = false;
+    const tell = (transactionData: PaymentResult) => {
+      // A link may have brought another payment meanwhile, which waits below.
+      const isLast = useUpiPayment.getState().requestNo === requestNo;
+      const onward: Onward | undefined = isLast ? undefined : { wayBack: 'below' };
+      if (isTold) return tellLate(transactionData, onward);
+      isTold = true;
+      useUnreadResult.setState({ isUnread: true });
+      new NavigationService().navigate(STATUS_PAGE, { transactionData, onward });
+      useUpiLite.getState().getUpiLiteState();
+      resolve(true);
+    };
+    pay({ onPending: tell, signal }).then(tell, (error) => {
+      tellUpiFailure(error);
+      resolve(isTold);
+    });
+  });
+}
+
+export const scanAndPay = (signal?: AbortSignal) => payOnSdkPage(getUiScanAndPay, signal);
+export const sendMoneyUi = (signal?: AbortSignal) => {
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: payType.P2P_PAY } });
+  return payOnSdkPage(getUiSendMoney, signal);
+};
