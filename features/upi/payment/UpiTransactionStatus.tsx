@@ -19,7 +19,7 @@ import type { PaymentRequest } from './PaymentRequest';
 import { TransactionStatusTag } from './TransactionStatusTag';
 import type { PaymentInfo } from './UPIPayment';
 import { useClosing } from './useClosing';
-import { markRead } from './useUnreadResult';
+import { markRead, useUnreadResult } from './useUnreadResult';
 
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =
@@ -40,7 +40,13 @@ export default function UpiTransactionStatus() {
     return true;
   };
   const stay = useClosing(onward?.closes, leave);
-  useFocusEffect(() => markRead);
+  useFocusEffect(() => {
+    useUnreadResult.setState({ transactionId: gatewayTransactionId });
+    return () => {
+      useUnreadResult.setState({ transactionId: undefined });
+      markRead();
+    };
+  });
   const payAgain = (request: PaymentRequest) => {
     // Whoever was on the way to another page of UPI has turned back.
     useRupayActivation.getState().closeStatusModal();

@@ -11,12 +11,10 @@ import { useUnreadResult } from './useUnreadResult';
 const STATUS_PAGE = 'UpiTransactionStatus';
 
 /** Tells how a payment ended that was still open: on its page, or in a word to whoever has gone on. */
-function tellLate(transactionData: PaymentResult, onward?: Onward): void {
-  const service = new NavigationService();
+function tellLate(transactionData: PaymentResult, transactionId?: string): void {
   const { status, payeeName = 'your payee' } = transactionData;
-  // The first page of a stack goes by the stack's name.
-  if (['UPI', STATUS_PAGE].includes(service.currentRouteName ?? ''))
-    service.navigate(STATUS_PAGE, { transactionData, onward });
+  if (transactionId === useUnreadResult.getState().transactionId)
+    new NavigationService().navigate(STATUS_PAGE, { transactionData });
   else if (status === 'SUCCESS') toast.show(`Your payment to ${payeeName} was successful`, 'long');
   else if (status === 'FAIL') toast.show(`Your payment to ${payeeName} failed`, 'long');
 }
@@ -28,13 +26,13 @@ function payOnSdkPage(
 ): Promise<boolean> {
   const { requestNo } = useUpiPayment.getState();
   return new Promise((resolve) => {
-    let isTold = false;
+    let told: PaymentResult | undefined;
     const tell = (transactionData: PaymentResult) => {
+      if (told) return tellLate(transactionData, told.gatewayTransactionId);
+      told = transactionData;
       // A link may have brought another payment meanwhile, which waits below.
       const isLast = useUpiPayment.getState().requestNo === requestNo;
       const onward: Onward | undefined = isLast ? undefined : { wayBack: 'below' };
-      if (isTold) return tellLate(transactionData, onward);
-      isTold = true;
       useUnreadResult.setState({ isUnread: true });
       new NavigationService().navigate(STATUS_PAGE, { transactionData, onward });
       useUpiLite.getState().getUpiLiteState();
@@ -42,7 +40,7 @@ function payOnSdkPage(
     };
     pay({ onPending: tell, signal }).then(tell, (error) => {
       tellUpiFailure(error);
-      resolve(isTold);
+      resolve(told !== undefined);
     });
   });
 }

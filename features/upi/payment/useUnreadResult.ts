@@ -3,6 +3,8 @@ import { createStore } from '../../../core/stores/createStore';
 interface UnreadResult {
   /** It came after whatever the customer has begun last. */
   isUnread: boolean;
+  /** Of the payment whose result is in front. */
+  transactionId?: string;
   /** Opens the page of UPI that the customer was on the way to. */
   goOn: () => void;
 }
@@ -19,6 +21,6 @@ export function openAfterResult(open: () => void): void {
 /** The customer has left it, or begins something new over it. */
 export function markRead(): void {
   const { goOn } = useUnreadResult.getState();
-  useUnreadResult.setState(useUnreadResult.getInitialState());
+  useUnreadResult.setState({ isUnread: false, goOn: () => {} });
   goOn();
 }
