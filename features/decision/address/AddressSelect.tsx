@@ -74,11 +74,12 @@ export default function AddressSelect() {
     EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
     setIsLoading(true);
     await offerApi.confirmAddress();
-    if (!navigation.isFocused()) return;
-    // The bank's own pages begin with the product that the router finds.
-    if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
-      Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
-    goOnFromAddress(navigation);
+    navigation.whenInFront(() => {
+      // The bank's own pages begin with the product that the router finds.
+      if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
+        Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
+      goOnFromAddress(navigation);
+    });
   };
   const addNew = () => {
     EventLogger.actionEvent({ pageName: 'AddressSelect', action: 'AddNewAddress' });

@@ -46,6 +46,19 @@ describe('the address that the bank knows', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
+  test('isn’t asked for again when it was confirmed behind another page', async () => {
+    await open();
+    const { navigation } = openPage(AddressSelect, undefined, pages);
+    fireEvent.press(await screen.findByText(/^1 MG Road/));
+    answerNext({ key: 'changeAddress', delayMs: 20 });
+    fireEvent.press(button('Confirm Address'));
+    act(() => navigation.push('ErrorScreen'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    screen.getByText('ErrorScreen');
+    act(() => navigation.pop());
+    screen.getByText('FDSelection');
+  });
+
   test.each([
     [204, undefined, 'FDSelection'],
     [200, { line1: '', line2: null, city: 'Pune' }, 'Add New Address'],
