@@ -33,7 +33,7 @@ export default function SelfieScreen() {
   const check = async (selfie: Picture) => {
     GLOBAL_DATA.userSelfieImageObject[0] = selfie;
     const isAccepted = await checkFace(selfie);
-    if (isAccepted && navigation.isFocused()) navigation.navigate('SelfiePreview');
+    if (isAccepted) navigation.whenInFront(() => navigation.navigate('SelfiePreview'));
     setIsChecking(false);
   };
 

@@ -85,6 +85,20 @@ describe('the selfie', () => {
     await screen.findByText('SelfiePreview');
   });
 
+  test('that is found good behind another page need not be taken again', async () => {
+    await signInAs('suhana');
+    phone.scene = 'face';
+    const { navigation } = openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
+    answerNext({ key: 'liveness', delayMs: 50 });
+    await press('Take picture');
+    await waitFor(() => expect(requests('liveness')).toHaveLength(1));
+    act(() => navigation.push('TakeASelfie'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+    screen.getByText('TakeASelfie');
+    act(() => navigation.pop());
+    screen.getByText('SelfiePreview');
+  });
+
   test('with one good face can be sent', async () => {
     await takeOf('face');
     await screen.findByText('SelfiePreview');
