@@ -8,13 +8,14 @@ import { RupayActivation } from '../card/rupay/RupayActivation';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk } from './bridge/runOnSdk';
 import { removeVpaAccounts } from './bridge/sessionToken';
-import { type AccountChoice, AccountLinking, type AccountOptions, isLite } from './linking/AccountLinking';
+import { type AccountChoice, isLite } from './linking/AccountLinking';
 import { useAccountLinking } from './linking/useAccountLinking';
 import { useUpiLite } from './lite/useUpiLite';
+import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
 import { getWayBack } from './payment/getWayBack';
 import { openStatus } from './payment/openStatus';
-import type { PaymentData, PaymentRequest } from './payment/PaymentRequest';
+import type { PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
 import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
 import { getAmountNumber } from './payment/upiAmounts';
@@ -91,18 +92,6 @@ const noAccount = {
   subHeader: 'Please link a bank account to go on with this payment.',
 };
 
-const withSelected = (accounts: readonly AccountChoice[], chosen?: AccountChoice) =>
-  accounts.map((each) => ({
-    ...each,
-    uiData: { ...each.uiData, isSelected: each.account.referenceId === chosen?.account.referenceId },
-  }));
-
-/** Enough is in the wallet, as far as anybody knows. */
-export function isCoveredByLite(amount = ''): boolean {
-  const { upiLiteState, currentBalance } = useUpiLite.getState();
-  return upiLiteState === 'ACTIVE' && getAmountNumber(amount) <= Number(currentBalance);
-}
-
 /** The UPI payment that is being made. */
 export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
   /** Writes nothing once another request has taken the place of the one it was for. */
@@ -111,30 +100,6 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     const isCurrent = () => get().requestNo === requestNo;
     return { isCurrent, change: (changes: Partial<UpiPaymentData>) => isCurrent() && set(changes) };
   };
-
-  function optionsFor({ paymentType, payerVpa }: PaymentData): AccountOptions {
-    const { allowCreditCard } = get().paymentInfo;
-    if (paymentType !== 'COLLECT') return { allowCreditCard, allowLite: true };
-    if (typeof payerVpa !== 'string') return { allowCreditCard };
-    return {
-      allowCreditCard,
-      filterBy: AccountLinking.accountFilterTypes.VPA,
-      filterData: { vpa: payerVpa },
-    };
-  }
-
-  /** A small sum goes without a PIN where the wallet covers it; anything else from the primary account. */
-  function accountFor(
-    amount: string | undefined,
-    accounts: readonly AccountChoice[],
-    chosen?: AccountChoice,
-  ): AccountChoice | undefined {
-    const wallet = accounts.find(({ account }) => isLite(account));
-    if (wallet && isCoveredByLite(amount)) return wallet;
-    const primary = accounts.find(({ account }) => String(account.isPrimary) === 'true');
-    // A primary account that may not pay this, such as a card for a friend, isn't listed.
-    return [primary, chosen, ...accounts].find((each) => each && !isLite(each.account));
-  }
 
   function openAccountLinking(): void {
     removeVpaAccounts();
@@ -150,7 +115,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     // They say which of the accounts is the card's own.
     await ConfigManager.prepareUpiState();
     const [{ accountsUiState, vpaAccounts, selectedAccount }] = await Promise.all([
-      getAccounts({ ...optionsFor(paymentData), refresh }),
+      getAccounts({ ...optionsFor(paymentData, get().paymentInfo.allowCreditCard), refresh }),
       useUpiLite.getState().getUpiLiteState(),
       RupayActivation.isUpiActivated(),
     ]);

@@ -11,10 +11,11 @@ import { Account } from '../linking/Account';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { AddAccountContainer } from '../linking/AddAccountContainer';
+import { isCoveredByLite } from '../payment/accountFor';
 import { resetAllState } from '../resetAllState';
 import { PinSet } from '../setup/PinSet';
 import { useQuorvelUpi } from '../useQuorvelUpi';
-import { isCoveredByLite, useUpiPayment } from '../useUpiPayment';
+import { useUpiPayment } from '../useUpiPayment';
 import { PayFoot } from './PayFoot';
 import { UPILiteAccount } from './UPILiteAccount';
 
