@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { linkedUpi } from '../../../sandbox/records/upi';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { removeVpaAccounts } from '../bridge/sessionToken';
 import { limitErrorOf } from './liteAmounts';
 import { useLiteAdding } from './useLiteAdding';
 import { useUpiLite } from './useUpiLite';
@@ -122,9 +123,14 @@ test('deregistered, the wallet is gone and its money back at the bank', async ()
   expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
 });
 
-test('a wallet whose balance can’t be read isn’t set up anew', async () => {
+test.each([
+  ['balance', 'upiCheckBalance'],
+  ['account', 'upiSessionToken'],
+] as const)('a wallet whose %s can’t be read isn’t set up anew', async (_, key) => {
   await signInAs('asha');
-  answerNext({ key: 'upiCheckBalance', status: 500, times: 2 });
+  await store().getUpiLiteState();
+  removeVpaAccounts();
+  answerNext({ key, status: 500, times: 2 });
   await store().getUpiLiteState();
   await store().startProcess();
   expect(store()).toMatchObject({ uiState: 'HIDDEN', liteAccount: {} });

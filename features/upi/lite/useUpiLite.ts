@@ -50,8 +50,10 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
   /** Whoever is overtaken by another reading waits for what that one brings. */
   async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
-    const { vpaAccounts } = await getAccounts({ allowLite: true, refresh });
+    const { accountsUiState, vpaAccounts } = await getAccounts({ allowLite: true, refresh });
     if (!isNewest()) return newest;
+    // A wallet that was there is there still.
+    if (accountsUiState === 'ERROR') return set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
     const liteAccount = vpaAccounts.find(isWallet);
     if (!liteAccount) {
       const upiLiteState = vpaAccounts.length > 0 ? 'INACTIVE' : 'DISABLED';
