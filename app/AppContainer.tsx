@@ -7,6 +7,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { setLinkRules } from '../core/navigation/linkParams';
+import { setPageLoaders } from '../core/navigation/loadPage';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { setRoutePaths } from '../core/navigation/navigate';
 import FirstScreen from '../features/launch/start/FirstScreen';
@@ -15,12 +16,13 @@ import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
-import { linkRules, rootRoutes, routePaths } from './routeTable';
+import { linkRules, pageLoaders, rootRoutes, routePaths } from './routeTable';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screenOf';
 
 setRoutePaths(routePaths);
 setLinkRules(linkRules);
+setPageLoaders(pageLoaders);
 
 const Stack = createStackNavigator();
 const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));

@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Forex } from '../features/transactions/foreign/Forex';
 import { toast } from '../platform/toast';
+import { Forex } from '../shared/transactions/foreign/Forex';
 import { LateSheets } from './LateSheets';
 
 let mockIsOffline = false;

@@ -18,7 +18,7 @@ if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
 // A message or a tap can start the process without any screen; the handlers' code loads when one comes.
 // The promise goes back to the platform, which keeps the app awake until it settles.
 const messages = () => import('../features/notifications/onMessageReceived');
-const events = () => import('../features/notifications/notificationEvents');
+const events = () => import('../shared/notifications/notificationEvents');
 
 push.onBackgroundMessage(async (message) => (await messages()).onMessageReceived(message, true));
 notifications.onBackgroundEvent(async (event) => (await events()).onBackgroundNotificationEvent(event));

@@ -1,8 +1,10 @@
 import {
   type AreaRoutes,
   type LinkRule,
+  pageOf,
   type RouteEntry,
   type RouteName,
+  type ScreenLoader,
   screensIn,
 } from '../core/navigation/Routes';
 import { accountAggregatorRoutes } from '../features/account-aggregator/routes';
@@ -126,6 +128,18 @@ export const routePaths = {
   ...pathsOf(tabRoutes, ['DashBoardHome']),
   ...pathsOf(rootRoutes),
 };
+
+/** How the code of each page loads. */
+function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): Record<string, ScreenLoader> {
+  for (const [name, entry] of routes) {
+    const page = pageOf(entry);
+    if (typeof page === 'function') loaders[name] = page;
+    loadersOf(screensIn(entry), loaders);
+  }
+  return loaders;
+}
+
+export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 
 /** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
 export function linkRulesOf(

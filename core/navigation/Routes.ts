@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 /**
  * The parameters of every route, by name. Each area adds its own routes:
- * `declare module '../../core/navigation/Routes' { interface Routes { … } }`.
+ * `declare module './Routes' { interface Routes { … } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
 export interface Routes {}

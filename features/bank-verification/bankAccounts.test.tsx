@@ -2,12 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../core/requests/makeChange';
 import { toast } from '../../platform/toast';
 import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { savedAccounts } from '../../shared/bank-verification/savedAccounts';
 import { openPage } from '../../ui/testing/openPage';
 import PennyDropDetails from './drop/PennyDropDetails';
 import PennyDropIfsc from './drop/PennyDropIfsc';
 import BankAccount from './saved/BankAccount';
 import BankDetails from './saved/BankDetails';
-import { savedAccounts } from './saved/savedAccounts';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 async function enter(number: string, ifsc = 'fdrl0001234') {

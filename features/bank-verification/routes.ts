@@ -1,6 +1,6 @@
 import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
-import type { PennyChannels } from './PennyApiService';
-import type { SavedAccount } from './saved/savedAccounts';
+import type { PennyChannels } from '../../shared/bank-verification/PennyApiService';
+import type { SavedAccount } from '../../shared/bank-verification/savedAccounts';
 
 /** Each visit starts afresh. */
 type Channels = (Omit<PennyChannels, 'navigateToscreen'> & { visit?: number }) | undefined;

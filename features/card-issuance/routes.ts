@@ -1,6 +1,6 @@
 import { type AreaRoutes, noLink, type OpenParams } from '../../core/navigation/Routes';
-import type { TokenPush } from './tokens/TokenApiViewModel';
-import type { TokenRecord, TokenStatus } from './tokens/TokenRecord';
+import type { TokenPush } from '../../shared/card-issuance/tokens/TokenApiViewModel';
+import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens/TokenRecord';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

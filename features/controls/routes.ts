@@ -1,8 +1,8 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import type { Domain } from '../../shared/card/controls/limits';
+import type { IssuerControl } from '../../shared/controls/issuerControls';
 import type { DeclinedTransaction } from './declined/notice';
-import type { Domain } from './limits';
-import type { IssuerControl } from './onboarding/issuerControls';
 import type { TokenLimit } from './tokenLimits/useTokenLimits';
 
 interface Return {

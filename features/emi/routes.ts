@@ -1,7 +1,7 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
-import type { PreConversionData } from './conversion/PreConversionData';
+import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
+import type { Emi } from '../../shared/emi/Emi';
 import type { Foreclosure } from './details/foreclosure';
-import type { Emi } from './Emi';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

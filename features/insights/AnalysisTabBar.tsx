@@ -1,6 +1,6 @@
 import type { TopTabsProps } from '../../core/navigation/Routes';
+import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 import { TopTabs } from '../../ui/navigation/TopTabs';
-import { useUpiManagement } from '../upi/useUpiManagement';
 
 const card = { name: 'card', label: 'Quorvel Credit Card' } as const;
 const upi = { name: 'UPITransactionList', label: 'UPI' } as const;

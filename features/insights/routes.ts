@@ -17,7 +17,7 @@ export const insightsRoutes = {
   Analysis: {
     screens: {
       card: notBuiltYet,
-      UPITransactionList: () => import('../upi/history/UPITransactionList'),
+      UPITransactionList: () => import('./upiHistory/UPITransactionList'),
     },
     bar: () => import('./AnalysisTabBar'),
   },

@@ -11,6 +11,6 @@ export function leaveFor(next: Next, navigation: Pick<AppNavigator, 'navigate'>)
 }
 
 async function followFromDashboard(): Promise<void> {
-  const { followNotifications } = await import('../notifications/followNotifications');
+  const { followNotifications } = await import('../../shared/notifications/followNotifications');
   followNotifications(new NavigationService());
 }

@@ -4,9 +4,9 @@ import { analytics } from '../../platform/analytics';
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
-import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
-import { handOverTransaction } from './handOverTransaction';
-import { type PushFields, pushFieldsOf, textIn } from './pushFields';
+import { checkForNotificationType } from '../../shared/controls/approval/service/checkForNotificationType';
+import { handOverTransaction } from '../../shared/notifications/handOverTransaction';
+import { type PushFields, pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { isDeclined, readNotification } from './readNotification';
 
 const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>

@@ -3,10 +3,10 @@ import type { AppNotification, NotificationAction } from '../../platform/notific
 import { os } from '../../platform/os';
 import { outsideServices } from '../../platform/outsideServices';
 import type { PushMessage } from '../../platform/push';
+import { Controls } from '../../shared/controls/Controls';
+import { paramsOf } from '../../shared/links/paramsOf';
+import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { colours } from '../../ui/theme/colours';
-import { Controls } from '../controls/Controls';
-import { paramsOf } from '../redirect/paramsOf';
-import { pushFieldsOf, textIn } from './pushFields';
 
 /** Android cuts a longer text off after one line unless it may be expanded. */
 const ONE_LINE = 45;

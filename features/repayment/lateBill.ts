@@ -1,5 +1,5 @@
 import { amountAt } from '../../core/helpers/money';
-import { RepaymentOfferState } from './RepaymentOfferState';
+import { RepaymentOfferState } from '../../shared/repayment/RepaymentOfferState';
 
 const amountOf = (name: string): number =>
   amountAt(`billedSummary.${name}`, RepaymentOfferState.billDetails) ?? 0;

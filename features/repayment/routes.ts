@@ -1,8 +1,8 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
-import type { PreConversionData } from '../emi/conversion/PreConversionData';
-import type { ChosenTenure } from '../emi/conversion/useConversion';
-import type { Repayment } from './payment/JusPayHelper';
-import type { ListedRepayment } from './payment/RePaymentDetails';
+import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
+import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
+import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
+import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
 
 /** The bill becomes EMIs with a payment: what is converted, and over how long. */
 interface PlanPaid {

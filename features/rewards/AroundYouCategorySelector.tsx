@@ -5,6 +5,8 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitude
 import { EventLogger } from '../../core/logging/EventLogger';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { emiStore } from '../../shared/nearby/emiStore';
+import { useOfferAroundYouStore } from '../../shared/nearby/useOfferAroundYouStore';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../ui/buttons/VynButton';
@@ -12,8 +14,6 @@ import { HeaderComponent } from '../../ui/headers/HeaderComponent';
 import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { emiStore } from '../nearby/emiStore';
-import { useOfferAroundYouStore } from '../nearby/useOfferAroundYouStore';
 import { AROUND_YOU_FILTER_DATA } from './AROUND_YOU_FILTER_DATA';
 
 const pageName = 'AroundYouCategorySelector';

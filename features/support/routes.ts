@@ -1,8 +1,8 @@
 import { flag, id } from '../../core/navigation/linkParams';
 import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
-import type { VerificationResult } from './closure/refundAccounts';
+import type { VerificationResult } from '../../shared/support/closure/refundAccounts';
+import type { Ticket } from '../../shared/support/tickets/Ticket';
 import type { Rating } from './tickets/ThumbsUpDownButton';
-import type { Ticket } from './tickets/Ticket';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

@@ -1,7 +1,7 @@
 import { id, text } from '../../core/navigation/linkParams';
 import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
-import type { ProductDetails } from '../fd/migration/MigrationCache';
-import type { BillSummary, Statement } from './statements/billSummaryOf';
+import type { ProductDetails } from '../../shared/repayment/oldCard/MigrationCache';
+import type { BillSummary, Statement } from '../../shared/repayment/statements/billSummaryOf';
 
 type Transaction = { transactionId?: string | number; showSupport?: boolean } | undefined;
 

@@ -1,10 +1,10 @@
-import { useRupayActivation } from '../card/rupay/useRupayActivation';
-import { Forex } from '../transactions/foreign/Forex';
-import { useCheckBalance } from './balance/useCheckBalance';
-import { useUpiLite } from './lite/useUpiLite';
-import { useUPINumberActivation } from './numbers/useUPINumberActivation';
-import { usePinSetModal } from './pin/usePinSetModal';
-import { useOpenDashboard } from './useOpenDashboard';
+import { Forex } from '../../shared/transactions/foreign/Forex';
+import { useUpiLite } from '../../shared/upi/lite/useUpiLite';
+import { usePinSetModal } from '../../shared/upi/pin/usePinSetModal';
+import { useRupayActivation } from '../../shared/upi/rupay/useRupayActivation';
+import { useCheckBalance } from '../../shared/upi/useCheckBalance';
+import { useOpenDashboard } from '../../shared/upi/useOpenDashboard';
+import { useUPINumberActivation } from '../../shared/upi/useUPINumberActivation';
 
 /**
  * They stand over every page: left open, they would cover the one to which a link or a notification leads. Whoever was

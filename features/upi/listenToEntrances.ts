@@ -2,8 +2,8 @@ import { tellServiceFailure } from '../../core/errors/tellServiceFailure';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { duringSession } from '../../core/session/duringSession';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
-import { dashboardActions, processTypes } from './bridge/upiEnums';
-import { entrances } from './entrances';
+import { entrances } from '../../shared/card/rupay/entrances';
+import { dashboardActions, processTypes } from '../../shared/upi/bridge/upiEnums';
 
 const names = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
 

@@ -1,10 +1,10 @@
 import { authSession } from '../../core/session/authSession';
-import { removeVpaAccounts } from './bridge/sessionToken';
-import { useAccountLinking } from './linking/useAccountLinking';
+import { removeVpaAccounts } from '../../shared/upi/bridge/sessionToken';
+import { useAccountLinking } from '../../shared/upi/linking/useAccountLinking';
+import { useQuorvelUpi } from '../../shared/upi/useQuorvelUpi';
+import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 import { usePinSet } from './setup/usePinSet';
 import { useSimVerification } from './sim/useSimVerification';
-import { useQuorvelUpi } from './useQuorvelUpi';
-import { useUpiManagement } from './useUpiManagement';
 
 /** Ends every UPI flow: the next one starts anew and leads back to the customer's home. */
 export function resetAllState(): void {

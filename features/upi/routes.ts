@@ -1,8 +1,8 @@
 import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
-import type { PaymentResult } from './bridge/payments';
-import type { TransactionReference } from './details/TransactionReference';
-import type { Onward } from './payment/PaymentRequest';
-import type { PaymentInfo } from './payment/UPIPayment';
+import type { PaymentResult } from '../../shared/upi/bridge/payments';
+import type { TransactionReference } from '../../shared/upi/details/TransactionReference';
+import type { Onward } from '../../shared/upi/payment/PaymentRequest';
+import type { PaymentInfo } from '../../shared/upi/payment/UPIPayment';
 import type { PspPayment } from './psp/paymentOutcome';
 
 declare module '../../core/navigation/Routes' {

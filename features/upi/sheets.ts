@@ -1,5 +1,8 @@
-/** The sheets of UPI that may open over any page. The stores that open them say when one is needed. */
-export const upiSheets = {
+import type { ScreenLoader } from '../../core/navigation/Routes';
+import type { UpiSheet } from '../../shared/upi/UpiSheet';
+
+/** How the code of each sheet loads. */
+export const upiSheets: Readonly<Record<UpiSheet, ScreenLoader>> = {
   RupayStatusModal: () => import('./status/RupayStatusModal'),
   OpenDashboardModal: () => import('./openDashboard/OpenDashboardModal'),
   CheckBalanceDrawer: () => import('./balance/CheckBalanceDrawer'),
@@ -9,5 +12,3 @@ export const upiSheets = {
   PinSetModal: () => import('./pin/PinSetModal'),
   SdkStatusBar: () => import('./status/SdkStatusBar'),
 };
-
-export type UpiSheet = keyof typeof upiSheets;

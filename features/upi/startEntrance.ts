@@ -1,7 +1,7 @@
 import { textAt } from '../../core/helpers/lookups';
 import { NavigationService } from '../../core/navigation/NavigationService';
-import { useRupayActivation } from '../card/rupay/useRupayActivation';
-import { useUpiManagement } from './useUpiManagement';
+import { useRupayActivation } from '../../shared/upi/rupay/useRupayActivation';
+import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 
 /** Starts the UPI flow that one of the app's entrances asks for. */
 export function startEntrance(processType: string, data?: Record<string, unknown>): void {

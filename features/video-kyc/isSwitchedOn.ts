@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { VKYC_CONFIG } from './VKYC_CONFIG';
+import { VKYC_CONFIG } from '../../shared/video-kyc/VKYC_CONFIG';
 
 /** Whether the applicant's bank does that. */
 export const isSwitchedOn = (

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { toast } from '../../platform/toast';
+import { copyCardDetail, mayCopyCardNumber } from '../../shared/home/copyCardDetail';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { copyCardDetail, mayCopyCardNumber } from '../home/shortcuts/copyCardDetail';
 import { useWebRedirection } from './useWebRedirection';
 
 function copy(name: string, text: string): void {

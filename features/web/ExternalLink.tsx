@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { checkForKey } from '../../core/helpers/lookups';
+import { isTrustedPage, webOriginOf } from '../../core/links/addresses';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { useObserved } from '../../core/records/observable';
 import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
-import { isTrustedPage, webOriginOf } from '../links/addresses';
-import type { RedirectNavigator } from '../redirect/RedirectNavigator';
-import { redirectTo } from '../redirect/redirectTo';
+import type { RedirectNavigator } from '../../shared/links/RedirectNavigator';
+import { redirectTo } from '../../shared/links/redirectTo';
 import { PageInApp } from './PageInApp';
 
 /** Their pages are told who the customer is, by the record that was handed over. */

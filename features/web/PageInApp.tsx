@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { webOriginOf } from '../../core/links/addresses';
+import { openLink } from '../../core/links/openLink';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { type VisitedPage, WebView, type WebViewHandle, type WebViewProps } from '../../platform/webView';
 import { BasicScreen } from '../../ui/BasicScreen';
@@ -11,8 +13,6 @@ import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynLoader } from '../../ui/VynLoader';
 import { VynText } from '../../ui/VynText';
-import { webOriginOf } from '../links/addresses';
-import { openLink } from '../redirect/openLink';
 import { SecondPage } from './SecondPage';
 
 interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavigate'> {

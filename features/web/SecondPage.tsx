@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../core/links/openLink';
 import { WebView } from '../../platform/webView';
 import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { ModalLayer } from '../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { VynLoader } from '../../ui/VynLoader';
-import { openLink } from '../redirect/openLink';
 
 interface SecondPageProps {
   /** Null closes the sheet. */

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backgroundProcess } from '../../platform/backgroundProcess';
 import { toast } from '../../platform/toast';
 import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
+import { useCallStateStore } from '../../shared/launch/guards/useCallStateStore';
+import { MERCHANT_OFFER_DATA } from '../../shared/rewards/MERCHANT_OFFER_DATA';
 import { openPage } from '../../ui/testing/openPage';
-import { CardDetailsList } from '../card/details/CardDetailsList';
-import { useCallStateStore } from '../launch/guards/useCallStateStore';
-import { MERCHANT_OFFER_DATA } from '../rewards/MERCHANT_OFFER_DATA';
 import { initialState, useWebRedirection } from './useWebRedirection';
 import WebRedirection, { logMerchantPage } from './WebRedirection';
 

@@ -3,7 +3,7 @@ import { withoutQueries } from '../../core/logging/withoutQueries';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useParams } from '../../core/navigation/useParams';
 import type { VisitedPage } from '../../platform/webView';
-import { MERCHANT_OFFER_DATA } from '../rewards/MERCHANT_OFFER_DATA';
+import { MERCHANT_OFFER_DATA } from '../../shared/rewards/MERCHANT_OFFER_DATA';
 import { CardDetailsBox } from './CardDetailsBox';
 import { PageInApp } from './PageInApp';
 import { useWebRedirection } from './useWebRedirection';

@@ -7,8 +7,8 @@ import {
   stateChangeOf,
 } from '../../core/stores/storeHelpers';
 import { toast } from '../../platform/toast';
-import type { CardDetails } from '../card/details/CardDetails';
-import { CardDetailsList } from '../card/details/CardDetailsList';
+import type { CardDetails } from '../../shared/card/details/CardDetails';
+import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
 
 interface WebRedirectionState {
   showCardDetails: boolean;

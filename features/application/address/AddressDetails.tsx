@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AddressForm } from '../../../shared/application/address/AddressForm';
+import { emptyAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
+import { IconSheet } from '../../../shared/application/kit/IconSheet';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
-import { IconSheet } from '../kit/IconSheet';
-import { OnboardingButton } from '../OnboardingButton';
-import { AddressForm } from './AddressForm';
-import { emptyAddress, useAddressForm } from './useAddressForm';
 
 const keys = ['line1', 'line2', 'line3', 'pinCode'] as const;
 const notes = [

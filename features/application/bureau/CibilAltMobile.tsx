@@ -6,11 +6,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { ConfirmComp } from '../kit/ConfirmComp';
 import { useAlternateMobile } from './useAlternateMobile';
 
 const pageName = 'Cibil_Alt_Mobile';

@@ -4,6 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { ConfirmButton } from '../../../shared/application/kit/ConfirmButton';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
@@ -11,7 +12,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { ConfirmButton } from '../kit/ConfirmButton';
 import { QuestionPage } from './QuestionPage';
 import { useKnowledgeQuestions } from './useKnowledgeQuestions';
 

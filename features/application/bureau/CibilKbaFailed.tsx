@@ -1,10 +1,10 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { DecisionPicture } from '../../decision/DecisionPicture';
-import { EndPage } from '../../decision/ends/EndPage';
-import { OnboardingButton } from '../OnboardingButton';
 
 /** Too few right answers for the credit bureau. */
 export default function CibilKbaFailed() {

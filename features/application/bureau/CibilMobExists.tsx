@@ -1,11 +1,11 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
-import { DecisionPicture } from '../../decision/DecisionPicture';
-import { EndPage } from '../../decision/ends/EndPage';
-import { OnboardingButton } from '../OnboardingButton';
 
 /** Before the credit bureau's questions. */
 export default function CibilMobExists() {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useTask } from '../../launch/useTask';
-import { checkForValidationMethod } from '../checkForValidationMethod';
+import { useTask } from '../../../core/navigation/useTask';
+import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import { questionIds } from './askBureau';
 import { useBureau } from './useBureau';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useTask } from '../../launch/useTask';
 import { askBureau } from './askBureau';
 import { useBureau } from './useBureau';
 

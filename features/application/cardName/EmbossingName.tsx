@@ -3,6 +3,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -10,7 +11,6 @@ import { Screen } from '../../../ui/Screen';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { QuorvelFront } from '../../card/face/QuorvelFront';
 import { NameDrawer } from './NameDrawer';
 import { useEmbossingName } from './useEmbossingName';
 

@@ -10,7 +10,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useStepDone } from '../useStepDone';
+import { useStepDone } from '../../../shared/application/useStepDone';
 
 export interface CardName {
   firstName: string;

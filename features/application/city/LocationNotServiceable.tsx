@@ -3,14 +3,14 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { callBot } from '../../../shared/support/callBot';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DecisionPicture } from '../../decision/DecisionPicture';
-import { callBot } from '../../support/callBot';
 
 /** The applicant isn't where the card can go. */
 export default function LocationNotServiceable() {

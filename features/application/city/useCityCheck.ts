@@ -12,7 +12,7 @@ import { type PermissionAnswer, permissions } from '../../../platform/permission
 import { type MeasuredPlace, PositionError, position } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { useStepDone } from '../useStepDone';
+import { useStepDone } from '../../../shared/application/useStepDone';
 
 const POSITION_TIMEOUT = 60_000;
 const KNOWN_POSITION_AGE = 10_000;

@@ -10,10 +10,10 @@ import { type Answer, apiFetchInstance } from '../../../core/requests/apiFetchIn
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { kyc } from '../../kyc-hub/kyc';
-import { readRecord } from '../../launch/router/answers';
-import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
-import { postCardProductAddressDeclaration } from '../delivery/addressRequests';
+import { postCardProductAddressDeclaration } from '../../../shared/application/delivery/addressRequests';
+import { kyc } from '../../../shared/kyc-hub/kyc';
+import { readRecord } from '../../../shared/launch/router/answers';
+import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 
 const fileName = 'FinalizedAddress';
 /** The bank opens an account for the card before it answers. */

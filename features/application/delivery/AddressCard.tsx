@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import {
+  type AddressRecord,
+  addressLines,
+  applicantsName,
+} from '../../../shared/application/delivery/addressTexts';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type AddressRecord, addressLines, applicantsName } from './addressTexts';
 
 /** Where the card goes, and to whom. */
 export const AddressCard = ({ address }: { address: AddressRecord }) => (

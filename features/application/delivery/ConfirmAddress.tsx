@@ -3,6 +3,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import {
+  type AddressRecord,
+  transformAddressOptions,
+} from '../../../shared/application/delivery/addressTexts';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -13,7 +17,6 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AddressCard } from './AddressCard';
 import { AddressDeclaration } from './AddressDeclaration';
-import { type AddressRecord, transformAddressOptions } from './addressTexts';
 import { CantReadAddress } from './CantReadAddress';
 import { useAddressChoice } from './useAddressChoice';
 

@@ -2,8 +2,8 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { AddressForm } from '../../../shared/application/address/AddressForm';
 import { Screen } from '../../../ui/Screen';
-import { AddressForm } from '../address/AddressForm';
 import { AddressDeclaration } from './AddressDeclaration';
 import { useInputAddress } from './useInputAddress';
 

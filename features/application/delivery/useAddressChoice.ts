@@ -7,14 +7,14 @@ import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useStepDone } from '../useStepDone';
 import {
   getAddresses,
   getCustomerConfirmedAddress,
   postCardProductAddressDeclaration,
   setCardDeliveryAddress,
-} from './addressRequests';
-import type { AddressRecord } from './addressTexts';
+} from '../../../shared/application/delivery/addressRequests';
+import type { AddressRecord } from '../../../shared/application/delivery/addressTexts';
+import { useStepDone } from '../../../shared/application/useStepDone';
 
 const fileName = 'ConfirmAddress';
 

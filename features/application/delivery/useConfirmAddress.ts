@@ -6,14 +6,19 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { useStepDone } from '../useStepDone';
 import {
   getAddresses,
   getCustomerConfirmedAddress,
   postCardProductAddressDeclaration,
   setCardDeliveryAddress,
-} from './addressRequests';
-import { type AddressOption, type AddressRecord, applicantsName, formatAddress } from './addressTexts';
+} from '../../../shared/application/delivery/addressRequests';
+import {
+  type AddressOption,
+  type AddressRecord,
+  applicantsName,
+  formatAddress,
+} from '../../../shared/application/delivery/addressTexts';
+import { useStepDone } from '../../../shared/application/useStepDone';
 
 /** "PREV_SELECTED": the confirmed address. "NEW_SELECTED": one of those that the bank knows beside it. */
 type Selection = { type: 'PREV_SELECTED' | 'NEW_SELECTED'; value: number };

@@ -8,10 +8,13 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { type TypedAddress, useAddressForm } from '../address/useAddressForm';
-import { useStepDone } from '../useStepDone';
-import { postCardProductAddressDeclaration, setCardDeliveryAddress } from './addressRequests';
-import type { AddressRecord } from './addressTexts';
+import { type TypedAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
+import {
+  postCardProductAddressDeclaration,
+  setCardDeliveryAddress,
+} from '../../../shared/application/delivery/addressRequests';
+import type { AddressRecord } from '../../../shared/application/delivery/addressTexts';
+import { useStepDone } from '../../../shared/application/useStepDone';
 
 const fileName = 'InputAddress';
 const SHORTEST_ADDRESS = 15;

@@ -5,11 +5,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
-import { ConfirmComp } from '../kit/ConfirmComp';
 
 interface DetailsPageProps
   extends Pick<

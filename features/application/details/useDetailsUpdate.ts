@@ -1,10 +1,10 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
-import { useTask } from '../../launch/useTask';
-import { useStepDone } from '../useStepDone';
+import { useStepDone } from '../../../shared/application/useStepDone';
 import { type PersonalDetails, preCardHolderOf } from './PersonalDetails';
 
 const TRY_LATER = 'Please try after sometime';

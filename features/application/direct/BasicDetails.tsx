@@ -5,12 +5,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { checkBasicDetailsValidations, dobValidator } from '../../../core/validators/basicDetails';
 import { firstNameValidator, lastNameValidator } from '../../../core/validators/names';
 import { analytics } from '../../../platform/analytics';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
+import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { type Checks, useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { ConfirmComp } from '../kit/ConfirmComp';
-import { fieldOf } from '../kit/fieldOf';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 import { GenderSelector } from '../kit/GenderSelector';
 

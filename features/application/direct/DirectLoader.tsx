@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
@@ -11,15 +12,14 @@ import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DA
 import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { Floating } from '../../../shared/decision/Floating';
+import { handleDeepLinkdata } from '../../../shared/links/attributionLinks';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { DecisionPicture } from '../../decision/DecisionPicture';
-import { Floating } from '../../decision/Floating';
-import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
-import { handleDeepLinkdata } from '../../links/attributionLinks';
-import { checkForValidationMethod } from '../checkForValidationMethod';
 import { applyForQuorvel } from './applyForQuorvel';
 
 const pageName = 'Page_ApplicationLoader';

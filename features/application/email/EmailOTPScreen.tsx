@@ -5,13 +5,13 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
+import { ResendCode } from '../../../shared/application/kit/ResendCode';
+import { useResendTimer } from '../../../shared/launch/setup/useResendTimer';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { useResendTimer } from '../../launch/setup/useResendTimer';
-import { ConfirmComp } from '../kit/ConfirmComp';
-import { ResendCode } from '../kit/ResendCode';
 import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const pageName = 'EmailOTPScreen';

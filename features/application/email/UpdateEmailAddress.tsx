@@ -5,15 +5,15 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { checkEmailValidation, isValidEmail } from '../../../core/validators/email';
 import { toast } from '../../../platform/toast';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
+import { EmailSheet, SheetButton } from '../../../shared/launch/email/EmailSheet';
+import { MailPicture } from '../../../shared/launch/email/MailPicture';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { EmailSheet, SheetButton } from '../../launch/email/EmailSheet';
-import { MailPicture } from '../../launch/email/MailPicture';
-import { ConfirmComp } from '../kit/ConfirmComp';
 import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const fields = [

@@ -1,12 +1,12 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { requestStep } from '../../launch/requestStep';
-import { useSignUpNumber } from '../../launch/setup/useSignUpNumber';
-import { useTask } from '../../launch/useTask';
+import { requestStep } from '../../../shared/launch/requestStep';
+import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 
 /** The requests of the change, each with what a crash report calls it. */
 const steps = {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ConfirmHeader2 } from '../../../shared/application/kit/ConfirmHeaders';
+import { FormPage, type FormPageProps } from '../../../shared/application/kit/FormPage';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ConfirmHeader2 } from './ConfirmHeaders';
-import { FormPage, type FormPageProps } from './FormPage';
 
 interface DetailsCompProps extends Omit<FormPageProps, 'header'> {
   header: string;

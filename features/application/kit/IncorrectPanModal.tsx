@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../OnboardingButton';
 
 interface IncorrectPanModalProps {
   isVisible: boolean;

@@ -1,7 +1,7 @@
+import { IconSheet } from '../../../shared/application/kit/IconSheet';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../OnboardingButton';
-import { IconSheet } from './IconSheet';
 
 const refusals = {
   address: {

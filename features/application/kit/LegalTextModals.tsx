@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { IconSheet } from '../../../shared/application/kit/IconSheet';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../OnboardingButton';
-import { IconSheet } from './IconSheet';
 import { privacyPolicy, termsOfUse } from './legalTexts';
 
 interface SheetProps {

@@ -4,12 +4,12 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
+import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BasicInputContainer } from '../kit/BasicInputContainer';
-import { ConfirmComp } from '../kit/ConfirmComp';
-import { fieldOf } from '../kit/fieldOf';
 import { InvalidModal } from '../kit/InvalidModal';
 import { useAddressReport } from './useAddressReport';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import type { TextInputHandle } from '../../../ui/TextInput';
-import { ConfirmComp } from '../kit/ConfirmComp';
 import { AddressModal } from './AddressModal';
 import { InfoBlock } from './InfoBlock';
 import { InputInfoBlock } from './InputInfoBlock';

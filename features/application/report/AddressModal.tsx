@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../../core/settings';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { Button } from '../../../ui/buttons/Button';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { writeToSupport } from '../../../ui/errorPages/supportMail';
@@ -10,7 +11,6 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../OnboardingButton';
 
 interface AddressModalProps {
   /** Null: closed. */

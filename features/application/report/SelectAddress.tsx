@@ -5,13 +5,13 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ConfirmComp } from '../kit/ConfirmComp';
 import { type KnownAddress, readKnownAddresses, textOf } from './knownAddresses';
 
 /** Shows where the bank believes that the applicant lives; each can be corrected. */

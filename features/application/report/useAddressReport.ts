@@ -6,8 +6,8 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { checkAddressValidation } from '../../../core/validators/address';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { addressChecks, emptyAddress } from '../../../shared/application/address/useAddressForm';
 import { useForm } from '../../../ui/forms/useForm';
-import { addressChecks, emptyAddress } from '../address/useAddressForm';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 

@@ -6,7 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { isRefusal, OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
-import { PennyApiService } from '../PennyApiService';
+import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 
 /** What became of the rupee that the bank sent. */
 export interface PennyDrop {

@@ -5,6 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -12,7 +13,6 @@ import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getChannelsAndVendors } from '../../launch/router/getChannelsAndVendors';
 import { RippleButton } from '../RippleButton';
 import { type PennyStatus, readPennyStatus } from './pennyStatus';
 

@@ -2,7 +2,7 @@ import { createKycError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { checkInNested, recordAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { PennyApiService } from '../PennyApiService';
+import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 
 const statuses = ['success', 'pending', 'fail'] as const;
 type Status = (typeof statuses)[number];

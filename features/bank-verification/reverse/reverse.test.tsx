@@ -3,8 +3,8 @@ import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { QuorvelUPISDK } from '../../../shared/upi/sdk/QuorvelUPISDK';
 import { openPage } from '../../../ui/testing/openPage';
-import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import PennyDropDetails from '../drop/PennyDropDetails';
 import { attemptsText } from './pennyStatus';
 

@@ -11,10 +11,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
-import { startSdk } from '../../upi/sdk/startSdk';
-import { Penny } from '../Penny';
-import { PennyApiService, type PennyChannels } from '../PennyApiService';
+import { Penny } from '../../../shared/bank-verification/Penny';
+import { PennyApiService, type PennyChannels } from '../../../shared/bank-verification/PennyApiService';
+import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
+import { startSdk } from '../../../shared/upi/sdk/startSdk';
 import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 
 const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';

@@ -12,6 +12,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
+import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { ResultView } from '../../../ui/ResultView';
@@ -20,7 +21,6 @@ import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AccountForm } from '../entry/AccountForm';
 import { emptyEntry, ifscOf } from '../entry/accountEntry';
-import { payBackTo, savedAccounts } from './savedAccounts';
 
 const pageName = 'BankAccount';
 

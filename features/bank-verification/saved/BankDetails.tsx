@@ -10,6 +10,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { clipboard } from '../../../platform/clipboard';
+import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -21,7 +22,6 @@ import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
-import { payBackTo, savedAccounts } from './savedAccounts';
 
 const pageName = 'BankDetails';
 

@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type SavedAccount, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { type SavedAccount, savedAccounts } from './savedAccounts';
 
 const pageName = 'MultipleBanks';
 

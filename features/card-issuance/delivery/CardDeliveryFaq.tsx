@@ -1,7 +1,7 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { callBot } from '../../support/callBot';
 import { DeliveryPage } from './DeliveryPage';
 import { ExpandableDropDown } from './ExpandableDropDown';
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasFeature } from '../../../shared/card/manage/eligibilities';
+import { callBot } from '../../../shared/support/callBot';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -8,8 +10,6 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { hasFeature } from '../../card/manage/eligibilities';
-import { callBot } from '../../support/callBot';
 import type { AddressLines } from './cardTracking';
 
 interface ResendSheetProps {

@@ -9,7 +9,7 @@ import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { expireSession } from '../../../core/session/sessionExpiry';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
-import { stageOf, type Ticket } from '../../support/tickets/Ticket';
+import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 const SAME_ADDRESS = 'Re-dispatch to original address';
 

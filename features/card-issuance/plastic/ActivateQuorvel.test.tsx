@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { cardChanges } from '../../../shared/card/controls/cardChanges';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
-import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
-import { cardChanges } from '../../controls/cardChanges';
 import ActivateQuorvel from './ActivateQuorvel';
 
 const CODE = 'KIT-7890';

@@ -6,11 +6,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
+import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { Confetti } from '../../../ui/Confetti';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { QuorvelFront } from '../../card/face/QuorvelFront';
 
 const CELEBRATION_MS = 3000;
 const RISE = SCREEN_HEIGHT * 0.1;

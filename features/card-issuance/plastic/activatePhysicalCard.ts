@@ -5,9 +5,9 @@ import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type NetworkState, network } from '../../../platform/network';
 import { toast } from '../../../platform/toast';
-import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
-import { cardChanges } from '../../controls/cardChanges';
-import { change } from '../../controls/changeCard';
+import { cardChanges } from '../../../shared/card/controls/cardChanges';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { change } from '../../../shared/controls/changeCard';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
-import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
 import QuorvelReady from './QuorvelReady';
 
 const get = () => screen.getByRole('button', { name: 'Get Your Quorvel' });

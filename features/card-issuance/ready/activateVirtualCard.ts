@@ -4,8 +4,8 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
-import { change } from '../../controls/changeCard';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
+import { change } from '../../../shared/controls/changeCard';
 
 /** What stands between the customer and the use of the card; "FAILED": the card is as it was, and that was told. */
 type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';

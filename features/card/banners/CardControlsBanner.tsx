@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { ControlsPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
-import { ControlsPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 
 /** The way to all controls of the customer's cards. */

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useObserved } from '../../../core/records/observable';
+import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
+import { deposits } from '../../../shared/fd/deposits';
+import { type FdAccount, FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { deposits } from '../../fd/deposits';
-import { type FdAccount, FdDetailsState } from '../../fd/FdDetailsState';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
-import { DepositPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 import { BannerStatus, BannerType, getFDBannerType, totalOf } from './fdBannerTexts';
 

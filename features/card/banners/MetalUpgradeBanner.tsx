@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { MetalCardPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerTexts } from './BannerTexts';
-import { MetalCardPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 import { useReissuance } from './useReissuance';
 

@@ -4,10 +4,10 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { MigrationHelpers, type MigrationMessage } from '../../fd/migration/MigrationHelpers';
-import { type MigrationOffer, migrationData } from '../../fd/migration/migrationData';
+import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
+import { type MigrationOffer, migrationData } from '../../../shared/fd/migrationData';
+import { MigrationHelpers, type MigrationMessage } from '../../../shared/repayment/oldCard/MigrationHelpers';
 import { BannerTexts } from './BannerTexts';
-import { FamilyPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 
 interface Offered {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { mayHaveTokens } from '../manage/eligibilities';
+import { TokensPicture } from '../../../shared/card/banners/bannerPictures';
+import { mayHaveTokens } from '../../../shared/card/manage/eligibilities';
 import { tokenScreens } from '../manage/tokenScreens';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
-import { TokensPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'Page_MyQuorvel';

@@ -1,9 +1,9 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { TravelPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
-import { TravelPicture } from './bannerPictures';
 import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashBoardMyQuorvel';

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { subscriptions } from '../../subscriptions/mandates/subscriptions';
+import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });

@@ -3,9 +3,9 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { changeInPercent } from '../../../shared/card/limit/limitOffer';
 import { openPage } from '../../../ui/testing/openPage';
 import IncreaseLimit from './IncreaseLimit';
-import { changeInPercent } from './limitOffer';
 
 const open = async () => {
   const opened = openPage(IncreaseLimit, undefined, ['Rewards', 'QuorvelControls']);

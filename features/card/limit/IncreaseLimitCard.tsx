@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { changeInPercent } from '../../../shared/card/limit/limitOffer';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { useCountUp } from '../../../ui/money/useCountUp';
@@ -8,7 +9,6 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { LimitPicture } from './LimitPicture';
-import { changeInPercent } from './limitOffer';
 
 interface IncreaseLimitCardProps {
   /** Null while it isn't known. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { parseDate, shortMonthOf } from '../../../core/helpers/dates';
+import type { LimitUpdate } from '../../../shared/card/limit/limitHistory';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { LimitUpdate } from './limitHistory';
 
 const dayOf = (date = '') => {
   const day = parseDate(date.slice(0, 10), 'YYYY-MM-DD');

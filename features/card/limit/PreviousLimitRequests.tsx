@@ -4,6 +4,7 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { limitHistory } from '../../../shared/card/limit/limitHistory';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
@@ -12,7 +13,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CliCard } from './CliCard';
 import { LimitUpdateRow } from './LimitUpdateRow';
-import { limitHistory } from './limitHistory';
 import { useCliCard } from './useCliCard';
 
 /** The limits that the customer had, under the offer of another one. */

@@ -1,8 +1,17 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { chosen, type SurveyQuestion, withAnswer, written } from '../../support/surveys/surveyRecords';
-import { fetchOpenItems, fetchSurveyOptions, postSurvey } from '../../support/surveys/surveyRequests';
+import {
+  chosen,
+  type SurveyQuestion,
+  withAnswer,
+  written,
+} from '../../../shared/support/surveys/surveyRecords';
+import {
+  fetchOpenItems,
+  fetchSurveyOptions,
+  postSurvey,
+} from '../../../shared/support/surveys/surveyRequests';
 
 /** Why a customer turns the offer down: a reason to choose, and a few words of their own. */
 export interface DeclineSurvey {

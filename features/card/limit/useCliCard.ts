@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { approvedLimitOf } from '../../../shared/card/limit/limitOffer';
+import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
-import { approvedLimitOf } from './limitOffer';
-import { useNotifyWish } from './useNotifyWish';
 
 /** Which offer card the customer sees, decided once a visit. */
 export function useCliCard(navigation: Pick<AppNavigator, 'navigate'>) {

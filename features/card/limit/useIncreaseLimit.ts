@@ -7,10 +7,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { approvedLimitOf, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
+import { balances } from '../../../shared/repayment/balances';
 import { getMoney } from '../../../ui/money/getMoney';
-import { balances } from '../../repayment/balances';
 import { type DeclineSurvey, fetchDeclineSurvey, sendSurvey } from './declineSurvey';
-import { approvedLimitOf, requestLimitOffer } from './limitOffer';
 
 const atFirst = {
   showLoader: true,

@@ -1,7 +1,12 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { getEmiEligibility, getFamilyEligibility, getTripsEligibility, mayHaveTokens } from './eligibilities';
-import { type ManageItem, ManageItemEnums } from './ManageItem';
+import {
+  getEmiEligibility,
+  getFamilyEligibility,
+  getTripsEligibility,
+  mayHaveTokens,
+} from '../../../shared/card/manage/eligibilities';
+import { type ManageItem, ManageItemEnums } from '../../../shared/card/manage/ManageItem';
 import { ManageListService } from './ManageListService';
 import { ManagePicture } from './ManagePicture';
 import { tokenScreens } from './tokenScreens';

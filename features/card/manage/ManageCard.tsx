@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import {
+  type ManageItem,
+  ManageItemUiState,
+  type ManageStatus,
+} from '../../../shared/card/manage/ManageItem';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { ManageCardContent } from './ManageCardContent';
-import { type ManageItem, ManageItemUiState, type ManageStatus } from './ManageItem';
 import { ManageTile, TILE_HEIGHT } from './ManageTile';
 import { useManageStore } from './useManageStore';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
+import { type ManageItem, ManageItemUiState } from '../../../shared/card/manage/ManageItem';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { ManageUiConfig } from './getUiConfigManageList';
-import { type ManageItem, ManageItemUiState } from './ManageItem';
 import { ManageTile } from './ManageTile';
 import { useManageStore } from './useManageStore';
 

@@ -1,5 +1,5 @@
+import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { ManageItemUiState, type ManageUiState } from './ManageItem';
 import { useManageStore } from './useManageStore';
 
 const subTitle = 'This feature is currently unavailable for you.';

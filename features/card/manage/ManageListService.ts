@@ -1,12 +1,12 @@
 import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { emiSummary } from '../../emi/emiSummary';
-import { deposits } from '../../fd/deposits';
-import { loanOffer } from '../../loans/loanOffer';
-import { subscriptions } from '../../subscriptions/mandates/subscriptions';
+import type { ManageStatus } from '../../../shared/card/manage/ManageItem';
+import { emiSummary } from '../../../shared/emi/emiSummary';
+import { deposits } from '../../../shared/fd/deposits';
+import { loanOffer } from '../../../shared/loans/loanOffer';
+import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { FD_FailedStatus } from '../banners/fdBannerTexts';
-import type { ManageStatus } from './ManageItem';
 
 const missing: ManageStatus = { isMissing: true };
 

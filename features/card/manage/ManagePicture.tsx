@@ -1,8 +1,8 @@
 import Svg, { Path } from 'react-native-svg';
+import type { ManageItemId } from '../../../shared/card/manage/ManageItem';
 import { categoryGlyphs } from '../../../ui/categories/categoryGlyphs';
 import { glyphs } from '../../../ui/icons/glyphs';
 import { palette } from '../../../ui/theme/palette';
-import type { ManageItemId } from './ManageItem';
 
 const drawings: Record<ManageItemId, string> = {
   EMI: categoryGlyphs.emi,

@@ -1,5 +1,9 @@
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
-import { type ManageItemId, ManageItemUiState, type ManageStatus } from './ManageItem';
+import {
+  type ManageItemId,
+  ManageItemUiState,
+  type ManageStatus,
+} from '../../../shared/card/manage/ManageItem';
 
 export interface ManageUiConfig {
   uiState: 'LOCKED' | 'TEXTUAL' | 'DEFAULT';

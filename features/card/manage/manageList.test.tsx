@@ -4,13 +4,13 @@ import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { FEATURES_CONFIG_DATA } from '../../../core/records/FEATURES_CONFIG_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import type { ManageItemId, ManageStatus } from '../../../shared/card/manage/ManageItem';
+import { emiSummary } from '../../../shared/emi/emiSummary';
 import { openPage } from '../../../ui/testing/openPage';
-import { emiSummary } from '../../emi/emiSummary';
 import { TokenBanner } from '../banners/TokenBanner';
-import { CardDetailsList } from '../details/CardDetailsList';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { MANAGE_LIST } from './MANAGE_LIST';
-import type { ManageItemId, ManageStatus } from './ManageItem';
 import { ManageList } from './ManageList';
 import { ManageListService } from './ManageListService';
 

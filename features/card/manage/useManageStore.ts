@@ -1,5 +1,5 @@
 import { createStore } from '../../../core/stores/createStore';
-import { ManageItemUiState, type ManageUiState } from './ManageItem';
+import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
 
 interface ManageStore {
   /** The sheet that all tiles share. */

@@ -5,12 +5,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
 import { Icon } from '../../../ui/icons/Icon';
 import { TopPage } from '../../../ui/TopPage';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useProfilePic } from '../../support/profile/useProfilePic';
 
 const consequences = [
   'The credit bureaus are told of each payment that is late. It stays in your credit report.',

@@ -1,9 +1,9 @@
-import { cardControls } from '../../controls/cardReadings';
-import { channelOf } from '../../controls/channels';
-import { getState } from '../../controls/controlState';
-import { useCardControls } from '../../controls/useCardControls';
+import { channelOf } from '../../../shared/card/controls/channels';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { cardControls } from '../../../shared/controls/cardReadings';
+import { getState } from '../../../shared/controls/controlState';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { ControlSelector } from './ControlSelector';
-import { RupayActivation } from './RupayActivation';
 
 const online = channelOf('Ecom');
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { QuorvelFront } from '../face/QuorvelFront';
 
 /** The RuPay card on a dark stage, with the road to it. */
 export function RupayCardStage({ steps }: { steps: readonly string[] }) {

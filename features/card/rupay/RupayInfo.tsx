@@ -1,6 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { ControlSheets } from '../../../shared/controls/myControls/ControlSheets';
+import { MODAL_STATE, SCREEN_STATE } from '../../../shared/upi/rupay/rupayStates';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { TopHeader } from '../../../ui/headers/TopHeader';
@@ -10,15 +14,11 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { ControlSheets } from '../../controls/myControls/ControlSheets';
 import { OnlineUse } from './OnlineUse';
-import { RupayActivation } from './RupayActivation';
 import { RupayBenefits } from './RupayBenefits';
 import { RupayCardStage } from './RupayCardStage';
 import { RupayInfoContainer } from './RupayInfoContainer';
-import { MODAL_STATE, SCREEN_STATE } from './rupayStates';
 import { TermAndCondModal } from './TermAndCondModal';
-import { useRupayActivation } from './useRupayActivation';
 
 const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
 

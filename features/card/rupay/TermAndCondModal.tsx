@@ -1,6 +1,6 @@
-import { MODAL_STATE } from './rupayStates';
-import { TermsAndCond } from './TermsAndCond';
-import { useRupayActivation } from './useRupayActivation';
+import { MODAL_STATE } from '../../../shared/upi/rupay/rupayStates';
+import { TermsAndCond } from '../../../shared/upi/rupay/TermsAndCond';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 
 /** The terms of the RuPay card; agreeing activates it. */
 export function TermAndCondModal() {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { TabSection } from '../../../shared/card/TabSection';
+import { emiSummary } from '../../../shared/emi/emiSummary';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { emiSummary } from '../../emi/emiSummary';
-import { TabSection } from './TabSection';
 
 /** The customer's running EMIs in two figures, masked where they aren't known. */
 export function EmiSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { TabSection } from '../../../shared/card/TabSection';
+import { dueText } from '../../../shared/repayment/bill/dueText';
+import { dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { dueText } from '../../repayment/bill/dueText';
-import { dueOf, lastBillWithOutstanding } from '../../repayment/lastBill';
-import { TabSection } from './TabSection';
 import { useCardTab } from './useCardTab';
 
 /** What the customer reads where nothing is to be paid. */

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
-import { CardDetailsList } from '../details/CardDetailsList';
 import PrimaryControls from './PrimaryControls';
 
 test('under the pages of a new sign-in the tab asks for nothing', async () => {

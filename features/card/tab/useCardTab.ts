@@ -2,8 +2,8 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
-import { lastBillWithOutstanding } from '../../repayment/lastBill';
-import { approvedLimitOf, limitOffer } from '../limit/limitOffer';
+import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
+import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 
 interface CardTab {
   /** A loan on the card is on offer. */

@@ -1,11 +1,18 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import {
+  approvalChannel,
+  takeApprovalRequest,
+} from '../../../shared/controls/approval/service/approvalRequests';
+import type { ApprovalActions } from '../../../shared/controls/approval/store/SwipeToPayState';
 import { SheetBoundary } from '../../../ui/sheets/SheetBoundary';
-import { approvalChannel, takeApprovalRequest } from './service/approvalRequests';
-import type { ApprovalActions } from './store/SwipeToPayState';
 
-const importSheet = () => Promise.all([import('./sheet/ApprovalSheet'), import('./store/useSwipeToPay')]);
+const importSheet = () =>
+  Promise.all([
+    import('./sheet/ApprovalSheet'),
+    import('../../../shared/controls/approval/store/useSwipeToPay'),
+  ]);
 let loading: ReturnType<typeof importSheet> | undefined;
 
 /** One promise for all who wait: purchases that come meanwhile reach the sheet in their order, the newest last. */

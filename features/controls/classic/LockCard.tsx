@@ -3,6 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { nameOf } from '../../../shared/controls/questionTexts';
+import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -12,9 +15,6 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { nameOf } from '../questionTexts';
-import { ControlsModal } from '../quick/ControlsModal';
 import { setCardLock } from './setCardLock';
 
 const reasons = [

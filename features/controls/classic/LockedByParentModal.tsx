@@ -1,6 +1,6 @@
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { ControlQuestion } from '../../../shared/controls/ControlQuestion';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { ControlQuestion } from '../ControlQuestion';
 
 const controls = {
   quorvelStatus: { name: 'Quorvel Status', icon: 'QuorvelStatus' },

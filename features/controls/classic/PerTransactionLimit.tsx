@@ -5,15 +5,15 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { checkLimit, wholeRupees } from '../../../shared/card/controls/limits';
+import { limits, readAgain } from '../../../shared/controls/cardReadings';
+import { changeLimits } from '../../../shared/controls/changeCard';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
-import { limits, readAgain } from '../cardReadings';
-import { changeLimits } from '../changeCard';
-import { checkLimit, wholeRupees } from '../limits';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
-import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { limitOfEach } from './shownLimits';
 
 async function save(amountLimit: number): Promise<void> {

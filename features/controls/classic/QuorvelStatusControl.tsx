@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
-import { ControlStateIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
 
 interface QuorvelStatusControlProps {

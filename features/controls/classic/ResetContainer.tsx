@@ -1,7 +1,7 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { ToggleButton } from '../myControls/rowEnds';
-import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 
 /** The row that leads to a new card PIN. */
 export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (

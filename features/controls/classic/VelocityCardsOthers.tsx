@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
-import { ControlStateIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 
 const title = 'Overlimit Spends';
 

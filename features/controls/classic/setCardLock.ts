@@ -4,8 +4,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { CardDetails } from '../../card/details/CardDetails';
-import { changeLock, type Outcome } from '../changeCard';
+import type { CardDetails } from '../../../shared/card/details/CardDetails';
+import { changeLock, type Outcome } from '../../../shared/controls/changeCard';
 
 /** Locks or unlocks a card. Whoever reads that it stayed as it was has been told so. */
 export async function setCardLock(

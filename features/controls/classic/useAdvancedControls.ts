@@ -3,11 +3,11 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { limits } from '../cardReadings';
-import { changeControls, changeLimits } from '../changeCard';
-import type { Channel } from '../channels';
-import { checkLimit, type Domain } from '../limits';
+import type { Channel } from '../../../shared/card/controls/channels';
+import { checkLimit, type Domain } from '../../../shared/card/controls/limits';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { limits } from '../../../shared/controls/cardReadings';
+import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { limitOf, limitOfEach } from './shownLimits';
 
 const pageName = 'AdvancedControls';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
+import type { Domain } from '../../../shared/card/controls/limits';
+import { type ControlState, getTextProps, isLockedByParent } from '../../../shared/controls/controlState';
+import { questionTexts } from '../../../shared/controls/questionTexts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type ControlState, getTextProps, isLockedByParent } from '../controlState';
-import type { Domain } from '../limits';
-import { questionTexts } from '../questionTexts';
 import { RemedyPage } from './RemedyPage';
 import type { ControlEntry } from './remedyEntries';
 import { useInternationalDeclined } from './useInternationalDeclined';

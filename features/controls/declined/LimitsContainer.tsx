@@ -1,9 +1,9 @@
+import { limitChangesOf } from '../../../shared/card/controls/limits';
+import { capital } from '../../../shared/controls/questionTexts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLast } from '../../../ui/sheets/useLast';
 import { VynText } from '../../../ui/VynText';
-import { limitChangesOf } from '../limits';
-import { capital } from '../questionTexts';
 import { AmountContainer } from './AmountContainer';
 import { modalLimitUiData } from './declinedTexts';
 import { RemedyPage } from './RemedyPage';

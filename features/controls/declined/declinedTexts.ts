@@ -1,5 +1,5 @@
-import type { Controls } from '../Controls';
-import type { Domain } from '../limits';
+import type { Domain } from '../../../shared/card/controls/limits';
+import type { Controls } from '../../../shared/controls/Controls';
 
 /** What the customer can change so that the payment goes through next time. */
 export type Remedy = 'CONTROLS' | 'LIMITS';

@@ -1,9 +1,9 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { CardDetails } from '../../card/details/CardDetails';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { Controls } from '../Controls';
-import type { Domain } from '../limits';
+import type { Domain } from '../../../shared/card/controls/limits';
+import { CardDetails } from '../../../shared/card/details/CardDetails';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { Controls } from '../../../shared/controls/Controls';
 
 /** A declined payment as its notification tells it. */
 export interface DeclinedTransaction {

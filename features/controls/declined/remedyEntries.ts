@@ -1,7 +1,7 @@
+import { type ChannelId, channelOf, type DomainControls } from '../../../shared/card/controls/channels';
+import type { CardLimits, Domain } from '../../../shared/card/controls/limits';
+import { type ControlState, getState, isOutOfReach } from '../../../shared/controls/controlState';
 import { getMoney } from '../../../ui/money/getMoney';
-import { type ChannelId, channelOf, type DomainControls } from '../channels';
-import { type ControlState, getState, isOutOfReach } from '../controlState';
-import type { CardLimits, Domain } from '../limits';
 
 /** A limit to look at and change. */
 export interface LimitEntry {

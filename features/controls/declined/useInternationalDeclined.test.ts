@@ -1,8 +1,8 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { Controls } from '../Controls';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { Controls } from '../../../shared/controls/Controls';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 const store = () => useInternationalDeclined.getState();

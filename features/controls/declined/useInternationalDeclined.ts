@@ -2,11 +2,11 @@ import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { readTypedAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { createStore } from '../../../core/stores/createStore';
+import { cardChanges } from '../../../shared/card/controls/cardChanges';
+import { checkLimit, limitChangesOf } from '../../../shared/card/controls/limits';
+import { cardControls, limits } from '../../../shared/controls/cardReadings';
+import { changeControls, changeLimits, type Outcome } from '../../../shared/controls/changeCard';
 import { getMoney } from '../../../ui/money/getMoney';
-import { cardChanges } from '../cardChanges';
-import { cardControls, limits } from '../cardReadings';
-import { changeControls, changeLimits, type Outcome } from '../changeCard';
-import { checkLimit, limitChangesOf } from '../limits';
 import { type Remedy, screenTypes } from './declinedTexts';
 import { cardOf, type DeclinedTransaction, type Notice, readNotice } from './notice';
 import {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { CardDetails } from '../../../shared/card/details/CardDetails';
+import { networkNames } from '../../../shared/controls/questionTexts';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
-import type { CardDetails } from '../../card/details/CardDetails';
-import { networkNames } from '../questionTexts';
-import { useCardControls } from '../useCardControls';
 import { useCardLock } from './useCardLock';
 
 /** One card: its lock, and the way to everything else it may do. */

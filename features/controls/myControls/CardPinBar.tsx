@@ -1,7 +1,7 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { CardDetails } from '../../card/details/CardDetails';
+import type { CardDetails } from '../../../shared/card/details/CardDetails';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { LockGlyph, ToggleButton } from './rowEnds';
-import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** Why the PIN can't be set now, by the backend's code. */
 const PINSET_REASONS_TEXTS: Readonly<Record<string, string | undefined>> = {

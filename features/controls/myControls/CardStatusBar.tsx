@@ -1,9 +1,9 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import type { CardDetails } from '../../card/details/CardDetails';
-import { questionTexts } from '../questionTexts';
-import { useCardControls } from '../useCardControls';
+import type { CardDetails } from '../../../shared/card/details/CardDetails';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { questionTexts } from '../../../shared/controls/questionTexts';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
-import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 import { useCardLock } from './useCardLock';
 
 /** Locks and unlocks one card. */

@@ -1,9 +1,9 @@
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { channelsOf } from '../channels';
-import type { Domain, ChannelLimits as Limits } from '../limits';
-import { capital } from '../questionTexts';
+import { channelsOf } from '../../../shared/card/controls/channels';
+import type { Domain, ChannelLimits as Limits } from '../../../shared/card/controls/limits';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { capital } from '../../../shared/controls/questionTexts';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { useAllControls } from '../useAllControls';
-import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';
 import { LimitRow } from './LimitRow';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Channel } from '../../../shared/card/controls/channels';
+import { type ControlState, getTextProps, isOutOfReach } from '../../../shared/controls/controlState';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Channel } from '../channels';
-import { type ControlState, getTextProps, isOutOfReach } from '../controlState';
 
 /** Three stand beside one another. */
 export const boxWidth = (DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.sm) / 3;

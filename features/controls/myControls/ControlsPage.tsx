@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ControlSheets } from '../../../shared/controls/myControls/ControlSheets';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { CallWarning } from '../../launch/guards/CallWarning';
-import { ControlSheets } from './ControlSheets';
+import { CallWarning } from './CallWarning';
 
 interface ControlsPageProps {
   title: string;

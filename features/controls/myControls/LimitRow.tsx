@@ -1,11 +1,11 @@
+import type { Channel } from '../../../shared/card/controls/channels';
+import type { Domain } from '../../../shared/card/controls/limits';
+import { type CardInDomain, obstacleOf } from '../../../shared/controls/controlState';
+import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { capital } from '../../../shared/controls/questionTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { THEME } from '../../../ui/theme/THEME';
-import type { Channel } from '../channels';
-import { type CardInDomain, obstacleOf } from '../controlState';
-import type { Domain } from '../limits';
-import { capital } from '../questionTexts';
 import { EditIcon } from './rowEnds';
-import { ControlStateIcon, ToggleControlBar } from './ToggleControlBar';
 
 interface LimitRowProps {
   channel: Channel;

@@ -1,13 +1,13 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { limits } from '../../../shared/controls/cardReadings';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { THEME } from '../../../ui/theme/THEME';
-import { limits } from '../cardReadings';
-import { useCardControls } from '../useCardControls';
 import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
 import { ArrowIcon, EditIcon } from './rowEnds';
-import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** The limit of every payment, and the way to all others. */
 export function LimitSection() {

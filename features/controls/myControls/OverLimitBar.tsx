@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { overLimit } from '../../../shared/controls/cardReadings';
+import { getTextProps } from '../../../shared/controls/controlState';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { useCardControls } from '../../../shared/controls/useCardControls';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { overLimit } from '../cardReadings';
-import { getTextProps } from '../controlState';
-import { useCardControls } from '../useCardControls';
 import { CardToggleLoader } from './loaders';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
-import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 /** Whether purchases a little over the credit limit are approved. */
 export function OverLimitBar() {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { animateSlide } from '../../../shared/controls/CardsToggle';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { animateSlide } from '../../card/tab/details/CardsToggle';
 
 const HEIGHT = 35;
 

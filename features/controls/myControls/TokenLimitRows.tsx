@@ -1,10 +1,10 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { tokenPayments } from '../channels';
-import type { ChannelLimits, Domain } from '../limits';
-import { capital, limitTexts } from '../questionTexts';
+import { tokenPayments } from '../../../shared/card/controls/channels';
+import type { ChannelLimits, Domain } from '../../../shared/card/controls/limits';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { capital, limitTexts } from '../../../shared/controls/questionTexts';
 import { ControlsSection } from './ControlsSection';
 import { ArrowIcon } from './rowEnds';
-import { ControlBarIcon, ToggleControlBar } from './ToggleControlBar';
 
 interface TokenLimitRowsProps {
   domain: Domain;

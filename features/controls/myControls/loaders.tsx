@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
+import { ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { boxWidth } from './ControlBox';
-import { ToggleControlBar } from './ToggleControlBar';
 
 // What stands in the place of controls that are on their way.
 

@@ -1,11 +1,11 @@
 import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
 import { useObserved } from '../../../core/records/observable';
+import type { CardDetails } from '../../../shared/card/details/CardDetails';
+import type { CardStatus } from '../../../shared/card/details/cardEnums';
+import { cardControls } from '../../../shared/controls/cardReadings';
+import { getTextProps, isCardLockedByParent } from '../../../shared/controls/controlState';
+import { type Question, useCardControls } from '../../../shared/controls/useCardControls';
 import { THEME } from '../../../ui/theme/THEME';
-import type { CardDetails } from '../../card/details/CardDetails';
-import type { CardStatus } from '../../card/details/cardEnums';
-import { cardControls } from '../cardReadings';
-import { getTextProps, isCardLockedByParent } from '../controlState';
-import { type Question, useCardControls } from '../useCardControls';
 
 interface CardLock {
   /** The card can be used. */

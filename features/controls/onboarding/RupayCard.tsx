@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { CARD_ASPECT_RATIO, QuorvelFront } from '../../card/face/QuorvelFront';
+import { CARD_ASPECT_RATIO, QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { TransactionCard } from './TransactionCard';
 
 const HEIGHT = 200;

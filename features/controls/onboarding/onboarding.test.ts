@@ -1,8 +1,8 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { canGoToControls, type IssuerControl } from './issuerControls';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { canGoToControls, type IssuerControl } from '../../../shared/controls/issuerControls';
 import { useCardControlsOnboarding } from './useCardControlsOnboarding';
 
 const store = () => useCardControlsOnboarding.getState();

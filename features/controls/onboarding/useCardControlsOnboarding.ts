@@ -1,8 +1,12 @@
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { MODAL_STATE, type ModalState } from '../../card/rupay/rupayStates';
-import { activateIssuerControls, type IssuerControl, rememberAsSet } from './issuerControls';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import {
+  activateIssuerControls,
+  type IssuerControl,
+  rememberAsSet,
+} from '../../../shared/controls/issuerControls';
+import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupayStates';
 
 export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
 

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
 import SetCardPin from './SetCardPin';
 
 const CODE = '123456';

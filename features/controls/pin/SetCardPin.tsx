@@ -5,7 +5,10 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { nameOf } from '../../../shared/controls/questionTexts';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
@@ -15,9 +18,6 @@ import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { useTask } from '../../launch/useTask';
-import { nameOf } from '../questionTexts';
 import { SetPinOtpModal } from './SetPinOtpModal';
 import { setCardPin } from './setCardPin';
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSmsCode } from '../../../shared/launch/setup/useSmsCode';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
@@ -9,7 +10,6 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useSmsCode } from '../../launch/setup/useSmsCode';
 import { CodePicture } from './CodePicture';
 import { useSetOtpPin } from './useSetOtpPin';
 

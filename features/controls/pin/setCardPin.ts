@@ -8,7 +8,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { isRefusal } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 
 const TRY_LATER = 'Please try after sometime';
 /** Nobody can ask which PIN a card has. Whoever took the old one for valid would have the card blocked at a machine. */

@@ -1,5 +1,5 @@
+import { ControlQuestion } from '../../../shared/controls/ControlQuestion';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { ControlQuestion } from '../ControlQuestion';
 
 interface StateToggleModalProps {
   isVisible: boolean;

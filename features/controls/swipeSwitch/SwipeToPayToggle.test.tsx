@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { swipeSwitch } from '../../../shared/controls/swipeSwitch';
 import { SwipeToPayToggle } from './SwipeToPayToggle';
-import { swipeSwitch } from './swipeSwitch';
 import { useSwipeToPayToggle } from './useSwipeToPayToggle';
 
 const answerOf = (state: string) => ({

@@ -1,19 +1,19 @@
 import { memo, useEffect, useState } from 'react';
 import { os } from '../../../platform/os';
+import { SwipeToPay } from '../../../shared/controls/approval/service/SwipeToPay';
+import { readAgain } from '../../../shared/controls/cardReadings';
+import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
+import { type SwitchState, swipeSwitch } from '../../../shared/controls/swipeSwitch';
+import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
+import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
+import { getPermission } from '../../../shared/launch/router/zeta';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
-import { PermissionModal } from '../../home/prompts/PermissionModal';
-import { StoriesModal } from '../../home/prompts/StoriesModal';
-import { getPermission } from '../../home/prompts/zeta';
-import { SwipeToPay } from '../approval/service/SwipeToPay';
-import { readAgain } from '../cardReadings';
 import { ControlsSection } from '../myControls/ControlsSection';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
-import { ControlBarIcon, ToggleControlBar } from '../myControls/ToggleControlBar';
 import { followUpEnabling } from './followUpEnabling';
+import { PermissionModal } from './PermissionModal';
 import { StateToggleModal } from './StateToggleModal';
-import { type SwitchState, swipeSwitch } from './swipeSwitch';
 import { useSwipeToPayToggle } from './useSwipeToPayToggle';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';

@@ -2,7 +2,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
-import { checkPermission, initZeta } from '../../home/prompts/zeta';
+import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
 
 /** From here on Android shows notifications only with the customer's permission. */
 const FIRST_LEVEL = 33;

@@ -4,9 +4,9 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
-import { SWIPE2PAY } from '../approval/service/swipeToPayEnums';
-import { change } from '../changeCard';
-import { type SwitchState, swipeSwitch, switchIn } from './swipeSwitch';
+import { SWIPE2PAY } from '../../../shared/controls/approval/service/swipeToPayEnums';
+import { change } from '../../../shared/controls/changeCard';
+import { type SwitchState, swipeSwitch, switchIn } from '../../../shared/controls/swipeSwitch';
 
 interface SwipeToPaySwitch {
   isBtnLoading: boolean;

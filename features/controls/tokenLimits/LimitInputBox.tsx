@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { wholeRupees } from '../../../shared/card/controls/limits';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { wholeRupees } from '../limits';
 import { limitErrorOf } from './useTokenLimits';
 
 interface LimitInputBoxProps {

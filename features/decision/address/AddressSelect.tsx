@@ -6,6 +6,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import {
+  type DeliveryAddress,
+  readConfirmedAddress,
+} from '../../../shared/decision/address/readConfirmedAddress';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -14,8 +18,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { offerApi } from '../offerApi';
 import { goOnFromAddress } from './goOnFromAddress';
-import { type DeliveryAddress, RadioAddressSelect } from './RadioAddressSelect';
-import { readConfirmedAddress } from './readConfirmedAddress';
+import { RadioAddressSelect } from './RadioAddressSelect';
 
 const pageName = 'Page_AddressSelect_AfterOffer';
 const { securedProducts, banks } = PRODUCT_CONSTANTS;

@@ -1,17 +1,9 @@
 import { StyleSheet } from 'react-native';
+import type { DeliveryAddress } from '../../../shared/decision/address/readConfirmedAddress';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-
-export interface DeliveryAddress {
-  line1: string;
-  line2: string;
-  line3: string;
-  pinCode: string;
-  city: string;
-  stateName: string;
-}
 
 interface RadioAddressSelectProps {
   data: DeliveryAddress | null;

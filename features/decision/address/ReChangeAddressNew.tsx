@@ -1,8 +1,8 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AddressForm } from '../../../shared/application/address/AddressForm';
 import { Screen } from '../../../ui/Screen';
-import { AddressForm } from '../../application/address/AddressForm';
 import { useNewAddress } from './useNewAddress';
 
 /** Takes another address for the card. One of low quality isn't sent. */

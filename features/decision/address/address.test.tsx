@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { getAddressScoreInfo } from '../../../shared/application/address/getAddressScoreInfo';
 import { openPage } from '../../../ui/testing/openPage';
-import { getAddressScoreInfo } from '../../application/address/getAddressScoreInfo';
 import AddressSelect from './AddressSelect';
 import { goOnFromAddress } from './goOnFromAddress';
 import ReChangeAddressNew from './ReChangeAddressNew';

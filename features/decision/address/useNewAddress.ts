@@ -9,7 +9,7 @@ import { makeChange, type Outcome } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { type TypedAddress, useAddressForm } from '../../application/address/useAddressForm';
+import { type TypedAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
 
 const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' };
 

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DecisionPicture } from '../DecisionPicture';
 
 interface LockFailureModalProps {
   lockedOfferError: boolean;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { limitOf } from '../../../shared/decision/limitOf';
 import { getBankLogo, getBankLogoAspect } from '../../../ui/branding/getBankLogo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
@@ -8,7 +9,6 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { limitOf } from '../offer/limitOf';
 import { BackgroundPatterns } from './BackgroundPatterns';
 
 interface SoftOfferBannerProps {

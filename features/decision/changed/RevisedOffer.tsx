@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { Button } from '../../../ui/buttons/Button';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -9,7 +10,6 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { QuorvelFront } from '../../card/face/QuorvelFront';
 
 /** The bank has looked once more, and the limit is another one. */
 export default function RevisedOffer() {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useParams } from '../../../core/navigation/useParams';
 import { settings } from '../../../core/settings';
-import { DecisionPicture } from '../DecisionPicture';
-import { EndPage } from './EndPage';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
 import { OutsideLink } from './OutsideLink';
 
 /** The law wants the two linked before there is a card; the state's own site does that. */

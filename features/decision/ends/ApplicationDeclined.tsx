@@ -2,11 +2,11 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { Floating } from '../../../shared/decision/Floating';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { DecisionPicture } from '../DecisionPicture';
-import { Floating } from '../Floating';
-import { EndPage } from './EndPage';
 
 const texts = {
   ineligible: {

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { DecisionPicture, type Subject } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import type { Mark } from '../../../ui/illustrations/parts';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { DecisionPicture, type Subject } from '../DecisionPicture';
-import { EndPage } from './EndPage';
 
 interface Reason {
   picture: [Subject, Mark];

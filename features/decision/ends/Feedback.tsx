@@ -4,6 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { BackArrow } from '../../../ui/headers/BackArrow';
@@ -14,7 +15,6 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { TextInput } from '../../../ui/TextInput';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../../application/OnboardingButton';
 
 const MAX_LENGTH = 100;
 

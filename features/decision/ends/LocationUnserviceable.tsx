@@ -2,9 +2,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
-import { DecisionPicture } from '../DecisionPicture';
-import { Floating } from '../Floating';
-import { EndPage } from './EndPage';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { Floating } from '../../../shared/decision/Floating';
 import { OutsideLink } from './OutsideLink';
 
 const pageName = 'Page_LocationUnserviceable';

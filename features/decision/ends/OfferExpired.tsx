@@ -1,9 +1,9 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { DecisionPicture } from '../DecisionPicture';
-import { EndPage } from './EndPage';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 
 /** The applicant has waited too long. */
 export default function OfferExpired() {

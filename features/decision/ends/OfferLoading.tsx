@@ -3,11 +3,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { Floating } from '../../../shared/decision/Floating';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DecisionPicture } from '../DecisionPicture';
-import { Floating } from '../Floating';
 
 const WAIT = 10_000;
 

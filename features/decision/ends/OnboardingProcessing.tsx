@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { Floating } from '../../../shared/decision/Floating';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { DecisionPicture } from '../DecisionPicture';
-import { Floating } from '../Floating';
-import { EndPage } from './EndPage';
 
 /** What is being looked at, and for how long. */
 const reasons: Readonly<Record<string, readonly string[]>> = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../../core/links/openLink';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynText } from '../../../ui/VynText';
-import { openLink } from '../../redirect/openLink';
 
 /** Where more is to be read, outside the app. */
 export const OutsideLink = ({ text, url }: { text: string; url: string }) => (

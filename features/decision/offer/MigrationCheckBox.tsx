@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import type { LegalDocument } from '../../../core/links/mitcObj';
+import { openLegalLink } from '../../../core/links/openLegalLink';
+import { migrationData } from '../../../shared/fd/migrationData';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { VynText } from '../../../ui/VynText';
-import { migrationData } from '../../fd/migration/migrationData';
-import type { LegalDocument } from '../../redirect/mitcObj';
-import { openLegalLink } from '../../redirect/openLegalLink';
 
 const links: readonly [text: string, document: LegalDocument][] = [
   ['EMI Terms and Conditions', 'emi'],

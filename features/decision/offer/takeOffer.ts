@@ -4,7 +4,11 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
+import {
+  deltaIn,
+  openMissingForm,
+  readMissingDetails,
+} from '../../../shared/launch/router/checkDataToBeAsked';
 
 /**
  * Goes on from an offer that the applicant wants: to the address, where it is still open, to what the bank lacks, or to

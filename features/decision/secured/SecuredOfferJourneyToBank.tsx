@@ -11,15 +11,15 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
+import { CARD_ASPECT_RATIO, QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+import { askForCall, type Refusal } from '../../../shared/kyc-hub/call/askForCall';
+import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CARD_ASPECT_RATIO, QuorvelFront } from '../../card/face/QuorvelFront';
-import { askForCall, type Refusal } from '../../kyc-hub/call/askForCall';
-import { KycPermissionModal } from '../../kyc-hub/call/KycPermissionModal';
 import { interestText, limitText } from './depositFigures';
 
 const fetchToken = () =>

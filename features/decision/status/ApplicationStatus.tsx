@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { loadPage } from '../../../core/navigation/loadPage';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { Floating } from '../../../shared/decision/Floating';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { TechnicalIssue } from '../../application/kit/TechnicalIssue';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { DecisionPicture } from '../DecisionPicture';
-import { Floating } from '../Floating';
-import { loadOfferPage } from '../offer/loadOfferPage';
 import { dataCodes } from './applicationStatusValue';
 import { StatusRow } from './StatusRow';
+import { TechnicalIssue } from './TechnicalIssue';
 import { bureaus, useApplicationStatus } from './useApplicationStatus';
 
 /** After so many requests a bureau won't find the applicant any more. */
@@ -38,7 +38,7 @@ export default function ApplicationStatus() {
   const page = useApplicationStatus();
 
   useEffect(() => page.reset, [page.reset]);
-  useEffect(loadOfferPage, []);
+  useEffect(() => loadPage('DirectOfferScreen'), []);
   useFocusEffect(() => page.enter({ navigation, isStatus }));
 
   if (page.isLoading) return <BasicFullScreenLoader showText />;

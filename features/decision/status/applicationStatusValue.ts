@@ -2,7 +2,7 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { listAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
-import { type BureauCounts, getRetryCount } from './bureauCounts';
+import { type BureauCounts, getRetryCount } from '../../../shared/decision/bureauCounts';
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /** From here on a report counts as one that doesn't exist. The page's rows give up much earlier. */

@@ -1,13 +1,13 @@
 import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
-import { navigateOfferScreen } from '../navigateOfferScreen';
+import type { BureauCounts } from '../../../shared/decision/bureauCounts';
+import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
-import type { BureauCounts } from './bureauCounts';
 import type { Decision } from './requestDecision';
 import { processScoreInfo } from './scores';
 

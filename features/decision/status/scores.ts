@@ -1,7 +1,7 @@
 import { checkForAllKeys } from '../../../core/helpers/lookups';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { analytics } from '../../../platform/analytics';
-import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
 
 type Band = readonly [name: string, highest: number];
 

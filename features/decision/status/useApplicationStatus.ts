@@ -9,8 +9,8 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { checkForValidationMethod } from '../../application/checkForValidationMethod';
-import { type BureauCount, keepRetryCount } from './bureauCounts';
+import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
+import { type BureauCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
 import { processApplicationData, type StatusData } from './processApplicationData';
 import { requestDecision } from './requestDecision';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { Floating } from '../../../shared/decision/Floating';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
-import { DecisionPicture } from '../DecisionPicture';
-import { EndPage } from '../ends/EndPage';
-import { Floating } from '../Floating';
 import { KnowMoreModal } from './KnowMoreModal';
 
 /** The applicant has reserved a card and waits for it. */

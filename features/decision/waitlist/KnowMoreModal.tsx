@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../../application/OnboardingButton';
 
 interface KnowMoreModalProps {
   isVisible: boolean;

@@ -8,11 +8,11 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
+import { OnboardingButton } from '../../../shared/application/OnboardingButton';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { OnboardingButton } from '../../application/OnboardingButton';
 import { AnimatedBulletPoint } from './AnimatedBulletPoint';
 import { IntroVideo } from './IntroVideo';
 

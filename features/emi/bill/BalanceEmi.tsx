@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
+import { NoBalanceEmiDrawer } from '../../../shared/emi/bill/NoBalanceEmiDrawer';
+import { useBalanceEmi } from '../../../shared/emi/bill/useBalanceEmi';
+import { loanOffer } from '../../../shared/loans/loanOffer';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { loanOffer } from '../../loans/loanOffer';
-import { balanceEmiPlan } from '../balanceEmiPlan';
 import { EmiInfoCard } from './EmiInfoCard';
-import { NoBalanceEmiDrawer } from './NoBalanceEmiDrawer';
-import { useBalanceEmi } from './useBalanceEmi';
 
 const { BALANCE_EMI_FLOW, VYNCASH_APPLICATION_FLOW } = amplitudeEvents;
 

@@ -6,13 +6,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useInstalments } from '../../../shared/emi/conversion/useInstalments';
+import { PlanCard } from '../../../shared/emi/costs/PlanCard';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useInstalments } from '../conversion/useInstalments';
-import { PlanCard } from '../costs/PlanCard';
 
 const SIGN = '₹ ';
 

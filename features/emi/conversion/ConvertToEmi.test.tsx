@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { requests, signInAs } from '../../../sandbox/testing';
+import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { openPage } from '../../../ui/testing/openPage';
-import { eligibleTransactions } from '../eligibleTransactions';
 import ConvertToEmi from './ConvertToEmi';
 
 test('another purchase that is chosen while the page is open is calculated anew', async () => {

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
+import { Conversion } from '../../../shared/emi/conversion/Conversion';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { Conversion } from './Conversion';
 
 /** Where a purchase or the bill becomes EMIs. */
 export default function ConvertToEmi() {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { NewlyReleasedOffers } from '../../../shared/rewards/offers/cards/NewlyReleasedOffers';
+import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { NewlyReleasedOffers } from '../../rewards/offers/cards/NewlyReleasedOffers';
-import { cardOffers } from '../../rewards/offers/offerReadings';
 
 /** What merchants have just begun to offer. */
 export function RecommendedOffers({ navigation }: { navigation: ScreenNavigation }) {

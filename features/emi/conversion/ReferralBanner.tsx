@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { Path, Rect } from 'react-native-svg';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
 import { Icon } from '../../../ui/icons/Icon';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { inviteReward } from '../../rewards/referral/inviteReward';
-import { type BannerRecord, DashboardBanner } from '../../support/profile/DashboardBanner';
+import { type BannerRecord, DashboardBanner } from './DashboardBanner';
 
 const banner = (): BannerRecord => ({
   title: 'Invite your friends',

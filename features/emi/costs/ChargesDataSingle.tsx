@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { chargeText } from '../../../shared/emi/costs/rates';
+import type { Charge } from '../../../shared/emi/EmiPlan';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Charge } from '../EmiPlan';
-import { chargeText } from './rates';
 
 interface ChargesDataSingleProps {
   displayText?: string;

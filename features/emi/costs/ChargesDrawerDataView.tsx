@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../../core/links/openLink';
 import { API_URLS } from '../../../core/requests/API_URLS';
+import { chargeText } from '../../../shared/emi/costs/rates';
+import type { EmiPlan } from '../../../shared/emi/EmiPlan';
+import { unitLabel } from '../../../shared/emi/tenures';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { openLink } from '../../redirect/openLink';
-import type { EmiPlan } from '../EmiPlan';
-import { unitLabel } from '../tenures';
 import { ChargesDataSingle, PlanCharges } from './ChargesDataSingle';
-import { chargeText } from './rates';
 
 interface ChargesDrawerDataViewProps {
   planData: EmiPlan;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { EmiPlan } from '../../../shared/emi/EmiPlan';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { EmiPlan } from '../EmiPlan';
 import { PlanCharges } from './ChargesDataSingle';
 
 interface EmiChargesViewProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { monthlyRate } from '../../../shared/emi/costs/rates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { monthlyRate } from './rates';
 
 interface InterestChargesRateProps {
   interestRate: number;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { emiOf } from '../../../shared/emi/Emi';
+import { emis } from '../../../shared/emi/emis';
 import { openPage } from '../../../ui/testing/openPage';
-import { emiOf } from '../Emi';
-import { emis } from '../emis';
 import EmiDetails from './EmiDetails';
 import { onDate, timelineOf } from './timeline';
 

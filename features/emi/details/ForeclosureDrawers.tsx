@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Emi } from '../../../shared/emi/Emi';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { Button } from '../../../ui/buttons/Button';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -8,7 +9,6 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import type { Emi } from '../Emi';
 import type { useForeclosure } from './useForeclosure';
 
 interface ForeclosureDrawersProps {

@@ -8,10 +8,10 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import type { Emi } from '../Emi';
+import type { Emi } from '../../../shared/emi/Emi';
+import { emiSummary } from '../../../shared/emi/emiSummary';
+import { emis } from '../../../shared/emi/emis';
 import { isOngoing } from '../emiStatus';
-import { emiSummary } from '../emiSummary';
-import { emis } from '../emis';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 /** The quote, a moment without a sheet, and the question with the same amount. */

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { notifyEmiReason } from '../../../shared/emi/bill/notifyEmiReason';
 import { openPage } from '../../../ui/testing/openPage';
-import { notifyEmiReason } from '../bill/notifyEmiReason';
 import DashBoardEmi from './DashBoardEmi';
 
 async function openMyEmiAs(name: string) {

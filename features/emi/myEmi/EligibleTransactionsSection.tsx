@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { eligibleTransactions } from '../eligibleTransactions';
 import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
 
 /** The purchases that can become EMIs, side by side. */

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { emiCharges } from '../../../shared/emi/emiCharges';
+import { emiSummary } from '../../../shared/emi/emiSummary';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { emiCharges } from '../emiCharges';
-import { emiSummary } from '../emiSummary';
 import { EligibleTransactionsSection } from './EligibleTransactionsSection';
 
 interface EmiDashBoardTopSectionProps {

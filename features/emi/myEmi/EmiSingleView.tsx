@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { analytics } from '../../../platform/analytics';
+import { type Emi, postedShare } from '../../../shared/emi/Emi';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
-import { type Emi, postedShare } from '../Emi';
 import { EmiProgress } from '../EmiProgress';
 import { EMI_STATUS_LABELS, statusColour } from '../emiStatus';
 

@@ -1,8 +1,8 @@
 import type { TopTabsProps } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { EmiState } from '../../../shared/emi/EmiState';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
-import { EmiState } from '../EmiState';
 
 const tabs = [
   { name: 'DashBoardEmi', label: 'Home' },

@@ -1,11 +1,11 @@
 import { statusOf } from '../../../core/errors/tellFailure';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { loanOffer } from '../../loans/loanOffer';
-import { balanceEmiPlan } from '../balanceEmiPlan';
-import { eligibleTransactions } from '../eligibleTransactions';
-import { emiCharges } from '../emiCharges';
-import { emiSummary } from '../emiSummary';
-import { emis } from '../emis';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
+import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
+import { emiCharges } from '../../../shared/emi/emiCharges';
+import { emiSummary } from '../../../shared/emi/emiSummary';
+import { emis } from '../../../shared/emi/emis';
+import { loanOffer } from '../../../shared/loans/loanOffer';
 
 /** What My EMI shows. An earlier conversion that waits for its payment is asked for when the bill is pressed. */
 const shown = [emis, emiSummary, eligibleTransactions, emiCharges, balanceEmiPlan, loanOffer];

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { emiCharges } from '../../../shared/emi/emiCharges';
+import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
@@ -11,9 +13,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { Emi16PercentOffers } from '../../rewards/offers/cards/Emi16PercentOffers';
-import { bankEmiOffers } from '../../rewards/offers/offerReadings';
-import { emiCharges } from '../emiCharges';
+import { Emi16PercentOffers } from './Emi16PercentOffers';
 import { FilterChip } from './FilterChip';
 import { useOfferFilters } from './useOfferFilters';
 

@@ -6,7 +6,7 @@ import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { exclusiveAroundYouOfferData } from '../../nearby/exclusiveAroundYouOfferData';
+import { exclusiveAroundYouOfferData } from '../../../shared/nearby/exclusiveAroundYouOfferData';
 
 interface ExclusiveOffer {
   isLoading: boolean;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Offer } from '../../rewards/offers/Offer';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /** Chips are marked first and applied later: what is marked changes no list yet. */
 export function useOfferFilters(offers: readonly Offer[]) {

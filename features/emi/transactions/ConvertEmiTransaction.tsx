@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { EligibleTransaction } from '../../../shared/emi/eligibleTransactions';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
-import type { EligibleTransaction } from '../eligibleTransactions';
 import { logConvertPress } from './logConvertPress';
 
 interface ConvertEmiTransactionProps {

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { EligibleTransaction } from '../../../shared/emi/eligibleTransactions';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
-import type { EligibleTransaction } from '../eligibleTransactions';
 import { logConvertPress } from './logConvertPress';
 
 export interface EmiEligibleTransactionCardProps {

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import type { EligibleTransaction } from '../../../shared/emi/eligibleTransactions';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { EligibleTransaction } from '../eligibleTransactions';
 import {
   EmiEligibleTransactionCard,
   type EmiEligibleTransactionCardProps,

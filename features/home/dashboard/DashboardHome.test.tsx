@@ -5,11 +5,11 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import type { Person } from '../../../sandbox/records/person';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
+import { lastBill } from '../../../shared/repayment/lastBill';
+import { miniStatement } from '../../../shared/transactions/miniStatement';
 import { openPage } from '../../../ui/testing/openPage';
-import { lastBill } from '../../repayment/lastBill';
-import { miniStatement } from '../../transactions/miniStatement';
 import DashboardHome from './DashboardHome';
-import { refreshHomeTab } from './refreshHomeTab';
 
 const others = ['ConfirmAmount', 'ReferralProgram', 'BillingDetails', 'PaymentConfirmation', 'ConvertToEmi'];
 

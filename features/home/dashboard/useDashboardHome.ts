@@ -7,15 +7,15 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { processDeviceData } from '../../launch/router/processDeviceData';
-import { useRouterState } from '../../launch/router/useRouterState';
-import { followLinks } from '../../links/followLinks';
-import { followNotifications } from '../../notifications/followNotifications';
-import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
-import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
-import { refreshSwipes } from '../prompts/zeta';
+import { loadHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
+import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
+import { refreshSwipes } from '../../../shared/launch/router/zeta';
+import { followLinks } from '../../../shared/links/followLinks';
+import { followNotifications } from '../../../shared/notifications/followNotifications';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { followShortcuts } from '../shortcuts/followShortcuts';
-import { loadHomeTab } from './refreshHomeTab';
 import { useHomeTab } from './useHomeTab';
 
 /** The life of the home tab: what it loads when it opens, shows again and comes back to the front. */

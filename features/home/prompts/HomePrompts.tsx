@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { SimValidationBlock } from '../../launch/guards/SimValidationBlock';
-import { UpdateModal } from '../../launch/start/UpdateModal';
 import { BatterySnackClass } from './BatterySnackClass';
+import { SimValidationBlock } from './SimValidationBlock';
+import { UpdateModal } from './UpdateModal';
 import { useBatterySnack } from './useBatterySnack';
 import { useSoftUpdate } from './useSoftUpdate';
 

@@ -4,9 +4,9 @@ import { analytics } from '../../../platform/analytics';
 import { appUpdate } from '../../../platform/appUpdate';
 import { os } from '../../../platform/os';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { completeUpdate, startFlexibleUpdate } from '../../launch/start/AppUpdate';
-import type { UpdateFace } from '../../launch/start/UpdateModal';
-import { useUpiLock } from '../../upi/useUpiLock';
+import { completeUpdate, startFlexibleUpdate } from '../../../shared/launch/start/AppUpdate';
+import { useUpiLock } from '../../../shared/upi/useUpiLock';
+import type { UpdateFace } from './UpdateModal';
 
 /** The store's install status: what the sheet shows from then on. Pending, installing and installed change nothing. */
 const faces: Readonly<Record<number, UpdateFace | 'unchanged'>> = {

@@ -6,7 +6,7 @@ import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
 import { type Shortcut, shortcuts } from '../../../platform/shortcuts';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { openNamedScreen } from '../../redirect/openNamedScreen';
+import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 
 const shortcut = (id: string, short_label: string, long_label: string, icon_name: string): Shortcut => ({
   id,

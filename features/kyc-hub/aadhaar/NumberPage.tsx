@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { InputField } from '../../../ui/forms/InputField';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { ConfirmComp } from '../../application/kit/ConfirmComp';
 
 interface NumberPageProps {
   aadharNumber: string;

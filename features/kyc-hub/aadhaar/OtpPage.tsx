@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
+import { ResendCode } from '../../../shared/application/kit/ResendCode';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { ErrorLine, FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { ConfirmComp } from '../../application/kit/ConfirmComp';
-import { ResendCode } from '../../application/kit/ResendCode';
 
 interface OtpPageProps {
   otp: string;

@@ -8,12 +8,18 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { getOfferRewindNav } from '../../../shared/kyc-hub/getOfferRewindNav';
+import {
+  createWebKycUrl,
+  getWebMethod,
+  isCallback,
+  isScaled,
+  outcomeIn,
+} from '../../../shared/kyc-hub/webSession';
 import { WebSession } from '../../../ui/web/WebSession';
-import { getOfferRewindNav } from '../getOfferRewindNav';
 import { askAadhaar, commonOutcomes, leadTo } from './askAadhaar';
 import { customerNumber, logPage } from './logPage';
 import { StartPage } from './StartPage';
-import { createWebKycUrl, getWebMethod, isCallback, isScaled, outcomeIn } from './webSession';
 
 const from = 'web';
 const pageName = 'Page_StartAadharEkyc';

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { useIsOffered, useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -7,8 +9,6 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../KycPicture';
-import { useIsOffered, useKnownMethods } from '../kycMethods';
 
 interface StartPageProps {
   title: string;

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { KycPicture } from '../KycPicture';
 
 interface DetailsConfirmationModalProps {
   isVisible: boolean;

@@ -3,6 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
+import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
 import { Button } from '../../../ui/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
@@ -11,11 +14,8 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useKycCards } from '../hub/useKycCards';
-import { useKycData } from '../KycData';
 import { KycHeaderComponent } from '../KycHeaderComponent';
 import { DoitLaterModal } from './DoitLaterModal';
-import { KycPermissionModal } from './KycPermissionModal';
-import { useKycPermissions } from './useKycPermissions';
 import { WaitingSlides } from './WaitingSlides';
 
 const checklist: readonly [IconName, string][] = [

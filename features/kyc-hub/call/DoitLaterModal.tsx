@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { Button } from '../../../ui/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { consumeKycError } from '../consumeKycError';
-import { KycAPI } from '../KycAPI';
 import { doLaterReasons } from './doLaterReasons';
 import { ReasonRadioButton } from './ReasonRadioButton';
 

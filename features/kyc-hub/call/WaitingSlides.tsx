@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../KycPicture';
 
 const slides = [
   { text: "You're in a well lit room", subject: 'lamp' },

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { consumeKycError } from '../consumeKycError';
-import { KycAPI } from '../KycAPI';
+import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { deltaObj } from './deltaObj';
 
 /** The personal details that the applicant gave earlier, by field, and whether they were confirmed. */

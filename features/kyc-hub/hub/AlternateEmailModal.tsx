@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { checkEmailValidation } from '../../../core/validators/email';
+import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { consumeKycError } from '../consumeKycError';
-import { KycAPI } from '../KycAPI';
 import { useKycCards } from './useKycCards';
 
 /** The bank wants a second address before the call; iPhones are asked for it. */

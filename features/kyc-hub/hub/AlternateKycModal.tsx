@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useKycData } from '../KycData';
 import { useKycCards } from './useKycCards';
 
 const ways = [

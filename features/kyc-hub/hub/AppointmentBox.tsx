@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { CountDown } from '../../../shared/kyc-hub/CountDown';
+import type { BookedCall } from '../../../shared/kyc-hub/KycData';
+import { kyc } from '../../../shared/kyc-hub/kyc';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { BookedCall } from '../KycData';
-import { kyc } from '../kyc';
-import { CountDown } from './CountDown';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
+import { kyc } from '../../../shared/kyc-hub/kyc';
+import { isIn } from '../../../shared/kyc-hub/kycConfig';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useKycData } from '../KycData';
-import { kyc } from '../kyc';
-import { isIn } from '../kycConfig';
 import { AppointmentBox } from './AppointmentBox';
 import { contentOf } from './cardContent';
 import type { CardMode } from './cards';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../KycPicture';
 
 /** The bank knew the applicant already; the router goes on by itself. */
 export default function CkycStatus() {

@@ -1,5 +1,5 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import type { AadharStatus, DigilockerStatus, VkycStatus } from '../kycConfig';
+import type { AadharStatus, DigilockerStatus, VkycStatus } from '../../../shared/kyc-hub/kycConfig';
 import type { CardMode } from './cards';
 
 const CARD_STATE = keysAsValues('ACTIVE', 'INACTIVE', 'PENDING', 'FAILED', 'COMPLETED');

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { phone } from '../../../sandbox/testing';
+import { kyc } from '../../../shared/kyc-hub/kyc';
 import { openPage } from '../../../ui/testing/openPage';
-import { kyc } from '../kyc';
 import type { CardMode } from './cards';
 import { WebVewModal } from './WebVewModal';
 

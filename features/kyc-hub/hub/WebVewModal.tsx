@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
+import { getWebMethod, isCallback, isScaled } from '../../../shared/kyc-hub/webSession';
+import { callEndsOf } from '../../../shared/video-kyc/endOfCall';
 import { WebSession } from '../../../ui/web/WebSession';
-import { callEndsOf } from '../../video-kyc/endOfCall';
-import { getWebMethod, isCallback, isScaled } from '../aadhaar/webSession';
-import { useKycData } from '../KycData';
 import type { CardMode } from './cards';
 import type { SessionEnd } from './useKycCards';
 

@@ -1,6 +1,6 @@
 import { checkTheTime, getFormattedDate } from '../../../core/helpers/dates';
-import type { KycRecord } from '../KycData';
-import type { AadharStatus, DigilockerStatus, VkycStatus } from '../kycConfig';
+import type { KycRecord } from '../../../shared/kyc-hub/KycData';
+import type { AadharStatus, DigilockerStatus, VkycStatus } from '../../../shared/kyc-hub/kycConfig';
 import type { CardMode } from './cards';
 
 /** What a card says, and what its button reads; none where there is nothing to do. */

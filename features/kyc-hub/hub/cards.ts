@@ -1,4 +1,9 @@
-import type { AadharStatus, DigilockerStatus, kycConfig, VkycStatus } from '../kycConfig';
+import type {
+  AadharStatus,
+  DigilockerStatus,
+  kycConfig,
+  VkycStatus,
+} from '../../../shared/kyc-hub/kycConfig';
 
 /** The ways that have a card. */
 export type CardMode = (typeof kycConfig.VALID_CARD_LIST)[number];

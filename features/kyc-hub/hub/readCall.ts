@@ -1,13 +1,13 @@
 import { catchAndThrowKyc } from '../../../core/errors/catchAndThrow';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
-import { VKYC_CONFIG } from '../../video-kyc/VKYC_CONFIG';
-import { bookedCallOf } from '../bookedCall';
-import { KycAPI } from '../KycAPI';
-import type { Appointment, VkycRecord } from '../KycApiServices';
-import { useKycData } from '../KycData';
-import { kyc } from '../kyc';
-import { isIn, kycConfig, type VkycStatus } from '../kycConfig';
+import { bookedCallOf } from '../../../shared/kyc-hub/bookedCall';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
+import type { Appointment, VkycRecord } from '../../../shared/kyc-hub/KycApiServices';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
+import { kyc } from '../../../shared/kyc-hub/kyc';
+import { isIn, kycConfig, type VkycStatus } from '../../../shared/kyc-hub/kycConfig';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import type { Cards } from './cards';
 
 const {

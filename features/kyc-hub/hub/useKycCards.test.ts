@@ -1,9 +1,9 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { useKycData } from '../KycData';
-import { kyc } from '../kyc';
-import type { KycMode } from '../kycConfig';
+import { useKycData } from '../../../shared/kyc-hub/KycData';
+import { kyc } from '../../../shared/kyc-hub/kyc';
+import type { KycMode } from '../../../shared/kyc-hub/kycConfig';
 import { useKycCards } from './useKycCards';
 
 const navigate = jest.fn();

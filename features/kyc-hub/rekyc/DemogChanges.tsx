@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasFeature } from '../../../shared/card/manage/eligibilities';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { hasFeature } from '../../card/manage/eligibilities';
-import { KycPicture } from '../KycPicture';
 import { useAccountPage } from './useAccountPage';
 
 /** The way to the page on which card holders change their address, where the bank lets them. */

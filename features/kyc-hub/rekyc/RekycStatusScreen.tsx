@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
 import { Screen } from '../../../ui/Screen';
-import { checkForRekycStatus } from './checkForRekycStatus';
 import { useAccountPage } from './useAccountPage';
 
 /** The way to the page on which card holders prove once more who they are. */

@@ -5,8 +5,8 @@ import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
 import { openPage } from '../../../ui/testing/openPage';
-import { checkForRekycStatus } from './checkForRekycStatus';
 import DemogChanges from './DemogChanges';
 import RekycStatusScreen from './RekycStatusScreen';
 

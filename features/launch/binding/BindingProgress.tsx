@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { graphics } from '../../../platform/graphics';
+import { SimPicture } from '../../../shared/launch/binding/SimPicture';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SimPicture } from './SimPicture';
 
 const RING = SCREEN_WIDTH * 0.52;
 const rings = [0, 1, 2];

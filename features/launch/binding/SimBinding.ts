@@ -7,6 +7,7 @@ import { os } from '../../../platform/os';
 import { type SimCard, sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { keepSimPermission } from '../../../shared/launch/binding/simPermission';
 import { getDeviceDetails } from './getDeviceDetails';
 import { noteCustomer } from './noteCustomer';
 import {
@@ -16,7 +17,6 @@ import {
   requestDetails,
   type StatusResult,
 } from './SimBindingApiService';
-import { keepSimPermission } from './simPermission';
 
 /** What an attempt changes on its screen. */
 export interface BindingView {

@@ -6,12 +6,12 @@ import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { SimPicture } from '../../../shared/launch/binding/SimPicture';
 import { Button } from '../../../ui/buttons/Button';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SimPicture } from './SimPicture';
 import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
 const pageName = 'SimVerificationStatus';

@@ -8,11 +8,11 @@ import { APIService } from '../../../core/requests/APIService';
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
+import { SimPicture } from '../../../shared/launch/binding/SimPicture';
 import { Button } from '../../../ui/buttons/Button';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SimPicture } from './SimPicture';
 
 const pageName = 'VerifySimWelcomeScreen';
 

@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { nameInReports } from '../signIn/keepCustomerNo';
+import { nameInReports } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { BindingAnswer } from './SimBindingApiService';
 
 /** Takes over what an answer of the binding tells about whoever has this number. The phone keeps nothing of it yet. */

@@ -1,9 +1,9 @@
 import { analytics } from '../../../platform/analytics';
+import type { SheetProps } from '../../../shared/launch/email/EmailSheet';
+import { MailPicture } from '../../../shared/launch/email/MailPicture';
 import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { SheetProps } from './EmailSheet';
-import { MailPicture } from './MailPicture';
 
 const text = 'We’re unable to process your application right now. Please contact us on:';
 

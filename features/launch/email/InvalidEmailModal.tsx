@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { EmailSheet, SheetButton, type SheetProps } from '../../../shared/launch/email/EmailSheet';
+import { MailPicture } from '../../../shared/launch/email/MailPicture';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { EmailSheet, SheetButton, type SheetProps } from './EmailSheet';
-import { MailPicture } from './MailPicture';
 
 interface InvalidEmailModalProps extends SheetProps {
   /** Empty where the proof named no address. */

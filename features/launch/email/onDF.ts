@@ -5,9 +5,9 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { getUserStatus } from '../../decision/getUserStatus';
-import { requestStep, type StepAnswer } from '../requestStep';
+import { requestStep, type StepAnswer } from '../../../shared/launch/requestStep';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
+import { getUserStatus } from './getUserStatus';
 import type { SignIn } from './SignIn';
 
 /** From one focus of the screen to its next blur. What was asked for one visit must not disturb the next. */

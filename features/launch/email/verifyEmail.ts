@@ -1,5 +1,6 @@
 import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -7,8 +8,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
-import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
-import { requestStep, type StepAnswer } from '../requestStep';
+import { requestStep, type StepAnswer } from '../../../shared/launch/requestStep';
 import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { SignIn } from './SignIn';

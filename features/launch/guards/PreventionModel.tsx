@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { toast } from '../../../platform/toast';
+import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -9,7 +10,6 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ScreenRecordGuard } from './ScreenRecordGuard';
 import { usePreventionModalController } from './usePreventionModalController';
 import { type HarmfulApp, PreventModalState } from './usePreventionStore';
 

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { MirroringApps } from '../../../platform/screenCapture';
-import { ScreenRecordGuard } from './ScreenRecordGuard';
+import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
 
 export enum PreventModalState {
   CHECKING = 'CHECKING',

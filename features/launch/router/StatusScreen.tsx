@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
+import { useSessionUpkeep } from '../../../shared/launch/router/useSessionUpkeep';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { VynLoader } from '../../../ui/VynLoader';
-import { useRouterState } from './useRouterState';
-import { useSessionUpkeep } from './useSessionUpkeep';
 import { visitRouter } from './visitRouter';
 
 // Few accounts are restricted, and few applicants get stuck.
 const BlockCodeModal = lazy(async () => ({
-  default: (await import('../../banners/blockCodes/BlockCodeModal')).BlockCodeModal,
+  default: (await import('./BlockCodeModal')).BlockCodeModal,
 }));
 const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModal')).KycErrorModal }));
 

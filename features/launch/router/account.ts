@@ -2,8 +2,8 @@ import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/hel
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
-import { CardDetails, type CardEntry } from '../../card/details/CardDetails';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 
 /** Where the account stands, as the backend answers it. */
 export type Account = Record<string, unknown>;

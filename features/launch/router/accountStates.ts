@@ -3,11 +3,11 @@ import { numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { FamilyOnboardingConfig } from '../../family/FamilyOnboardingConfig';
+import { FamilyOnboardingConfig } from '../../../shared/family/FamilyOnboardingConfig';
+import { KycStuck, readRecord } from '../../../shared/launch/router/answers';
+import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeAsked';
+import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 import { type Account, cardsIn } from './account';
-import { KycStuck, readRecord } from './answers';
-import { checkDataToBeAsked } from './checkDataToBeAsked';
-import { getChannelsAndVendors } from './getChannelsAndVendors';
 import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
 import { openCardHome } from './openCardHome';
 import { postCardHolderExisting } from './postCardHolderExisting';
@@ -61,7 +61,7 @@ export function operationFor(account: Account): Operation | undefined {
 }
 
 async function goOnWithKyc(navigation: AppNavigator): Promise<void> {
-  const { kyc } = await import('../../kyc-hub/kyc');
+  const { kyc } = await import('../../../shared/kyc-hub/kyc');
   await kyc.getKycModes({ navigation });
 }
 

@@ -3,10 +3,10 @@ import { services } from '../../../core/errors/QuorvelError';
 import { recordAt, recordsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { BLOCK_CODES, type BlockCodeCard, KydStatusCases } from '../../kyc-hub/KydStatusCases';
-import { readCuring } from '../../kyc-hub/readCuring';
-import { reportSideLoad } from './reportSideLoad';
-import { useRouterState } from './useRouterState';
+import { BLOCK_CODES, type BlockCodeCard, KydStatusCases } from '../../../shared/kyc-hub/KydStatusCases';
+import { readCuring } from '../../../shared/kyc-hub/readCuring';
+import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
 /** A restriction of the account. The backend sends the texts with it, but for those that can be cured. */
 type BlockCode = Record<string, unknown>;

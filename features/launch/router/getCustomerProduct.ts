@@ -14,8 +14,8 @@ import {
   productIn,
   storedProduct,
   takeProduct,
-} from '../../card/ConfigManager';
-import { reportSideLoad } from './reportSideLoad';
+} from '../../../shared/card/ConfigManager';
+import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
 /** Puts the customer's product into the session. False when it has opened a screen instead. */
 export async function getCustomerProduct(navigation: AppNavigator): Promise<boolean> {

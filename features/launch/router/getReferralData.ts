@@ -4,7 +4,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-import { reportSideLoad } from './reportSideLoad';
+import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
 /** The launch screen leaves the invitation there that brought the customer. */
 const KEY = 'referralObject';

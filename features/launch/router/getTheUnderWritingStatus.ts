@@ -1,17 +1,17 @@
 import { checkForAllKeys, recordAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { loadPage } from '../../../core/navigation/loadPage';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { navigateOfferScreen } from '../../decision/navigateOfferScreen';
-import { loadOfferPage } from '../../decision/offer/loadOfferPage';
+import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
 export async function getTheUnderWritingStatus(
   navigation: AppNavigator,
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
-  loadOfferPage();
+  loadPage('DirectOfferScreen');
   const { status, data } = await apiFetchInstance(API_URLS.underwritingStatus, 'GET');
   const body = recordAt('', data) ?? {};
 

@@ -4,14 +4,14 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { ConfigManager } from '../../card/ConfigManager';
-import { FdStatus } from '../../fd/FdStatus';
+import { ConfigManager } from '../../../shared/card/ConfigManager';
+import { FdStatus } from '../../../shared/fd/FdStatus';
+import { readRecord } from '../../../shared/launch/router/answers';
+import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { fillSession } from './account';
 import { operationFor } from './accountStates';
-import { readRecord } from './answers';
 import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
-import { processDeviceData } from './processDeviceData';
 
 /** Sends whoever has signed in on to where the account stands. */
 export async function onDF(navigation: AppNavigator): Promise<void> {

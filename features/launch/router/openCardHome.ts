@@ -1,12 +1,12 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { ConfigManager } from '../../card/ConfigManager';
-import { CardCustomer } from '../../card/details/CardCustomer';
-import { checkForRekycStatus } from '../../kyc-hub/rekyc/checkForRekycStatus';
-import { lastBill } from '../../repayment/lastBill';
+import { ConfigManager } from '../../../shared/card/ConfigManager';
+import { CardCustomer } from '../../../shared/card/details/CardCustomer';
+import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
+import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
+import { lastBill } from '../../../shared/repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
-import { reportSideLoad } from './reportSideLoad';
-import { useRouterState } from './useRouterState';
 
 /** The end of the road for a card holder. What the screens read later loads meanwhile. */
 export function openCardHome(navigation: AppNavigator): Promise<void> {
@@ -21,7 +21,7 @@ export function openCardHome(navigation: AppNavigator): Promise<void> {
 
 /** A new card holder may still have to set the card up. The device remembers when that is done. */
 async function openControlsOrHome(navigation: AppNavigator): Promise<void> {
-  const { canGoToControls } = await import('../../controls/onboarding/issuerControls');
+  const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
   if (!canGo) return navigation.navigate('HomeScreen');
   // The RuPay card is offered there too.

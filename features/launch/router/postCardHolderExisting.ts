@@ -8,10 +8,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { CardOffer } from '../../decision/CardOffer';
-import { failureOf } from './answers';
-import { checkDataToBeAsked } from './checkDataToBeAsked';
-import { processDeviceData } from './processDeviceData';
+import { failureOf } from '../../../shared/launch/router/answers';
+import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeAsked';
+import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
+import { CardOffer } from './CardOffer';
 
 /** Makes a card holder of a customer whom the company knows already. */
 export async function postCardHolderExisting(navigation: AppNavigator): Promise<void> {
@@ -22,7 +22,7 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
   }
   if (res.status === 412) {
     analytics.event('Conversion_CKYCERROR');
-    const { kyc } = await import('../../kyc-hub/kyc');
+    const { kyc } = await import('../../../shared/kyc-hub/kyc');
     await kyc.handleKycForCardholderCreate({ res, navigation });
     return;
   }

@@ -7,9 +7,9 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { useRouterState } from './useRouterState';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { visitRouter } from './visitRouter';
 
 const navigate = jest.fn();

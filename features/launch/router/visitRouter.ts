@@ -4,9 +4,9 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { KycStuck } from './answers';
+import { KycStuck } from '../../../shared/launch/router/answers';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { onDF } from './onDF';
-import { useRouterState } from './useRouterState';
 
 /**
  * One pass through the router: it always ends on another screen or on the dialog for an expired session.

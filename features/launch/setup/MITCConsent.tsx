@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { callBot } from '../../../shared/support/callBot';
 import { Screen } from '../../../ui/Screen';
-import { callBot } from '../../support/callBot';
 
 /** Where the link to the consent leads: the chat bot takes the place of this page. */
 export default function MITCConsent() {

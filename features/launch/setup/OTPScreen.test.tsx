@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { phone, requests } from '../../../sandbox/testing';
+import { readCode } from '../../../shared/launch/setup/useSmsCode';
 import { openPage } from '../../../ui/testing/openPage';
 import OTPScreen from './OTPScreen';
-import { readCode } from './useSmsCode';
 
 const open = () => openPage(OTPScreen, { otpPhoneNumber: '9876500005' }, ['EmailSignIn']);
 const receive = (payload: string) => act(() => phone.send('sdk', { event: 'SmsRetrieved', payload }));

@@ -4,9 +4,12 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
+import { CODE_LENGTH, useSmsCode } from '../../../shared/launch/setup/useSmsCode';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeCells } from '../../../ui/forms/CodeCells';
 import { FormCard } from '../../../ui/forms/FormCard';
@@ -14,11 +17,8 @@ import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useTask } from '../useTask';
 import { verifyOtp } from './OtpApiService';
 import { useOtpResend } from './useOtpResend';
-import { useSignUpNumber } from './useSignUpNumber';
-import { CODE_LENGTH, useSmsCode } from './useSmsCode';
 
 const logAction = (action: string) => {
   analytics.event(action);

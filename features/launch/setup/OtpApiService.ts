@@ -2,7 +2,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
-import { requestStep } from '../requestStep';
+import { requestStep } from '../../../shared/launch/requestStep';
 import { logNoAnswer, logRefusal } from '../stepLogs';
 
 const bodyFor = (mobile: string) => ({

@@ -2,10 +2,12 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
+import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
@@ -13,9 +15,7 @@ import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useTask } from '../useTask';
 import { PanPicture } from './PanPicture';
-import { useSignUpNumber } from './useSignUpNumber';
 import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
 
 /** A card holder on a new phone proves with the PAN who it is. */

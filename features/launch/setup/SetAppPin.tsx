@@ -7,8 +7,10 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
@@ -18,12 +20,10 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { leaveFor } from '../leaveFor';
-import { useTask } from '../useTask';
 import { BiometricsOption } from './BiometricsOption';
 import { PinPicture } from './PinPicture';
 import { registerAppPin } from './registerAppPin';
 import { SIGN_UP } from './SIGN_UP';
-import { useSignUpNumber } from './useSignUpNumber';
 
 /** The last step of a sign-up: the PIN, typed twice, and the phone's biometrics where it has any. */
 export default function SetAppPin() {

@@ -1,12 +1,12 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { CUSTOMER_PRODUCT_KEY } from '../../card/ConfigManager';
-import { BUREAU_COUNTS } from '../../decision/status/bureauCounts';
-import { PROFILE_PIC_KEY, ProfileState } from '../../support/profile/ProfileState';
-import { forgetPsp } from '../../upi/psp/pspItems';
-import { keepCustomerNo } from '../signIn/keepCustomerNo';
-import type { TokenObject } from '../signIn/TokenObject';
+import { CUSTOMER_PRODUCT_KEY } from '../../../shared/card/ConfigManager';
+import { BUREAU_COUNTS } from '../../../shared/decision/bureauCounts';
+import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
+import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/ProfileState';
+import { forgetPsp } from '../../../shared/upi/pspItems';
 
 /** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
 const ofTheFormer = [

@@ -8,7 +8,7 @@ import { phoneOf } from '../../../sandbox/phones';
 import { signUpPhone } from '../../../sandbox/sessions';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
-import { ProfileState } from '../../support/profile/ProfileState';
+import { ProfileState } from '../../../shared/support/profile/ProfileState';
 import { type PinChoice, registerAppPin } from './registerAppPin';
 
 const PIN = '7391';

@@ -9,9 +9,9 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { attribution } from '../../../platform/attribution';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
-import { requestStep } from '../requestStep';
+import { requestStep } from '../../../shared/launch/requestStep';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { skipToUpiOf } from '../signIn/skipToUpiOf';
-import type { TokenObject } from '../signIn/TokenObject';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { keepCustomer } from './keepCustomer';
 

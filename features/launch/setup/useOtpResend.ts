@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { useResendTimer } from '../../../shared/launch/setup/useResendTimer';
 import { requestCode } from './OtpApiService';
-import { useResendTimer } from './useResendTimer';
 
 const RESENDS = 2;
 

@@ -2,7 +2,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
-import { requestStep } from '../requestStep';
+import { requestStep } from '../../../shared/launch/requestStep';
 import { logNoAnswer, logRefusal } from '../stepLogs';
 import { SIGN_UP } from './SIGN_UP';
 

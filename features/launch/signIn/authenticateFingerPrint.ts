@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { BiometricsError, biometrics } from '../../../platform/biometrics';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { hasBiometrics } from './hasBiometrics';
+import { hasBiometrics } from '../../../shared/launch/signIn/hasBiometrics';
 
 type PromptOutcome =
   | 'recognised'

@@ -3,9 +3,9 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { handleIntent } from '../../links/handleIntent';
-import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
-import { keepCustomerNo } from './keepCustomerNo';
+import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
+import { handleIntent } from '../../../shared/links/handleIntent';
+import { checkNotificationPermission } from '../../../shared/notifications/checkNotificationPermission';
 import { skipToUpiOf } from './skipToUpiOf';
 
 /** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */
@@ -28,6 +28,6 @@ export async function openSession(sessionId: string, customer: unknown) {
 
   if (isPaying) return 'elsewhere';
   // Nobody waits for it, and whoever needs the SDK starts it again.
-  import('../../upi/sdk/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
+  import('../../../shared/upi/sdk/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

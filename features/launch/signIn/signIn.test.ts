@@ -4,8 +4,8 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { signIn } from './signIn';
-import type { TokenObject } from './TokenObject';
 
 /** Signs in on that person's phone again and again, as the PIN page does. */
 async function phoneFor(name: string) {

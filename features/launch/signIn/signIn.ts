@@ -5,11 +5,11 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { requestStep } from '../requestStep';
+import { requestStep } from '../../../shared/launch/requestStep';
+import { type IdentifierType, instanceIdNow, loginBody } from '../../../shared/launch/signIn/loginBody';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
-import { type IdentifierType, instanceIdNow, loginBody } from './loginBody';
 import { openSession } from './openSession';
-import type { TokenObject } from './TokenObject';
 
 export type SignInFailure = 'wrongSecret' | 'attemptsExceeded' | 'unavailable' | 'refused' | 'noAnswer';
 

@@ -3,12 +3,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import type { IdentifierType } from '../../../shared/launch/signIn/loginBody';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { leaveFor } from '../leaveFor';
-import { useTask } from '../useTask';
-import type { IdentifierType } from './loginBody';
 import { type SignInFailure, signIn } from './signIn';
-import type { TokenObject } from './TokenObject';
 
 const pageNames = { PIN: 'AppPinLogIn', FINGERPRINT: 'FingerPrintLogin' };
 

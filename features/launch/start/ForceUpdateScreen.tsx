@@ -4,11 +4,11 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { appUpdate } from '../../../platform/appUpdate';
 import { toast } from '../../../platform/toast';
+import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { Button } from '../../../ui/buttons/Button';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { UpdatePicture } from './UpdatePicture';
 
 const { UPDATE_PAGE_VIEW, UPDATE_ACTION_TAKEN } = amplitudeEvents;
 

@@ -5,7 +5,7 @@ import { endSession } from '../../../core/session/endSession';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { googleSignIn } from '../../../platform/googleSignIn';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { isUpdateForced } from './AppUpdate';
+import { isUpdateForced } from '../../../shared/launch/start/AppUpdate';
 import { findWayIn, type WayIn } from './findWayIn';
 import { handleDynamicLink } from './handleDynamicLink';
 import { registerAppWithFCM } from './registerAppWithFCM';

@@ -5,8 +5,8 @@ import { authSession } from '../../../core/session/authSession';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
-import { checkAppPinStatus, type SignInRoute } from '../signIn/checkAppPinStatus';
-import type { TokenObject } from '../signIn/TokenObject';
+import { checkAppPinStatus, type SignInRoute } from '../../../shared/launch/signIn/checkAppPinStatus';
+import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 
 export type WayIn =
   | SignInRoute

@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { CtaButton } from '../../../shared/notifications/CtaButton';
 import { QuorvelSymbol } from '../../../ui/branding/QuorvelLogo';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CtaButton } from './CtaButton';
 import type { InboxNotification } from './InboxNotification';
 
 interface NotificationTabProps {

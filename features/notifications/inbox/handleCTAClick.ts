@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { Controls } from '../../controls/Controls';
-import { openNamedScreen } from '../../redirect/openNamedScreen';
-import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
-import { redirectTo } from '../../redirect/redirectTo';
+import { Controls } from '../../../shared/controls/Controls';
+import { openNamedScreen } from '../../../shared/links/openNamedScreen';
+import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { redirectTo } from '../../../shared/links/redirectTo';
 import type { InboxNotification } from './InboxNotification';
 
 const buttons = {

@@ -9,11 +9,11 @@ import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { shareSheet, shareTargets } from '../../../platform/shareSheet';
 import { toast } from '../../../platform/toast';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RepaymentPage } from '../RepaymentPage';
 import { HowItWorksModal } from './HowItWorksModal';
 import { virtualAccount } from './virtualAccount';
 

@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { findRunningMandate } from '../../../shared/repayment/autoPay/openAutoPay';
+import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
+import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OwnBill } from '../bill/OwnBill';
-import { JusPayHelper } from '../payment/JusPayHelper';
-import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
-import { autoPayStatus } from './autoPayStatus';
-import { findRunningMandate } from './openAutoPay';
 
 const title = 'Auto-Pay';
 

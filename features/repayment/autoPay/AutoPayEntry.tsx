@@ -3,12 +3,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import { openAutoPay, useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { mandateLook } from './mandateLook';
-import { openAutoPay, useMandateStatus } from './openAutoPay';
 import { UPIAutopay } from './UPIAutopay';
 
 interface AutoPayEntryProps {

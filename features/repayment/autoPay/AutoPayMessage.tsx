@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RepaymentPage } from '../RepaymentPage';
 import { AutoPayPicture } from './AutoPayPicture';
 
 interface AutoPayMessageProps {

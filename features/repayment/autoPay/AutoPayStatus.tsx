@@ -7,13 +7,13 @@ import { useParams } from '../../../core/navigation/useParams';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
+import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
 import { Detour } from '../../../ui/Detour';
 import { VynLoader } from '../../../ui/VynLoader';
-import { NotiAlertModal } from '../../home/prompts/NotiAlertModal';
 import { MultiButtons } from '../payment/MultiButtons';
 import { AutoPayMessage } from './AutoPayMessage';
-import { autoPayStatus } from './autoPayStatus';
-import { useMandateStatus } from './openAutoPay';
 
 const pageName = 'AutoPayStatus';
 

@@ -3,15 +3,15 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import type { AutoDebit } from '../../../shared/repayment/AutoPayState';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { AutoDebit } from '../AutoPayState';
-import { RepaymentPage } from '../RepaymentPage';
-import { autoPayStatus } from './autoPayStatus';
 import { mandateTitle } from './mandateTitle';
 
 const capitalised = (text: string) => text.toLowerCase().replace(/\b\w/g, (letter) => letter.toUpperCase());

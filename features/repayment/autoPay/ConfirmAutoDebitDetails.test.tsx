@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
-import { balances } from '../balances';
 import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
 
 const warning = 'UPI AutoPay Confirmation';

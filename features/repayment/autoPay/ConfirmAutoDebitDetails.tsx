@@ -3,16 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
+import {
+  AutoPayMethodConfig,
+  paymentMethodConfig,
+} from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { usePaymentSdk } from '../payment/usePaymentSdk';
 import { RadioCard } from '../RadioCard';
-import { RepaymentPage } from '../RepaymentPage';
-import { AutoPayMethodConfig, paymentMethodConfig } from './AutoPayMethodConfig';
 import { autoPayOptions, type DebitType } from './autoPayOptions';
 import { LimitWarningModal } from './LimitWarningModal';
 import { type Registration, registerMandate } from './registerMandate';

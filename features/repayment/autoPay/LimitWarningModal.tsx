@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RepaymentSheet } from '../RepaymentSheet';
-import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 
 interface LimitWarningModalProps {
   show: boolean;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 
 /** Says that bills can be paid by UPI, as long as the company offers it. */
 export function UPIAutopay({ onPress }: { onPress: () => void }) {

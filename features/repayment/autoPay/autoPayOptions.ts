@@ -3,7 +3,7 @@ import { listAt, numberAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { AutoPayMethodConfig } from './AutoPayMethodConfig';
+import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 
 /** "TAD": the total amount due is debited, "MAD": the minimum. */
 export type DebitType = 'TAD' | 'MAD';

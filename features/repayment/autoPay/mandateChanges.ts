@@ -3,8 +3,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { Mandate } from '../AutoPayState';
-import { autoPayStatus } from './autoPayStatus';
+import type { Mandate } from '../../../shared/repayment/AutoPayState';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 
 const post = (url: string, body: object) =>
   new APIService(url, {

@@ -1,10 +1,10 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { AutoPayState } from '../AutoPayState';
-import { JusPayHelper } from '../payment/JusPayHelper';
-import { usePaymentSdk } from '../payment/usePaymentSdk';
-import type { AutoPayMethod } from './AutoPayMethodConfig';
+import { AutoPayState } from '../../../shared/repayment/AutoPayState';
+import type { AutoPayMethod } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
+import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import type { DebitType } from './autoPayOptions';
-import { autoPayStatus } from './autoPayStatus';
 
 interface MandateChoice {
   method: AutoPayMethod;

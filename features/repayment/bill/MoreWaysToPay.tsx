@@ -1,8 +1,8 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';
-import { setBillReminder } from './setBillReminder';
 
 interface MoreWaysToPayProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;

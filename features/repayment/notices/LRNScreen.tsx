@@ -1,10 +1,10 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RepaymentPage } from '../RepaymentPage';
 import { legalNotices } from './legalNotices';
 import { NoticeGroups } from './NoticeGroups';
 

@@ -3,11 +3,11 @@ import { needed } from '../../../core/errors/basicValidators';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { textAt } from '../../../core/helpers/lookups';
+import { openLink } from '../../../core/links/openLink';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { openLink } from '../../redirect/openLink';
 import type { Notice } from './legalNotices';
 
 const askDocument = (dueId: string | undefined, elementId: string) =>

@@ -2,13 +2,13 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { Conversion } from '../../../shared/emi/conversion/Conversion';
+import { captureEmiIntent, consentToEmiOffer } from '../../../shared/emi/conversion/emiIntents';
+import type { PayFirst } from '../../../shared/emi/conversion/useConversion';
 import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
-import { Conversion } from '../../emi/conversion/Conversion';
-import { captureEmiIntent, consentToEmiOffer } from '../../emi/conversion/emiIntents';
-import type { PayFirst } from '../../emi/conversion/useConversion';
 
 const pageName = 'EmiRepaymentScreen';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { checkForKey } from '../../../core/helpers/lookups';
 import { useObserved } from '../../../core/records/observable';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -8,7 +9,6 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
-import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
 import { TextLines } from '../TextLines';
 import { AmountText } from './AmountText';
 import { offerData } from './offerData';

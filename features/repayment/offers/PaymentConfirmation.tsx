@@ -4,17 +4,20 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
+import { showConversion } from '../../../shared/emi/conversion/showConversion';
+import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
+import {
+  PaymentConfirmationUI,
+  paymentStateView,
+} from '../../../shared/emi/downPayment/PaymentConfirmationUI';
+import { pay } from '../../../shared/repayment/payment/pay';
+import { tellElsewhere, usePaying } from '../../../shared/repayment/payment/usePaying';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
-import { showConversion } from '../../emi/conversion/showConversion';
-import { tellOpenConversion } from '../../emi/conversion/tellOpenConversion';
-import { PaymentConfirmationUI, paymentStateView } from '../../emi/downPayment/PaymentConfirmationUI';
-import { pay } from '../payment/pay';
-import { tellElsewhere, usePaying } from '../payment/usePaying';
-import { RepaymentPage } from '../RepaymentPage';
 import { awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 

@@ -1,6 +1,6 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
+import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
 /** The plan for the bill that waits for its first payment. */
 export interface AwaitedPlan {

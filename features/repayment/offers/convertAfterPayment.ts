@@ -2,7 +2,7 @@ import { sleep } from '../../../core/helpers/sleep';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { duringSession } from '../../../core/session/duringSession';
 import { toast } from '../../../platform/toast';
-import { type Conversion, convertToInstalments } from '../../emi/conversion/convertToInstalments';
+import { type Conversion, convertToInstalments } from '../../../shared/emi/conversion/convertToInstalments';
 import type { AwaitedPlan } from './awaitedPlan';
 
 /** The customer reads first that the payment came in. */

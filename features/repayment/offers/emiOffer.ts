@@ -1,7 +1,7 @@
 import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
-import { type PreConversionData, planIdAt } from '../../emi/conversion/PreConversionData';
+import { type PreConversionData, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
 interface EmiOffer {
   text: string;

@@ -3,7 +3,7 @@ import { checkForKey, numberAt, recordAt, textAt } from '../../../core/helpers/l
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import type { LatestStage } from '../RepaymentOfferState';
+import type { LatestStage } from '../../../shared/repayment/RepaymentOfferState';
 
 /** What the customer has agreed to last, and how far that is. */
 export const getLattestStage = (): Promise<LatestStage & { message?: string }> =>

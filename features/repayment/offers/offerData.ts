@@ -1,7 +1,7 @@
 import { recordAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import type { IconName } from '../../../ui/icons/Icon';
-import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
 import { emiOfferOf } from './emiOffer';
 
 export interface AmountTile {

@@ -1,6 +1,6 @@
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
-import { RepaymentOfferState } from '../RepaymentOfferState';
-import { repaymentOffers } from '../repaymentOffers';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { openOffers } from './openOffers';
 
 const everyKind = [

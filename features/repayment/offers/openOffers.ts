@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { balanceEmiIntent } from '../../emi/balanceEmiIntent';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
+import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { billedOutstanding } from '../lateBill';
-import { type RepaymentOfferKind, RepaymentOfferState } from '../RepaymentOfferState';
-import { repaymentOffers } from '../repaymentOffers';
 import { getLattestStage } from './getLattestStage';
 import { shownOffers } from './offerData';
 

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { SettledPayment } from '../payment/pay';
+import type { SettledPayment } from '../../../shared/repayment/payment/pay';
 
 /** The payments after which the customer hears more than that the money came in. */
 const withNextStep: readonly unknown[] = [

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { answerNext, signInAs } from '../../../sandbox/testing';
-import { balances } from '../balances';
+import { balances } from '../../../shared/repayment/balances';
 import { npaDetails } from './npaDetails';
 import { useOutStandingBalance } from './useOutStandingBalance';
 

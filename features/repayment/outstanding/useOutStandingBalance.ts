@@ -1,6 +1,6 @@
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { type Balances, balances } from '../../../shared/repayment/balances';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
-import { type Balances, balances } from '../balances';
 import { npaDetails } from './npaDetails';
 
 interface BreakDown {

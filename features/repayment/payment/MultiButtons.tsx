@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { callBot } from '../../../shared/support/callBot';
 import { MultiButtonItem } from '../../../ui/buttons/MultiButtonItem';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { callBot } from '../../support/callBot';
 
 interface MultiButtonsProps {
   navigation: Pick<AppNavigator, 'navigate'>;

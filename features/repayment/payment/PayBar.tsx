@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { usePaymentSdk } from './usePaymentSdk';
 
 interface PayBarProps {
   /** What a press pays; 0 while nothing is chosen. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Repayment } from './JusPayHelper';
 
 const outcomes: Readonly<Record<string, { title: string; text: string }>> = {
   success: { title: 'Payment received', text: 'Thank you. Your bill shows what is left to pay.' },

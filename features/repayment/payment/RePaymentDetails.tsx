@@ -11,22 +11,14 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { RepaymentPage } from '../RepaymentPage';
 import { MultiButtons } from './MultiButtons';
-import { outcomeTexts } from './outcomeTexts';
 import { PaymentOutcome } from './PaymentOutcome';
-
-/** An earlier payment, as the list of them has it. */
-export interface ListedRepayment {
-  transactionToken: string;
-  state?: string;
-  /** "JUSPAY" when it was made in the app. */
-  provider?: string;
-  amount?: number;
-}
 
 const askState = ({ provider, transactionToken }: ListedRepayment) =>
   new APIService(provider === 'JUSPAY' ? API_URLS.jusPayStatusCheck : API_URLS.paymentStatus, {

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, signInAs } from '../../../sandbox/testing';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { openPage } from '../../../ui/testing/openPage';
-import { repaymentOffers } from '../repaymentOffers';
 import PayInpartsSchedule from './PayInpartsSchedule';
 
 test('a consent that the company doesn’t take is told, and can be given again', async () => {

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import {
+  getLattestSttleSummry,
+  useSettlementSummryStore,
+} from '../../../shared/repayment/getLattestSttleSummry';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getLattestSttleSummry, useSettlementSummryStore } from '../getLattestSttleSummry';
-import { RepaymentPage } from '../RepaymentPage';
 import { ProgressCircle } from './ProgressCircle';
 import { getCircleColor, type Instalment, instalmentsOf, modifyScheduleDate } from './settlementSchedule';
 

@@ -6,6 +6,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -13,8 +15,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
 import { RadioCard } from '../RadioCard';
-import { RepaymentOfferState } from '../RepaymentOfferState';
-import { RepaymentPage } from '../RepaymentPage';
 import { ImpactModal } from './ImpactModal';
 
 type SettlementType = 'WITH_CIBIL_IMPACT' | 'WITHOUT_CIBIL_IMPACT';

@@ -1,5 +1,5 @@
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { repaymentOffers } from '../repaymentOffers';
+import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { getSchedulecalculatorVm, postIntentForMultiShotVM } from './schedule';
 import { getCircleColor, instalmentsOf, modifyScheduleDate } from './settlementSchedule';
 

@@ -3,8 +3,8 @@ import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/hel
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { billedOutstanding, repaidSince } from '../lateBill';
-import { RepaymentOfferState } from '../RepaymentOfferState';
 
 /** What paying in parts costs over one tenure. */
 export interface Schedule {

@@ -5,8 +5,8 @@ import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { billedOutstanding } from '../lateBill';
-import { RepaymentOfferState } from '../RepaymentOfferState';
 import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Schedules } from './schedule';
 
 const pageName = 'RepPlan_Details';

@@ -6,12 +6,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
+import { keepPicture } from '../../../shared/sharing/keepPicture';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { keepPicture } from '../../sharing/keepPicture';
 
 const address = API_URLS.vynRewardsHighlightsUrl;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { lastBonus } from '../../../shared/rewards/points/summaries';
+import { monthBack } from '../../../shared/transactions/monthsBack';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
-import { monthBack } from '../history/monthsBack';
-import { lastBonus } from '../points/summaries';
 
 /** What last month brought on top; nothing where there was no bonus, or where nobody knows. */
 export function BonusStatus() {

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { PointsText } from '../../../shared/rewards/points/PointsText';
+import type { CategoryPoints } from '../../../shared/rewards/points/summaries';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Coin } from '../../../ui/money/Coin';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { PointsText } from '../points/PointsText';
-import type { CategoryPoints } from '../points/summaries';
 
 interface CategoryTileProps {
   item: CategoryPoints;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { MonthSpan } from '../../../shared/transactions/monthsBack';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { MonthSpan } from '../history/monthsBack';
 
 interface MonthSheetProps {
   isVisible: boolean;

@@ -1,10 +1,10 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
+import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Strip } from '../../../ui/Strip';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { OfferTile } from '../offers/cards/OfferTile';
-import { offerChannels } from '../offers/offerChannels';
-import { visaOffers } from '../offers/offerReadings';
-import { countPress, openMerchantOffer } from '../offers/openMerchantOffer';
 import { OffersSection, stripMargins } from '../offersTab/OffersSection';
 
 /** Offers of the card's network. */

@@ -5,20 +5,25 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { analytics } from '../../../platform/analytics';
+import { hasFeature } from '../../../shared/card/manage/eligibilities';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import {
+  categoriesIn,
+  lastBonus,
+  monthSummary,
+  rangeSummaries,
+} from '../../../shared/rewards/points/summaries';
+import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
+import { monthBack, monthsOfCard } from '../../../shared/transactions/monthsBack';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { hasFeature } from '../../card/manage/eligibilities';
-import { festivals } from '../exclusives/festivals';
-import { monthBack, monthsOfCard } from '../history/monthsBack';
-import { visaOffers } from '../offers/offerReadings';
 import { OffersBanner } from '../offersTab/OffersBanner';
-import { pointsBalance } from '../points/pointsBalance';
-import { categoriesIn, lastBonus, monthSummary, rangeSummaries } from '../points/summaries';
-import { referralProgramme } from '../referral/referralProgramme';
 import { BonusStatus } from './BonusStatus';
 import { FestivalBanner } from './FestivalBanner';
 import { FiveXProgress } from './FiveXProgress';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { DealCapsuleTimer } from '../../../shared/rewards/deals/DealCapsuleTimer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DealCapsuleTimer } from './DealCapsuleTimer';
 
 interface ActivateBanerWithTimerProps {
   merchantName?: string;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -10,7 +11,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { activateDeal } from './dealRequests';
 import { TransactNow } from './TransactNow';
-import { useTickingDealStore } from './useTickingDealStore';
 
 /** Activates the deal, whose time then runs; an active one leads to the merchant. */
 export function ActivationComponent({ reload }: { reload: () => Promise<void> }) {

@@ -2,20 +2,20 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ClockTimer } from '../../../shared/nearby/ClockTimer';
+import { HowDoesThisWork } from '../../../shared/nearby/HowDoesThisWork';
+import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
+import { shareReferral } from '../../../shared/sharing/shareReferral';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ClockTimer } from '../../nearby/ClockTimer';
-import { HowDoesThisWork } from '../../nearby/HowDoesThisWork';
-import { shareReferral } from '../../sharing/shareReferral';
-import { getExpiryTime } from './dealTimes';
 import { HeaderBottomDividerDeals } from './HeaderBottomDividerDeals';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
 import { RewardsData } from './RewardsData';
 import { TransactNow } from './TransactNow';
-import { useTickingDealStore } from './useTickingDealStore';
 
 const pageName = 'DealActivation';
 

@@ -5,22 +5,22 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
+import { HowDoesThisWork } from '../../../shared/nearby/HowDoesThisWork';
+import { OfferDetailsModal } from '../../../shared/nearby/OfferDetailsModal';
+import { DealCapsuleTimer } from '../../../shared/rewards/deals/DealCapsuleTimer';
+import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
+import { LogoIcon } from '../../../shared/rewards/deals/LogoIcon';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { HowDoesThisWork } from '../../nearby/HowDoesThisWork';
-import { OfferDetailsModal } from '../../nearby/OfferDetailsModal';
 import { ActivateBanerWithTimer } from './ActivateBanerWithTimer';
 import { ActivationComponent } from './ActivationComponent';
-import { DealCapsuleTimer } from './DealCapsuleTimer';
 import { fetchOfferDetails } from './dealRequests';
-import { getExpiryTime } from './dealTimes';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
-import { LogoIcon } from './LogoIcon';
 import { RewardsData } from './RewardsData';
-import { useTickingDealStore } from './useTickingDealStore';
 
 /** A deal: what it brings, and its activation. */
 export default function DealDetails() {

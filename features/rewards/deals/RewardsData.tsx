@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { ActivityHistoryTabsEnums } from '../history/ActivityHistoryTabsEnums';
+import { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { RewardReceived } from './RewardReceived';
-import { useTickingDealStore } from './useTickingDealStore';
 
 /** Tells of the points of the deal that is open, on the page in front. */
 export function RewardsData({ pageName }: { pageName: string }) {

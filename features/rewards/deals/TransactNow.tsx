@@ -1,9 +1,9 @@
 import { textAt } from '../../../core/helpers/lookups';
+import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
-import { redirectTo } from '../../redirect/redirectTo';
 import { inAppBrowserRedirection } from './inAppBrowserRedirection';
-import { useTickingDealStore } from './useTickingDealStore';
 
 /** Leads to the merchant, as the deal says. */
 export function TransactNow({ navigation }: { navigation: RedirectNavigator }) {

@@ -3,8 +3,8 @@ import { services } from '../../../core/errors/QuorvelError';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { dealOf } from './TickingDeal';
-import { useTickingDealStore } from './useTickingDealStore';
+import { dealOf } from '../../../shared/rewards/deals/TickingDeal';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 
 const idsOfCurrentDeal = () => {
   const { offerUuid, enterpriseId } = useTickingDealStore.getState().currentDeal ?? {};

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { inAppBrowser } from '../../../platform/inAppBrowser';
-import { replaceUrlWithRealId } from '../../redirect/replaceUrlWithRealId';
+import { replaceUrlWithRealId } from '../../../shared/links/replaceUrlWithRealId';
 
 const pageName = 'ActivationComponent';
 

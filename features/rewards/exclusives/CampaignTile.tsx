@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OfferPicture } from '../offers/OfferPicture';
 
 interface CampaignTileProps {
   name: string;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { checkForKey, numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OfferPicture } from '../offers/OfferPicture';
 
 type Campaign = Record<string, unknown>;
 

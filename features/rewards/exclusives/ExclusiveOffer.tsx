@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { Festival } from '../../../shared/rewards/exclusives/festivals';
+import { openFestival } from '../../../shared/rewards/openFestival';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -8,8 +10,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
 import { returnTextForCampaign } from './campaignTags';
-import type { Festival } from './festivals';
-import { openFestival } from './openFestival';
 import { unlockCampaign } from './unlockCampaign';
 
 interface ExclusiveOfferProps {

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { toast } from '../../../platform/toast';
-import { festivals } from './festivals';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
 
 /** Joins a campaign, which can cost points. Answers whether it is joined now. */
 export async function unlockCampaign(uid: string): Promise<boolean> {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 import { RewardReceived } from '../deals/RewardReceived';
-import { type DealReward, rewardOf } from '../deals/TickingDeal';
 import { dealHistory } from './histories';
 import { PlainList } from './PlainList';
 

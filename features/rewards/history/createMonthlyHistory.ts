@@ -2,8 +2,8 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
+import { type MonthSpan, monthBack, monthsOfCard } from '../../../shared/transactions/monthsBack';
 import type { HistoryRow } from './HistoryRow';
-import { type MonthSpan, monthBack, monthsOfCard } from './monthsBack';
 
 interface Month extends MonthSpan {
   data: HistoryRow[];

@@ -3,11 +3,11 @@ import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups'
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import type { MonthSpan } from '../../../shared/transactions/monthsBack';
 import { referralActivities } from '../referral/referralActivities';
 import { createMonthlyHistory } from './createMonthlyHistory';
 import { dayAhead } from './dayAhead';
 import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';
-import type { MonthSpan } from './monthsBack';
 
 const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();

@@ -1,8 +1,8 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { monthBack } from '../../../shared/transactions/monthsBack';
 import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
-import { monthBack } from './monthsBack';
 
 test.each([
   [0, new Date(2024, 0, 31), ['January', '2024', '2024-01-01', '2024-01-31']],

@@ -1,7 +1,7 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { flagAt } from '../../../core/helpers/lookups';
+import type { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
 import type { IconName } from '../../../ui/icons/Icon';
-import type { ActivityHistoryTabsEnums } from './ActivityHistoryTabsEnums';
 
 export type HistoryTab = keyof typeof ActivityHistoryTabsEnums;
 

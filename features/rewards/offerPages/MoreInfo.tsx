@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Offer } from '../offers/Offer';
 
 interface MoreInfoProps {
   offer: Offer;

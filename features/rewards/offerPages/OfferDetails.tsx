@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
+import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
+import { OfferDescription } from '../../../shared/rewards/storeOffer/OfferDescription';
+import { CodeBox } from '../../../ui/boxes/CodeBox';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { LoopingPager } from '../../../ui/LoopingPager';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { CodeBox } from '../CodeBox';
-import type { Offer } from '../offers/Offer';
-import { OfferPicture } from '../offers/OfferPicture';
-import { OfferDescription } from '../storeOffer/OfferDescription';
 import { MoreInfo } from './MoreInfo';
 import { copyRedemptionCode, handleRedeemButton, handleRedeemButtonRD, type OfferPage } from './redeemOffer';
 

@@ -8,8 +8,8 @@ import { useObserved } from '../../../core/records/observable';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { analytics } from '../../../platform/analytics';
-import type { Offer } from '../offers/Offer';
-import { offersIn } from '../offers/offerReadings';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
+import { offersIn } from '../../../shared/rewards/offers/offerReadings';
 import { OfferDetails } from './OfferDetails';
 import { OfferPageFrame } from './OfferPageFrame';
 

@@ -1,15 +1,15 @@
+import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { outsideServices } from '../../../platform/outsideServices';
 import { toast } from '../../../platform/toast';
-import { openLink } from '../../redirect/openLink';
-import type { RedirectNavigator } from '../../redirect/RedirectNavigator';
-import { redirectTo } from '../../redirect/redirectTo';
-import { MERCHANT_OFFER_DATA } from '../MERCHANT_OFFER_DATA';
-import type { Offer, RedemptionButton } from '../offers/Offer';
-import { countPress } from '../offers/openMerchantOffer';
+import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA';
+import type { Offer, RedemptionButton } from '../../../shared/rewards/offers/Offer';
+import { countPress } from '../../../shared/rewards/offers/openMerchantOffer';
 
 export type OfferPage = 'MerchantOffers' | 'TopOfferDetails';
 

@@ -1,4 +1,4 @@
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /** The offers from the chosen one on, and after them those before it. None where it isn't among them. */
 export function startingAt(offers: readonly Offer[], chosenId: unknown): readonly Offer[] {

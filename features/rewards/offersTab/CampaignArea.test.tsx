@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { signInAs } from '../../../sandbox/testing';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { openPage } from '../../../ui/testing/openPage';
-import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
-import { festivals } from '../exclusives/festivals';
 import { unlockCampaign } from '../exclusives/unlockCampaign';
 import { CampaignArea } from './CampaignArea';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { openCampaign } from '../../../shared/campaigns/openCampaign';
+import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { type Festival, festivals } from '../../../shared/rewards/exclusives/festivals';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { openCampaign } from '../../campaigns/openCampaign';
-import { type Campaign, visibleCampaigns } from '../../campaigns/visibleCampaigns';
 import { CampaignTile } from '../exclusives/CampaignTile';
 import { ExclusiveOffer } from '../exclusives/ExclusiveOffer';
-import { type Festival, festivals } from '../exclusives/festivals';
 import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { NewlyReleasedOffers } from '../../../shared/rewards/offers/cards/NewlyReleasedOffers';
+import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { NewlyReleasedOffers } from '../offers/cards/NewlyReleasedOffers';
-import { cardOffers } from '../offers/offerReadings';
 import { OffersSection, stripMargins } from './OffersSection';
 
 /** The newest offers. */

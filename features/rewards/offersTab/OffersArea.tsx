@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
-import type { Offer } from '../offers/Offer';
 import { FilterChip } from './FilterChip';
 import { TopBrands } from './TopBrands';
 import { useOfferFilters } from './useOfferFilters';

@@ -1,8 +1,8 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { personalisedOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Strip } from '../../../ui/Strip';
 import { PersonalisedOffers } from '../offers/cards/PersonalisedOffers';
-import { personalisedOffers } from '../offers/offerReadings';
 import { NewBadge } from './NewBadge';
 import { OffersSection, stripMargins } from './OffersSection';
 

@@ -4,14 +4,14 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { TickingDealCard } from '../../../shared/banners/carousel/cards/TickingDealCard';
+import { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
+import type { TickingDeal } from '../../../shared/rewards/deals/TickingDeal';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { LoopingPager, type LoopingPagerHandle } from '../../../ui/LoopingPager';
 import { THEME } from '../../../ui/theme/THEME';
-import { TickingDealCard } from '../../banners/carousel/cards/TickingDealCard';
-import type { TickingDeal } from '../deals/TickingDeal';
-import { useTickingDealStore } from '../deals/useTickingDealStore';
-import { ActivityHistoryTabsEnums } from '../history/ActivityHistoryTabsEnums';
 import { NewBadge } from './NewBadge';
 import { OffersSection } from './OffersSection';
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
-import type { Offer } from '../offers/Offer';
-import { offerChannels } from '../offers/offerChannels';
-import { countPress, openMerchantOffer } from '../offers/openMerchantOffer';
 import { stripMargins } from './OffersSection';
 
 interface TopBrandsProps {

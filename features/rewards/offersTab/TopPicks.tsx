@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { type TopPick, topCustomerOffers } from '../../../shared/rewards/offers/offerReadings';
+import { countPress } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { OfferPicture } from '../offers/OfferPicture';
-import { offerChannels } from '../offers/offerChannels';
-import { type TopPick, topCustomerOffers } from '../offers/offerReadings';
-import { countPress } from '../offers/openMerchantOffer';
 import { OffersSection } from './OffersSection';
 
 type Navigation = Pick<AppNavigator, 'navigate'>;

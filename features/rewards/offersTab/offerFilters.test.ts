@@ -1,4 +1,4 @@
-import { offerOf } from '../offers/Offer';
+import { offerOf } from '../../../shared/rewards/offers/Offer';
 import { filterOffers, type OfferFilters } from './offerFilters';
 import { useOfferFilters } from './useOfferFilters';
 

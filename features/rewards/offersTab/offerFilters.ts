@@ -1,6 +1,6 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { listAt } from '../../../core/helpers/lookups';
-import type { Offer } from '../offers/Offer';
+import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /** Beside the categories. */
 export const OFFERS_FILTER_DATA = { moreOffers: ['Online', 'In Store', 'EMI', 'International'] } as const;

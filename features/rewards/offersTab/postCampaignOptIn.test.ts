@@ -1,6 +1,6 @@
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { postCampaignOptIn } from './postCampaignOptIn';
 
 const show = jest.fn();

@@ -8,7 +8,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 
 function log(action: string, screen = 'OffersScreen'): void {
   EventLogger.actionEvent({ action, pageName: 'OffersScreen' });

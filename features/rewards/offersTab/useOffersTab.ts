@@ -1,11 +1,15 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { useVisibleCampaigns } from '../../campaigns/useVisibleCampaigns';
-import { visibleCampaigns } from '../../campaigns/visibleCampaigns';
-import { useTickingDealStore } from '../deals/useTickingDealStore';
-import { festivals } from '../exclusives/festivals';
-import { cardOffers, personalisedOffers, topCustomerOffers } from '../offers/offerReadings';
+import { useVisibleCampaigns } from '../../../shared/campaigns/useVisibleCampaigns';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import {
+  cardOffers,
+  personalisedOffers,
+  topCustomerOffers,
+} from '../../../shared/rewards/offers/offerReadings';
 
 const readings = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
 

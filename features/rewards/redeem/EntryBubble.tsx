@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
+import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { getMoney } from '../../../ui/money/getMoney';
-import { pointsFor } from '../points/spendPoints';
 import { EntryFace } from './EntryFace';
 import type { Entry } from './entries';
 import { CELL, FACE } from './stageSizes';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { pointsFor } from '../points/spendPoints';
 import type { Entry } from './entries';
 
 const written = (points: number) =>

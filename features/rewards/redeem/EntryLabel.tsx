@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
+import { PointsText } from '../../../shared/rewards/points/PointsText';
+import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { PointsText } from '../points/PointsText';
-import { pointsFor } from '../points/spendPoints';
 import type { Entry } from './entries';
 import { CELL } from './stageSizes';
 

@@ -4,16 +4,16 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { membersIn } from '../../../shared/rewards/points/pointsBalance';
+import { RedeemedModal } from '../../../shared/rewards/RedeemedModal';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { membersIn } from '../points/pointsBalance';
 import { entriesFor } from './entries';
 import { MemberSheet } from './MemberSheet';
 import { PointsHead } from './PointsHead';
-import { RedeemedModal } from './RedeemedModal';
 import { RedeemStage } from './RedeemStage';
 import { useRedeemPoints } from './useRedeemPoints';
 

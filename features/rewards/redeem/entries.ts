@@ -1,7 +1,7 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { isUnsettled } from '../../../core/records/isUnsettled';
-import { pointsFor } from '../points/spendPoints';
+import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 
 /** A purchase that points can repay. */
 export interface RedeemableTransaction {

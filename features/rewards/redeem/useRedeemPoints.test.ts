@@ -6,7 +6,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { graphics } from '../../../platform/graphics';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../repayment/balances';
+import { balances } from '../../../shared/repayment/balances';
 import { entriesFor } from './entries';
 import { useRedeemPoints } from './useRedeemPoints';
 

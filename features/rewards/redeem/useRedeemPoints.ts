@@ -13,10 +13,10 @@ import { analytics } from '../../../platform/analytics';
 import { graphics } from '../../../platform/graphics';
 import { os } from '../../../platform/os';
 import { vibration } from '../../../platform/vibration';
-import { redeemTransaction, redemptionRefusals } from '../../transactions/points/redeemTransaction';
-import { pointsBalance } from '../points/pointsBalance';
-import { pointsFor, type Spent, spendPoints } from '../points/spendPoints';
-import { tellUnspent } from '../points/tellUnspent';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import { redeemTransaction, redemptionRefusals } from '../../../shared/rewards/points/redeemTransaction';
+import { pointsFor, type Spent, spendPoints } from '../../../shared/rewards/points/spendPoints';
+import { tellUnspent } from '../../../shared/rewards/points/tellUnspent';
 import { type Entry, type RedeemableTransaction, tokensOf, transactionsOf } from './entries';
 
 type Spendable = Exclude<Entry, { kind: 'locked' }>;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
@@ -8,6 +9,10 @@ import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { toast } from '../../../platform/toast';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
+import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
+import { CodeBox } from '../../../ui/boxes/CodeBox';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -18,14 +23,9 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BannerComponent } from '../../banners/BannerComponent';
-import { StoriesModal } from '../../home/prompts/StoriesModal';
-import { logAppsFlyerEvent } from '../../links/attribution/logAppsFlyerEvent';
-import { CodeBox } from '../CodeBox';
 import { FriendsPicture } from './FriendsPicture';
 import { ReferralCoinCard, useReferralRewards } from './ReferralCoinCard';
 import { type ReferralGroup, referralActivities } from './referralActivities';
-import { referralProgramme } from './referralProgramme';
 import { ShareButtons } from './ShareButtons';
 
 /** Invitations: what they bring, how to send one, and what became of them. */

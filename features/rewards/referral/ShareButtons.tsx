@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { analytics } from '../../../platform/analytics';
+import { QuorvelShare } from '../../../shared/sharing/QuorvelShare';
+import { shareReferral } from '../../../shared/sharing/shareReferral';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { QuorvelShare } from '../../sharing/QuorvelShare';
-import { shareReferral } from '../../sharing/shareReferral';
 
 interface ShareButtonsProps {
   /** What analytics call the presses on this page. */

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { openPage } from '../../../ui/testing/openPage';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
 import QuickActionsScreen from './QuickActionsScreen';
 
 test.each([

@@ -4,12 +4,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { callBot } from '../callBot';
 
 const pageName = 'QuickActionsScreen';
 

@@ -5,8 +5,8 @@ import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { SingleAdditionalCharge } from '../../emi/costs/SingleAdditionalCharge';
 import type { Fee } from './cardFees';
+import { SingleAdditionalCharge } from './SingleAdditionalCharge';
 
 interface ChargesCardProps {
   icon: IconName;

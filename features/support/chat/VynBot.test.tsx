@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { chatBot } from '../../../platform/chatBot';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { ChatBotState } from '../../../shared/support/ChatBotState';
+import { type BotCall, callBot } from '../../../shared/support/callBot';
 import { openPage } from '../../../ui/testing/openPage';
-import { ChatBotState } from '../ChatBotState';
-import { type BotCall, callBot } from '../callBot';
 import VynBot from './VynBot';
 
 const open = (call: BotCall) => {

@@ -1,11 +1,11 @@
+import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
-import { deeplinkNavigator } from '../../links/deeplinkNavigator';
-import { dynamicLinkhandler } from '../../links/dynamicLinkhandler';
-import { openLink } from '../../redirect/openLink';
+import { deeplinkNavigator } from '../../../shared/links/deeplinkNavigator';
+import { dynamicLinkhandler } from '../../../shared/links/dynamicLinkhandler';
 
 // Where the buttons and links of a conversation lead.
 

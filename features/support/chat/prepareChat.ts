@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { CardCustomer } from '../../card/details/CardCustomer';
+import { CardCustomer } from '../../../shared/card/details/CardCustomer';
 import { guestOpeners } from './HaptikConfig';
 
 interface ReadyChat {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getProductType } from '../../../core/helpers/product';
+import { openLegalLink } from '../../../core/links/openLegalLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -12,7 +13,6 @@ import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { openLegalLink } from '../../redirect/openLegalLink';
 import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
 
 /** What closing the card and the account means. */

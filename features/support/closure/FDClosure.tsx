@@ -6,6 +6,13 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isRefusal } from '../../../core/requests/makeChange';
+import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
+import {
+  proveAccount,
+  type RefundAccount,
+  readAccounts,
+  resultOf,
+} from '../../../shared/support/closure/refundAccounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -13,8 +20,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BankAccountRow } from './BankAccountRow';
-import { proveAccount, type RefundAccount, readAccounts, resultOf } from './refundAccounts';
 import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';

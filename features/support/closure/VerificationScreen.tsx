@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { hiddenNumber, resultOf } from '../../../shared/support/closure/refundAccounts';
 import { ResultView } from '../../../ui/ResultView';
 import { Screen } from '../../../ui/Screen';
-import { hiddenNumber, resultOf } from './refundAccounts';
 
 const texts = {
   NameMismatched: 'Name on the account did not match',

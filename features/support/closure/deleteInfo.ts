@@ -1,10 +1,10 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
 import { listAt } from '../../../core/helpers/lookups';
+import { type LegalDocument, mitcObj } from '../../../core/links/mitcObj';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { type LegalDocument, mitcObj } from '../../redirect/mitcObj';
 
 const placeholders: readonly [LegalDocument, string][] = [
   ['mitc', '<MITC link>'],

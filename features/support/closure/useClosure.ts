@@ -5,15 +5,15 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
-import { balances } from '../../repayment/balances';
-import { customerTickets } from '../tickets/customerTickets';
-import { isOpenClosureRequest, type Ticket } from '../tickets/Ticket';
+import { balances } from '../../../shared/repayment/balances';
 import {
   proveAccount,
   type RefundAccount,
   readRefundAccount,
   type VerificationResult,
-} from './refundAccounts';
+} from '../../../shared/support/closure/refundAccounts';
+import { customerTickets } from '../../../shared/support/tickets/customerTickets';
+import { isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 interface Closure {
   /** What is owed, as the company says it now; null while that isn't known. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { webOriginOf } from '../../../core/links/addresses';
 import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
@@ -6,7 +7,6 @@ import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { webOriginOf } from '../../links/addresses';
 import type { FaqMediaItem } from './faq';
 import { VideoWebView } from './VideoWebView';
 

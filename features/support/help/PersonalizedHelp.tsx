@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { callBot } from '../../../shared/support/callBot';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { Button } from '../../../ui/buttons/Button';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -7,8 +9,6 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { redirectTo } from '../../redirect/redirectTo';
-import { callBot } from '../callBot';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { openPage } from '../../../ui/testing/openPage';
-import { ChatBotState } from '../ChatBotState';
 import CustomerSupport from './CustomerSupport';
 import FaqAnswerScreen from './FaqAnswerScreen';
 import FaqSearchResults from './FaqSearchResults';

@@ -1,6 +1,6 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
-import { callBot } from '../callBot';
+import { callBot } from '../../../shared/support/callBot';
 import type { FaqChatAction } from './faq';
 
 /** The chat starts from the question that the customer was reading. */

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
 
 /** For whom all cards are closed: UPI is what the app can still do. */
 export default function CardClosure() {

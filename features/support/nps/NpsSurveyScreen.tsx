@@ -2,13 +2,6 @@ import { useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { WordsField } from '../../../ui/forms/WordsField';
-import { Screen } from '../../../ui/Screen';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import {
   chosen,
   type Options,
@@ -16,8 +9,15 @@ import {
   type SurveyResponse,
   withAnswer,
   written,
-} from '../surveys/surveyRecords';
-import { postSurvey } from '../surveys/surveyRequests';
+} from '../../../shared/support/surveys/surveyRecords';
+import { postSurvey } from '../../../shared/support/surveys/surveyRequests';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { WordsField } from '../../../ui/forms/WordsField';
+import { Screen } from '../../../ui/Screen';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
 import { CircleComponent } from './CircleComponent';
 import { NpsHeader } from './NpsHeader';
 import { checkForNpsEligibility, fetchNpsQuestions, type NpsSurvey } from './npsSurvey';

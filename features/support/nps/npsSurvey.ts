@@ -2,8 +2,8 @@ import { needed } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { readOpenItems, type SurveyQuestion } from '../surveys/surveyRecords';
-import { fetchSurveyOptions } from '../surveys/surveyRequests';
+import { readOpenItems, type SurveyQuestion } from '../../../shared/support/surveys/surveyRecords';
+import { fetchSurveyOptions } from '../../../shared/support/surveys/surveyRequests';
 
 export interface NpsSurvey {
   surveyUUID: string;

@@ -7,18 +7,18 @@ import { useObserved } from '../../../core/records/observable';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { limitHistory } from '../../../shared/card/limit/limitHistory';
+import { emiCharges } from '../../../shared/emi/emiCharges';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { userAccounts } from '../../bank-verification/saved/userAccounts';
-import { limitHistory } from '../../card/limit/limitHistory';
-import { emiCharges } from '../../emi/emiCharges';
-import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { NewDashboardBanner } from './NewDashboardBanner';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileTab } from './ProfileTab';
 import { profileSections } from './profileTiles';
 import { useProfileBanners } from './useProfileBanners';
+import { userAccounts } from './userAccounts';
 
 /** The accounts and the points may have changed since the last visit; the rest is read once. */
 function load(): void {

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { initialsOf } from '../../../core/helpers/initialsOf';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UNKNOWN_NUMBER, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
+import { UpiId } from '../../../shared/upi/home/UpiId';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { UpiId } from '../../upi/home/UpiId';
-import { UpiNumberBadge } from '../../upi/home/UpiNumberBadge';
 import { memberSince } from './profileTiles';
-import { useProfilePic } from './useProfilePic';
+import { UpiNumberBadge } from './UpiNumberBadge';
 
 /** Who the customer is. */
 export function ProfileHeader() {

@@ -3,8 +3,8 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { customerTickets } from '../tickets/customerTickets';
-import { isOpenClosureRequest } from '../tickets/Ticket';
+import { customerTickets } from '../../../shared/support/tickets/customerTickets';
+import { isOpenClosureRequest } from '../../../shared/support/tickets/Ticket';
 
 export const logDeletePress = () =>
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_AccountDelete_Clicked' });

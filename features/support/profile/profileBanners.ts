@@ -1,7 +1,7 @@
 import type { RouteName } from '../../../core/navigation/Routes';
 import type { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
+import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
 import type { IconName } from '../../../ui/icons/Icon';
-import { inviteReward } from '../../rewards/referral/inviteReward';
 
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
 

@@ -5,10 +5,10 @@ import { useObserved } from '../../../core/records/observable';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
-import { readCreditLimitIncrease } from '../../card/banners/readCreditLimitIncrease';
-import { approvedLimitOf, limitOffer } from '../../card/limit/limitOffer';
-import { useNotifyWish } from '../../card/limit/useNotifyWish';
-import { referralProgramme } from '../../rewards/referral/referralProgramme';
+import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
+import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
+import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
+import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
 /** What the customer may like to do: a limit that is on offer comes first, the wish to hear of one last. */

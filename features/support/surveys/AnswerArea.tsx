@@ -1,10 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  chosen,
+  type Options,
+  type Selection,
+  type SurveyQuestion,
+  written,
+} from '../../../shared/support/surveys/surveyRecords';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { WordsField } from '../../../ui/forms/WordsField';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { GoalsCheckboxList } from './GoalsCheckboxList';
-import { chosen, type Options, type Selection, type SurveyQuestion, written } from './surveyRecords';
 
 interface AnswerAreaProps {
   question: SurveyQuestion;

@@ -1,5 +1,5 @@
+import type { Selection } from '../../../shared/support/surveys/surveyRecords';
 import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
-import type { Selection } from './surveyRecords';
 
 interface GoalsCheckboxListProps {
   data: Selection;

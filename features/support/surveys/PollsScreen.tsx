@@ -7,14 +7,14 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
+import type { PollResult } from '../../../shared/support/surveys/surveyRecords';
+import { fetchPoll, vote } from '../../../shared/support/surveys/surveyRequests';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SurveyPage } from './SurveyPage';
 import { SurveysHeaderComponent } from './SurveysHeaderComponent';
-import type { PollResult } from './surveyRecords';
-import { fetchPoll, vote } from './surveyRequests';
 import { LATER, useSurveyRecord } from './useSurveyRecord';
 
 const pageName = 'PollsScreen';

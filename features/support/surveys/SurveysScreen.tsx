@@ -4,6 +4,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
+import { type Options, type SurveyQuestion, withAnswer } from '../../../shared/support/surveys/surveyRecords';
+import { fetchSurvey } from '../../../shared/support/surveys/surveyRequests';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -12,8 +14,6 @@ import { SurveyPage } from './SurveyPage';
 import { SurveyState } from './SurveyState';
 import { SurveysHeaderComponent } from './SurveysHeaderComponent';
 import { sendSurveyState } from './sendSurveyState';
-import { type Options, type SurveyQuestion, withAnswer } from './surveyRecords';
-import { fetchSurvey } from './surveyRequests';
 import { useSurveyRecord } from './useSurveyRecord';
 
 /** A survey, or the thanks for whoever has answered it already. */

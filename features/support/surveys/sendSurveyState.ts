@@ -1,8 +1,8 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { toast } from '../../../platform/toast';
+import { postSurvey } from '../../../shared/support/surveys/surveyRequests';
 import { SurveyState } from './SurveyState';
-import { postSurvey } from './surveyRequests';
 import { LATER } from './useSurveyRecord';
 
 /**

@@ -4,7 +4,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
-import { PollsAndSurveys } from './PollsAndSurveys';
+import { PollsAndSurveys } from '../../rewards/offersTab/PollsAndSurveys';
 import PollsScreen from './PollsScreen';
 import { SurveyState } from './SurveyState';
 import SurveysScreen from './SurveysScreen';

@@ -4,11 +4,11 @@ import { formatDate, localDay } from '../../../core/helpers/dates';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { isClosureRequest, isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { isClosureRequest, isOpenClosureRequest, type Ticket } from './Ticket';
 
 /** The requests to close the account that the support works on. */
 export default function DeleteAccountTickets() {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
+import { type Stage, stageOf, stages, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type Stage, stageOf, stages, type Ticket } from './Ticket';
 
 const looks: Record<Stage, { color: string; backgroundColor: string }> = {
   open: { color: palette.blue, backgroundColor: palette.blueTint },

@@ -2,7 +2,7 @@ import { listValidator } from '../../../core/errors/basicValidators';
 import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import type { Ticket } from './Ticket';
+import type { Ticket } from '../../../shared/support/tickets/Ticket';
 
 /** One message of a ticket's conversation. */
 export interface ConversationEntry {

@@ -3,12 +3,12 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { customerTickets } from '../../../shared/support/tickets/customerTickets';
+import { readTicket, stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { openPage } from '../../../ui/testing/openPage';
-import { customerTickets } from './customerTickets';
 import DeleteAccountTickets, { getDateAsTitle } from './DeleteAccountTickets';
 import OpenClosedTickets from './OpenClosedTickets';
 import ReplyToTicketConversation from './ReplyToTicketConversation';
-import { readTicket, stageOf, type Ticket } from './Ticket';
 import TicketDetails from './TicketDetails';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 

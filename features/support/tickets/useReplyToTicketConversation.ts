@@ -6,8 +6,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isRefusal } from '../../../core/requests/makeChange';
-import { HelpCentreState } from '../help/HelpCentreState';
-import type { Ticket } from './Ticket';
+import { HelpCentreState } from '../../../shared/support/HelpCentreState';
+import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import {
   type ConversationEntry,
   fetchTicketsConversationsVM,

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { stageOf } from '../../../shared/support/tickets/Ticket';
 import type { Rating } from './ThumbsUpDownButton';
-import { stageOf } from './Ticket';
 import { fetchTicketsConversationsVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 

@@ -1,5 +1,5 @@
 import { createStore } from '../../../core/stores/createStore';
-import type { Ticket } from './Ticket';
+import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import type { ConversationEntry } from './ticketRequests';
 
 interface TicketDetails {

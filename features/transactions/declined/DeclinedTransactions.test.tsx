@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { openPage } from '../../../ui/testing/openPage';
-import { ChatBotState } from '../../support/ChatBotState';
 import DeclinedTransactions from './DeclinedTransactions';
 import { readDeclined } from './declinedTransactions';
 

@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BonusPoints } from '../../../shared/transactions/points/BonusPoints';
+import { bonusPointsTypes } from '../../../shared/transactions/points/bonusPointsTypes';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { moneyParts } from '../../../ui/money/moneyParts';
@@ -6,8 +8,6 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BonusPoints } from '../points/BonusPoints';
-import { bonusPointsTypes } from '../points/bonusPointsTypes';
 import { namesOf } from './namesOf';
 import type { AmountEntry, TransactionDetails } from './transactionRequests';
 

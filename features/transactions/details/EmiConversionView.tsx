@@ -4,12 +4,12 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { analytics } from '../../../platform/analytics';
+import type { PlanId } from '../../../shared/emi/conversion/PreConversionData';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PlanId } from '../../emi/conversion/PreConversionData';
-import type { CardTransaction } from '../CardTransaction';
 
 const screen_name = 'TransactionDetails';
 const { TRANSACTION_EMI_FLOW } = amplitudeEvents;

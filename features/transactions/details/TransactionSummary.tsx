@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { ForexIdentifier } from '../../../shared/transactions/foreign/ForexIdentifier';
+import { BonusPoints } from '../../../shared/transactions/points/BonusPoints';
+import { bonusPointsTypes } from '../../../shared/transactions/points/bonusPointsTypes';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { CardTransaction } from '../CardTransaction';
-import { ForexIdentifier } from '../foreign/ForexIdentifier';
-import { BonusPoints } from '../points/BonusPoints';
-import { bonusPointsTypes } from '../points/bonusPointsTypes';
 import { Tag } from './Tag';
 
 interface TransactionSummaryProps {

@@ -5,10 +5,10 @@ import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/repayment/balances';
+import { lastBill } from '../../../shared/repayment/lastBill';
+import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { openPage } from '../../../ui/testing/openPage';
-import { balances } from '../../repayment/balances';
-import { lastBill } from '../../repayment/lastBill';
-import { ChatBotState } from '../../support/ChatBotState';
 import { namesOf } from './namesOf';
 import TransactionsDetails from './TransactionsDetails';
 

@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { CardTransaction } from '../CardTransaction';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 
 /** Between whom the money went. Only the primary card holder sees who in the family has spent it. */
 export function namesOf({ type, merchant = '', cardHolder }: CardTransaction): { from: string; to?: string } {

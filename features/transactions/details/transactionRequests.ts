@@ -13,8 +13,8 @@ import { amountAt } from '../../../core/helpers/money';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
-import { type CardTransaction, transactionOf } from '../CardTransaction';
+import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
+import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
 
 /** A part of the amount: the price, a fee, a tax. */
 export interface AmountEntry {

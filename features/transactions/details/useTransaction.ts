@@ -4,9 +4,9 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
-import { hasFeature } from '../../card/manage/eligibilities';
-import type { PlanId } from '../../emi/conversion/PreConversionData';
-import type { CardTransaction } from '../CardTransaction';
+import { hasFeature } from '../../../shared/card/manage/eligibilities';
+import type { PlanId } from '../../../shared/emi/conversion/PreConversionData';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import {
   type Refund,
   type RefundTransfer,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { RESOLVED } from '../../../shared/transactions/disputes';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DisputeRow, type DisputeRowProps } from './DisputeRow';
-import { RESOLVED } from './disputes';
 
 const GREEN = '#18aa1b';
 const RED = '#f06464';

@@ -4,6 +4,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { callBot } from '../../../shared/support/callBot';
+import { type Dispute, type DisputeStage, disputes } from '../../../shared/transactions/disputes';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -11,9 +13,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { callBot } from '../../support/callBot';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
-import { type Dispute, type DisputeStage, disputes } from './disputes';
 
 /** One dispute, and how far it is. */
 export default function DisputeDetails() {

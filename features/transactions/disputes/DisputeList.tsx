@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { disputes, isActive } from '../../../shared/transactions/disputes';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -10,7 +11,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ActiveDisputeRow } from './ActiveDisputeRow';
 import { ClosedDisputeRow } from './ClosedDisputeRow';
-import { disputes, isActive } from './disputes';
 
 /** What the customer has disputed, and how it stands. */
 export default function DisputeList() {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { Dispute } from '../../../shared/transactions/disputes';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
-import type { Dispute } from './disputes';
 
 export interface DisputeRowProps
   extends Pick<Dispute, 'disputeNumber' | 'merchantName' | 'disputeCreateDate' | 'disputeAmount'> {

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
+import { Forex } from '../../../shared/transactions/foreign/Forex';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Forex } from './Forex';
 
 const title = 'What are DCC transactions?';
 

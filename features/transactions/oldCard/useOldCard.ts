@@ -1,11 +1,15 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createStore } from '../../../core/stores/createStore';
-import { MigrationCache, oldCard, type ProductDetails } from '../../fd/migration/MigrationCache';
-import { type Callback, MigrationHelpers } from '../../fd/migration/MigrationHelpers';
-import type { CardTransaction } from '../CardTransaction';
-import { billSummary } from '../statements/billSummary';
-import type { BillSummary } from '../statements/billSummaryOf';
+import {
+  MigrationCache,
+  oldCard,
+  type ProductDetails,
+} from '../../../shared/repayment/oldCard/MigrationCache';
+import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
+import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
 
 /** What is asked for: nothing yet, on its way, not read, or there. */

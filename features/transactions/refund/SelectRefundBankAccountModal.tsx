@@ -5,6 +5,9 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
+import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
+import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
+import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -13,9 +16,6 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { payBackTo } from '../../bank-verification/saved/savedAccounts';
-import { BankAccountRow } from '../../support/closure/BankAccountRow';
-import type { RefundAccount } from '../../support/closure/refundAccounts';
 import { claimRefund } from './claimRefund';
 
 interface SelectRefundBankAccountModalProps {

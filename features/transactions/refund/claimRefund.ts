@@ -1,6 +1,6 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import type { RefundAccount } from '../../support/closure/refundAccounts';
+import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 
 interface Claim {
   /** What goes to the bank account, of the purchase's own amount. */

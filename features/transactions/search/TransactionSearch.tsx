@@ -4,15 +4,15 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { balances } from '../../../shared/repayment/balances';
+import { LINE_HEIGHT } from '../../../shared/transactions/row/TransactionLine';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { TopPage } from '../../../ui/TopPage';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
-import { balances } from '../../repayment/balances';
 import { DraggedRowSheets } from '../row/DraggedRowSheets';
-import { LINE_HEIGHT } from '../row/TransactionLine';
 import { TransactionView } from '../row/TransactionView';
 import { useSearch } from './useSearch';
 

@@ -2,7 +2,7 @@ import { needed } from '../../../core/errors/basicValidators';
 import { recordsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { type CardTransaction, transactionOf } from '../CardTransaction';
+import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
 
 /** The customer's transactions with that text in them. */
 export const searchTransactions = (searchText: string): Promise<CardTransaction[]> =>

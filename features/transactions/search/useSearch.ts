@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import type { ListedElement } from '../row/openTransaction';
+import type { ListedElement } from '../../../shared/transactions/row/openTransaction';
 import { searchTransactions } from './searchTransactions';
 
 /** A text, and the transactions that were found by it. */

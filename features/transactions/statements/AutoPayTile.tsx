@@ -2,10 +2,10 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
+import { openAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { autoPayStatus } from '../../repayment/autoPay/autoPayStatus';
-import { getTheDate } from '../../repayment/autoPay/getTheDate';
-import { openAutoPay } from '../../repayment/autoPay/openAutoPay';
 
 const pageName = 'QuorvelStatement';
 const action = 'Action_AutoPay';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
+import { dueBadge, dueText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
+import { dueOf } from '../../../shared/repayment/lastBill';
+import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BillButton, BillCard } from '../../home/dashboard/bill/BillCard';
-import { dueBadge, dueText, withoutBill } from '../../home/dashboard/bill/dues';
-import { dueOf } from '../../repayment/lastBill';
-import type { BillSummary } from './billSummaryOf';
 import { DownloadButton } from './DownloadButton';
 import { InfoModal } from './InfoModal';
 

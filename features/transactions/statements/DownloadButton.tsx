@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
+import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import type { ProductDetails } from '../../fd/migration/MigrationCache';
 import { downloadStatementPdf } from './downloadStatement';
 
 interface DownloadButtonProps {

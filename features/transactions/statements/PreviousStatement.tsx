@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { writtenDay } from '../../../core/helpers/dayRecords';
 import { useParams } from '../../../core/navigation/useParams';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Detour } from '../../../ui/Detour';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RepaymentPage } from '../../repayment/RepaymentPage';
 import { DownloadButton } from './DownloadButton';
 import { monthOf, periodOf } from './PreviousStatements';
 

@@ -2,8 +2,8 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Detour } from '../../../ui/Detour';
-import { RepaymentPage } from '../../repayment/RepaymentPage';
 import { PreviousStatements } from './PreviousStatements';
 
 /** All bills before the last one, as the page before knows them. */

@@ -3,12 +3,12 @@ import { formatDate } from '../../../core/helpers/dates';
 import { dateOf, writtenDay } from '../../../core/helpers/dayRecords';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { analytics } from '../../../platform/analytics';
+import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
+import type { Statement } from '../../../shared/repayment/statements/billSummaryOf';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { ProductDetails } from '../../fd/migration/MigrationCache';
-import type { Statement } from './billSummaryOf';
 
 interface PreviousStatementsProps {
   statements?: readonly Statement[];

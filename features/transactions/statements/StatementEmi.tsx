@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
+import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
+import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
+import { NoBalanceEmiDrawer } from '../../../shared/emi/bill/NoBalanceEmiDrawer';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD } from '../../../ui/theme/THEME';
-import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
-import { BalanceEmiBanner } from '../../emi/bill/BalanceEmiBanner';
-import { BalanceEmiDrawer } from '../../emi/bill/BalanceEmiDrawer';
-import { NoBalanceEmiDrawer } from '../../emi/bill/NoBalanceEmiDrawer';
 
 /** The bill in parts, or why not. */
 export function StatementEmi({

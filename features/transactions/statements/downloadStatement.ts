@@ -4,14 +4,14 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { twoDigits } from '../../../core/helpers/dates';
 import { textAt } from '../../../core/helpers/lookups';
+import { schemeOf } from '../../../core/links/addresses';
+import { openLink } from '../../../core/links/openLink';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
-import { headersOf, type ProductDetails } from '../../fd/migration/MigrationCache';
-import { schemeOf } from '../../links/addresses';
-import { openLink } from '../../redirect/openLink';
+import { headersOf, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 
 /** Opens the PDF of the bill of that day outside the app. `card`: whose bill it is, if not the present one's. */
 export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDetails): Promise<void> {

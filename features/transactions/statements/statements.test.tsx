@@ -5,12 +5,12 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { MigrationCache } from '../../../shared/repayment/oldCard/MigrationCache';
+import { billSummary } from '../../../shared/repayment/statements/billSummary';
+import { billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import { openPage } from '../../../ui/testing/openPage';
-import { MigrationCache } from '../../fd/migration/MigrationCache';
 import OldBankStatements from '../oldCard/OldBankStatements';
 import BillingDetails from './BillingDetails';
-import { billSummary } from './billSummary';
-import { billSummaryOf } from './billSummaryOf';
 import PreviousStatement from './PreviousStatement';
 import QuorvelStatement from './QuorvelStatement';
 

@@ -1,17 +1,17 @@
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StoreApi, UseBoundStore } from 'zustand';
+import type { AccountAdding } from '../../../shared/upi/adding/createAccountAdding';
+import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
+import type { VpaAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { UPIBankList } from '../banks/UPIBankList';
 import { AccountSelector } from '../linking/AccountSelector';
 import { ConfirmAccountButton } from '../linking/ConfirmAccountButton';
-import type { LinkableAccount } from '../linking/linkableAccounts';
-import type { VpaAccount } from '../sdk/sdkMessages';
 import { Loader } from '../setup/Loader';
 import { StepFailed } from '../setup/StepFailed';
 import { Success } from '../setup/Success';
-import type { AccountAdding } from './createAccountAdding';
 
 interface AddingStepsProps {
   useAdding: UseBoundStore<StoreApi<AccountAdding>>;

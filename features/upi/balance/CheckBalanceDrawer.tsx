@@ -1,4 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
+import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -9,12 +11,10 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { bankAccountTypes } from '../bridge/upiEnums';
 import { Account } from '../linking/Account';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { StepFailed } from '../setup/StepFailed';
-import { useCheckBalance } from './useCheckBalance';
 
 /** Which account, and what is on it. It opens over every page. */
 export default function CheckBalanceDrawer() {

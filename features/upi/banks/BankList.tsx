@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Bank, TopBank } from '../../../shared/upi/bridge/banks';
+import type { BankAccountType } from '../../../shared/upi/bridge/upiEnums';
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { TypeSelector } from '../../../ui/forms/TypeSelector';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import type { Bank, TopBank } from '../bridge/banks';
-import type { BankAccountType } from '../bridge/upiEnums';
-import { useAccountLinking } from '../linking/useAccountLinking';
 import { UPIBankList } from './UPIBankList';
 
 const kinds: { id: number; name: string; enabled: boolean; type: BankAccountType | null }[] = [

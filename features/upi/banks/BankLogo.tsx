@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
+import type { TopBank } from '../../../shared/upi/bridge/banks';
 import { palette } from '../../../ui/theme/palette';
-import type { TopBank } from '../bridge/banks';
 
 const { green, greenTint, deepBlue, blueTint, red, redTint, gold, ink, amberTint } = palette;
 export const BANK_LOGO_SIZE = 36;

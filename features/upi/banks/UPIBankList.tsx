@@ -1,12 +1,12 @@
 import { memo, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Bank, TopBank } from '../../../shared/upi/bridge/banks';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { Bank, TopBank } from '../bridge/banks';
 import { BankLogo } from './BankLogo';
 import { useBankSearch } from './useBankSearch';
 

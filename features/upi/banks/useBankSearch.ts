@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import type { Bank } from '../../../shared/upi/bridge/banks';
 import { useNewest } from '../../../ui/forms/useNewest';
-import type { Bank } from '../bridge/banks';
 
 const PAUSE_MS = 1000;
 

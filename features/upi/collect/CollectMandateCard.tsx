@@ -4,12 +4,12 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { toast } from '../../../platform/toast';
+import { hasLeftSdk } from '../../../shared/upi/bridge/runOnSdk';
+import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
+import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
+import { isTrue } from '../../../shared/upi/sdk/sdkMessages';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { hasLeftSdk } from '../bridge/runOnSdk';
-import type { PendingRequest } from '../bridge/upiRunners';
-import { payAndGetStatus } from '../payment/payAndGetStatus';
-import { isTrue } from '../sdk/sdkMessages';
 import { type Answer, RequestCard } from './RequestCard';
 import { settleAnswer } from './settleAnswer';
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
@@ -8,7 +9,6 @@ import { AccountsInfoModal } from '../paymentPage/AccountsInfoModal';
 import { ErrorModal } from '../paymentPage/ErrorModal';
 import { PayFoot } from '../paymentPage/PayFoot';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
-import { useUpiPayment } from '../useUpiPayment';
 
 /** A payment that is on its way stays what it is. */
 function close(): void {

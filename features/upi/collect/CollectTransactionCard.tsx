@@ -4,11 +4,11 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { toast } from '../../../platform/toast';
-import type { PendingRequest } from '../bridge/upiRunners';
-import type { PaymentData } from '../payment/PaymentRequest';
-import { payAndGetStatus } from '../payment/payAndGetStatus';
-import { UPIPayment } from '../payment/UPIPayment';
-import { useUpiPayment } from '../useUpiPayment';
+import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
+import type { PaymentData } from '../../../shared/upi/payment/PaymentRequest';
+import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
+import { UPIPayment } from '../../../shared/upi/payment/UPIPayment';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { type Answer, RequestCard } from './RequestCard';
 import { settleAnswer } from './settleAnswer';
 

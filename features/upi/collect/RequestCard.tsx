@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import type { Amount } from '../../../ui/money/moneyParts';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PendingRequest } from '../bridge/upiRunners';
 import { SpamInfoBtn } from './SpamInfoBtn';
 
 export type Answer = 'APPROVE' | 'DECLINE';

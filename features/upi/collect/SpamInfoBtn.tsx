@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
+import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PendingRequest } from '../bridge/upiRunners';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
 const entries = [

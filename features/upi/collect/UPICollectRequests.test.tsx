@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
+import { initUpiSdk } from '../../../shared/upi/sdk/initUpiSdk';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { openPage } from '../../../ui/testing/openPage';
-import { usePinSetModal } from '../pin/usePinSetModal';
-import { initUpiSdk } from '../sdk/initUpiSdk';
-import { useUpiManagement } from '../useUpiManagement';
-import { useUpiPayment } from '../useUpiPayment';
 import UPICollectRequests from './UPICollectRequests';
 import { useBlockOrSpam } from './useBlockOrSpam';
 

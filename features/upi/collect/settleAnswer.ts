@@ -1,7 +1,7 @@
 import { toast } from '../../../platform/toast';
-import type { PaymentResult } from '../bridge/payments';
-import { sdkEnums } from '../sdk/sdkMessages';
-import { useUpiManagement } from '../useUpiManagement';
+import type { PaymentResult } from '../../../shared/upi/bridge/payments';
+import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 const UNKNOWN = 'Your answer hasn’t been confirmed yet. What is still open stays in the list.';
 

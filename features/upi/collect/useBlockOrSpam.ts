@@ -6,8 +6,8 @@ import {
   stateChangeOf,
 } from '../../../core/stores/storeHelpers';
 import { toast } from '../../../platform/toast';
-import type { UiState } from '../bridge/upiEnums';
-import { blockVpa as askToBlock } from '../bridge/upiRunners';
+import type { UiState } from '../../../shared/upi/bridge/upiEnums';
+import { blockVpa as askToBlock } from '../../../shared/upi/bridge/upiRunners';
 
 type BlockType = 'BLOCK' | 'SPAM';
 

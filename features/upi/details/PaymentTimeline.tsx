@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import type { StatusPillData, TimelineStep } from '../../../shared/upi/details/transactionParts';
 import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StatusPill } from './StatusPill';
-import type { StatusPillData, TimelineStep } from './transactionParts';
 
 interface PaymentTimelineProps {
   timeline: readonly TimelineStep[];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { StatusPillData } from '../../../shared/upi/details/transactionParts';
 import { VynText } from '../../../ui/VynText';
-import type { StatusPillData } from './transactionParts';
 
 /** How a transaction ended, in a word. */
 export function StatusPill({ text, color, backgroundColor }: Omit<StatusPillData, 'errorMessage'>) {

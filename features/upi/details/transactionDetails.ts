@@ -2,18 +2,18 @@ import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { recordAt, textAt } from '../../../core/helpers/lookups';
-import { getAllBankList, type TopBank, upiTopBanks } from '../bridge/banks';
-import { upiSession } from '../bridge/sessionToken';
-import { getTransactionStatus as askForStatus, getValidVpa } from '../bridge/upiRunners';
-import type { TransactionReference } from './TransactionReference';
+import { getAllBankList, type TopBank, upiTopBanks } from '../../../shared/upi/bridge/banks';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
+import { getTransactionStatus as askForStatus, getValidVpa } from '../../../shared/upi/bridge/upiRunners';
+import type { TransactionReference } from '../../../shared/upi/details/TransactionReference';
 import {
   getInitiatedFrom,
   getStatusPillData,
   getTimelineUiData,
   getTitleBar,
   type Transaction,
-} from './transactionParts';
-import { entryOf, getTransactionType } from './transactionTypes';
+} from '../../../shared/upi/details/transactionParts';
+import { entryOf, getTransactionType } from '../../../shared/upi/details/transactionTypes';
 
 interface PaidBank {
   bankName: string;

@@ -1,6 +1,10 @@
 import { answerNext, signInAs } from '../../../sandbox/testing';
-import { getStatusPillData, getTimelineUiData, getTitleBar } from './transactionParts';
-import { getTransactionType } from './transactionTypes';
+import {
+  getStatusPillData,
+  getTimelineUiData,
+  getTitleBar,
+} from '../../../shared/upi/details/transactionParts';
+import { getTransactionType } from '../../../shared/upi/details/transactionTypes';
 import { useTransactionDetails } from './useTransactionDetails';
 
 const details = () => useTransactionDetails.getState();

@@ -1,5 +1,5 @@
 import { createStore } from '../../../core/stores/createStore';
-import type { TransactionReference } from './TransactionReference';
+import type { TransactionReference } from '../../../shared/upi/details/TransactionReference';
 import { getButtons, getTransactionStatus, type TransactionDetails } from './transactionDetails';
 
 interface TransactionDetailsStore {

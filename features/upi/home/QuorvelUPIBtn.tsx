@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { UpiTile } from '../../../shared/upi/bridge/upiTiles';
+import { startUpiFlow } from '../../../shared/upi/home/startFromHere';
+import { getLogo } from '../../../shared/upi/home/upiLogos';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { UpiTile } from '../bridge/upiTiles';
-import { startUpiFlow } from './startFromHere';
-import { getLogo } from './upiLogos';
 
 function press(redirectValue: string | undefined): void {
   if (!redirectValue) {

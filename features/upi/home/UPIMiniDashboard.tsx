@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { UPILiteButton } from '../lite/UPILiteButton';
-import { useUpiManagement } from '../useUpiManagement';
-import { UPINumber } from './UPINumber';
+import { UPINumber } from '../../../shared/upi/home/UPINumber';
+import { UpiId } from '../../../shared/upi/home/UpiId';
+import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
+import { UPILiteButton } from '../../../shared/upi/lite/UPILiteButton';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UPISafety } from './UPISafety';
-import { UpiId } from './UpiId';
-import { UpiLogo } from './UpiLogo';
 
 /** The same in one row, for the home of customers who use UPI only. */
 export function UPIMiniDashboard() {

@@ -1,10 +1,10 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { settings } from '../../../core/settings';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { ChipText } from '../../../shared/upi/home/ChipText';
+import { Pill } from '../../../shared/upi/home/Pill';
 import { THEME } from '../../../ui/theme/THEME';
-import { redirectTo } from '../../redirect/redirectTo';
-import { ChipText } from './ChipText';
-import { Pill } from './Pill';
 
 /** How to pay by UPI safely. */
 export function UPISafety() {

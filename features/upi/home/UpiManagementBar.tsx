@@ -1,8 +1,8 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { processTypes } from '../../../shared/upi/bridge/upiEnums';
+import { returnHere } from '../../../shared/upi/home/startFromHere';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { processTypes } from '../bridge/upiEnums';
-import { useUpiManagement } from '../useUpiManagement';
-import { returnHere } from './startFromHere';
 
 /** The way to the SDK's pages for accounts and payments. */
 export function UpiManagementBar() {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
+import type { AccountChoice } from '../../../shared/upi/linking/AccountLinking';
+import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
 import type { TouchableProps } from '../../../ui/buttons/Touchable';
 import { THEME } from '../../../ui/theme/THEME';
-import { CHOICE_GROUND } from '../choiceGround';
 import { AccountDetails } from './AccountDetails';
-import type { AccountChoice } from './AccountLinking';
 import { AccountRow } from './AccountRow';
-import type { LinkableAccount } from './linkableAccounts';
 
 interface AccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: LinkableAccount & { uiData?: Partial<AccountChoice['uiData']> };

@@ -1,8 +1,8 @@
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { AccountsQuorvel } from './AccountsQuorvel';
 import { AddAccountContainer } from './AddAccountContainer';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
 import { confirmAccount } from './confirmAccount';
-import { useAccountLinking } from './useAccountLinking';
 
 /** The card's own account has been found, and is chosen until the customer says otherwise. */
 export function AccountContent() {

@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { type ProcessType, processTypes, type UiState } from '../../../shared/upi/bridge/upiEnums';
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { BankList } from '../banks/BankList';
-import { type ProcessType, processTypes, type UiState } from '../bridge/upiEnums';
 import { Loader } from '../setup/Loader';
 import { StepFailed } from '../setup/StepFailed';
 import { AccountContent } from './AccountContent';
 import { AccountsWithoutQuorvel } from './AccountsWithoutQuorvel';
 import { AddAccountList } from './AddAccountList';
-import { useAccountLinking } from './useAccountLinking';
 
 const Loading = () => <Loader {...useAccountLinking((state) => state.loaderData)} />;
 

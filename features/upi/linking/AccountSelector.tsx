@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
+import type { AccountSelection, LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { Account } from './Account';
-import type { AccountSelection, LinkableAccount } from './linkableAccounts';
 
 export interface SelectionProps {
   selectedAccount: AccountSelection;

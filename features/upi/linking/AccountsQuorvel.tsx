@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
+import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import type { UpiAccount } from '../sdk/sdkMessages';
 import { AccountPage } from './AccountPage';
 import { AccountSelector, type SelectionProps } from './AccountSelector';
-import type { LinkableAccount } from './linkableAccounts';
 import { QuorvelAccountTile } from './QuorvelAccountTile';
 
 interface AccountsQuorvelProps extends SelectionProps {

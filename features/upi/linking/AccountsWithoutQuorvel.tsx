@@ -1,10 +1,10 @@
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { AccountPage } from './AccountPage';
 import { AccountSelector } from './AccountSelector';
 import { AddAccountContainer } from './AddAccountContainer';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
 import { confirmAccount } from './confirmAccount';
-import { useAccountLinking } from './useAccountLinking';
 
 /** The accounts that are linked already, and the ways to another one. */
 export function AccountsWithoutQuorvel() {

@@ -1,7 +1,7 @@
-import { useQuorvelUpi } from '../useQuorvelUpi';
+import { noSelection } from '../../../shared/upi/linking/linkableAccounts';
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { AddAccountBox } from './AddAccountBox';
-import { noSelection } from './linkableAccounts';
-import { useAccountLinking } from './useAccountLinking';
 
 function openBankList(): void {
   useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });

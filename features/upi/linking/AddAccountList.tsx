@@ -1,12 +1,12 @@
+import { noSelection } from '../../../shared/upi/linking/linkableAccounts';
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { THEME } from '../../../ui/theme/THEME';
 import { StepFailed } from '../setup/StepFailed';
-import { useQuorvelUpi } from '../useQuorvelUpi';
 import { AccountPage } from './AccountPage';
 import { AccountSelector } from './AccountSelector';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
-import { noSelection } from './linkableAccounts';
-import { useAccountLinking } from './useAccountLinking';
 
 const openPinStep = () => useQuorvelUpi.getState().changeState({ setupUiState: 'PIN_SET' });
 const chooseBank = () =>

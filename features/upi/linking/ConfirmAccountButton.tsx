@@ -1,5 +1,5 @@
+import type { AccountSelection } from '../../../shared/upi/linking/linkableAccounts';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import type { AccountSelection } from './linkableAccounts';
 
 interface ConfirmAccountButtonProps {
   text?: string;

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { graphics } from '../../../platform/graphics';
+import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { UpiAccount } from '../sdk/sdkMessages';
 import type { SelectionProps } from './AccountSelector';
 
 interface QuorvelAccountTileProps extends SelectionProps {

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useQuorvelUpi } from '../useQuorvelUpi';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 
 /** The account is chosen; its UPI PIN comes next. */
 export function confirmAccount(): void {

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { balanceLook, shortMoney } from '../../../shared/upi/lite/liteAmounts';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
+import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -11,9 +14,6 @@ import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Account } from '../linking/Account';
-import { getAmountNumber } from '../payment/upiAmounts';
-import { balanceLook, shortMoney } from './liteAmounts';
-import { useUpiLite } from './useUpiLite';
 
 const liteStateText = {
   ADD: { listHeader: 'Add money to UPI Lite', transferText: 'Transferring from', verb: 'Add' },

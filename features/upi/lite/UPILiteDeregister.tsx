@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useUpiLite } from './useUpiLite';
 
 export function UPILiteDeregister() {
   const { deregisterAccount, changeState } = useUpiLite();

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { refusalInList, useLiteAdding } from '../../../shared/upi/lite/useLiteAdding';
+import { SUCCESS_MS, useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -15,8 +17,6 @@ import { Success } from '../setup/Success';
 import { UPILiteAmount } from './UPILiteAmount';
 import { UPILiteDeregister } from './UPILiteDeregister';
 import { UPILiteLinkedAccountList } from './UPILiteLinkedAccountList';
-import { refusalInList, useLiteAdding } from './useLiteAdding';
-import { SUCCESS_MS, useUpiLite } from './useUpiLite';
 
 const Loading = () => <Loader {...useUpiLite((state) => state.loaderData)} />;
 

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { refusalInList } from '../../../shared/upi/lite/useLiteAdding';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
 import { AddAccountBox } from '../linking/AddAccountBox';
-import { refusalInList } from './useLiteAdding';
-import { useUpiLite } from './useUpiLite';
 
 /** From which account the wallet gets its first money. */
 export function UPILiteLinkedAccountList() {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type NumberKind, useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
@@ -6,7 +7,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { NumberSelector } from './NumberSelector';
 import { RandomInputContainer } from './RandomInputContainer';
-import { type NumberKind, useUPINumberActivation } from './useUPINumberActivation';
 
 /** By which number the customer wants to be paid. */
 export function NumberChooser() {

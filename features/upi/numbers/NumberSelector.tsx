@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CHECKBOX_SIZE, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CHOICE_GROUND } from '../choiceGround';
 
 interface NumberSelectorProps {
   header: string;

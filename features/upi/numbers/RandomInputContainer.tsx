@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useUPINumberActivation } from './useUPINumberActivation';
 
 /** Where the customer types a number of their own. */
 export function RandomInputContainer() {

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
+import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -10,7 +11,6 @@ import { Loader } from '../setup/Loader';
 import { StepView } from '../setup/StepView';
 import { Success } from '../setup/Success';
 import { NumberChooser } from './NumberChooser';
-import { useUPINumberActivation } from './useUPINumberActivation';
 
 const Loading = () => <Loader {...useUPINumberActivation((state) => state.loader)} />;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { palette } from '../../../ui/theme/palette';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OpenDashboardUtils } from './OpenDashboardUtils';
 
 /** The way from UPI alone to the card. */
 export const CardInvitation = () => (

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { toast } from '../../../platform/toast';
+import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { useOpenDashboard } from '../useOpenDashboard';
 
 async function choose(action: string, follow: () => boolean | Promise<boolean>): Promise<void> {
   EventLogger.actionEvent({ action, pageName: new NavigationService().currentRouteName });

@@ -1,11 +1,11 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
+import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { StatusNotice } from '../status/StatusNotice';
 import { LockPicture } from '../status/statusPictures';
-import { useOpenDashboard } from '../useOpenDashboard';
 import { ChooseFlow } from './ChooseFlow';
 
 const log = (action: string) =>

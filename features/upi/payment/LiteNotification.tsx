@@ -1,7 +1,7 @@
+import type { PaymentResult } from '../../../shared/upi/bridge/payments';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { readAmount } from '../../../ui/money/moneyParts';
-import type { PaymentResult } from '../bridge/payments';
-import { useUpiLite } from '../lite/useUpiLite';
 
 const MOST_BY_LITE = 500;
 

@@ -1,5 +1,5 @@
+import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import type { PaymentResult } from '../bridge/payments';
 
 /** How the payment ended, at a glance: one that nobody knows yet looks neither good nor bad. */
 export function LottieIcon({ tranData }: { tranData: Pick<PaymentResult, 'status'> }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PaymentResult } from '../bridge/payments';
 
 const tags = {
   SUCCESS: { text: 'Successful', color: THEME.state_success },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { shell } from '../../../platform/shell';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { openPage } from '../../../ui/testing/openPage';
-import { useUpiLite } from '../lite/useUpiLite';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
 const exitApp = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});

@@ -4,22 +4,22 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import type { PaymentResult } from '../../../shared/upi/bridge/payments';
+import type { PaymentRequest } from '../../../shared/upi/payment/PaymentRequest';
+import type { PaymentInfo } from '../../../shared/upi/payment/UPIPayment';
+import { markRead, useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
+import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import type { PaymentResult } from '../bridge/payments';
-import { returnFromUpi } from '../returnFromUpi';
-import { useUpiPayment } from '../useUpiPayment';
 import { LiteNotification } from './LiteNotification';
 import { LottieIcon } from './LottieIcon';
-import type { PaymentRequest } from './PaymentRequest';
 import { TransactionStatusTag } from './TransactionStatusTag';
-import type { PaymentInfo } from './UPIPayment';
 import { useClosing } from './useClosing';
-import { markRead, useUnreadResult } from './useUnreadResult';
 
 /** Nobody may pay again for money that is perhaps on its way. */
 const PENDING_TEXT =

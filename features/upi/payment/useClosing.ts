@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
 import { shell } from '../../../platform/shell';
-import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import type { Onward } from './PaymentRequest';
+import type { Onward } from '../../../shared/upi/payment/PaymentRequest';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 
 /** As long as it takes to read how the payment ended. */
 const READING_MS = 3000;

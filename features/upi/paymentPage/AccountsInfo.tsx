@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { isLite } from '../../../shared/upi/linking/AccountLinking';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
-import { isLite } from '../linking/AccountLinking';
-import { useUpiPayment } from '../useUpiPayment';
 import { UPILiteAccount } from './UPILiteAccount';
 
 /** From which account the payment goes. */

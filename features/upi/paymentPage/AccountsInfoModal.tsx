@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { type AccountChoice, isLite } from '../../../shared/upi/linking/AccountLinking';
+import { isCoveredByLite } from '../../../shared/upi/payment/accountFor';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -8,14 +12,10 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
-import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { AddAccountContainer } from '../linking/AddAccountContainer';
-import { isCoveredByLite } from '../payment/accountFor';
 import { resetAllState } from '../resetAllState';
 import { PinSet } from '../setup/PinSet';
-import { useQuorvelUpi } from '../useQuorvelUpi';
-import { useUpiPayment } from '../useUpiPayment';
 import { PayFoot } from './PayFoot';
 import { UPILiteAccount } from './UPILiteAccount';
 

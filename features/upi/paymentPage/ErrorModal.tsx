@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
+import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
+import { isPaidAgain } from '../../../shared/upi/payment/getWayBack';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
-import { isPaidAgain } from '../payment/getWayBack';
-import { useUpiPayment } from '../useUpiPayment';
 
 /** Why a payment can't begin. It leads out of the payment only. */
 export function ErrorModal() {

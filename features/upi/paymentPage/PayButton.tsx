@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { isLite } from '../../../shared/upi/linking/AccountLinking';
+import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { isLite } from '../linking/AccountLinking';
-import { getAmountError, getAmountNumber } from '../payment/upiAmounts';
-import { useUpiPayment } from '../useUpiPayment';
 
 const UNVERIFIED =
   "Warning: Payment to unverified merchant may jeopardize financial security. Please verify the recipient's credentials before proceeding.";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BottomLogo } from '../setup/BottomLogo';
-import { useUpiPayment } from '../useUpiPayment';
 import { PayButton } from './PayButton';
 
 /** The one thing to do about a payment. It stays in sight while the rest scrolls. */

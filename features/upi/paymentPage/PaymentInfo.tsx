@@ -3,12 +3,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
 import { graphics } from '../../../platform/graphics';
 import { toast } from '../../../platform/toast';
+import { getAmountFromStr, getAmText } from '../../../shared/upi/payment/upiAmounts';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getAmountFromStr, getAmText } from '../payment/upiAmounts';
-import { useUpiPayment } from '../useUpiPayment';
 import { PaymentInfoLoader } from './PaymentInfoLoader';
 
 interface PaymentInfoProps {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AccountChoice } from '../../../shared/upi/linking/AccountLinking';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import type { TouchableProps } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { AccountChoice } from '../linking/AccountLinking';
 import { AccountRow } from '../linking/AccountRow';
-import { useUpiLite } from '../lite/useUpiLite';
 
 interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: AccountChoice;

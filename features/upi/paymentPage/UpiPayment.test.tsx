@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { requests, signInAs } from '../../../sandbox/testing';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
+import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
+import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { openPage } from '../../../ui/testing/openPage';
-import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import { useCheckBalance } from '../balance/useCheckBalance';
-import { useOpenDashboard } from '../useOpenDashboard';
-import { useUpiPayment } from '../useUpiPayment';
 import UpiPayment from './UpiPayment';
 
 test('a request for money that is paid over the page begins once', async () => {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { PinField, PinInput } from '../../../shared/upi/pin/pinDetails';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PinField, PinInput } from './pinDetails';
 
 interface DetailsInputProps {
   details: PinInput;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { type PinSetMethod, simSelectionData } from '../../../shared/upi/bridge/upiEnums';
+import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
+import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type PinSetMethod, simSelectionData } from '../bridge/upiEnums';
-import { CHOICE_GROUND } from '../choiceGround';
-import type { UpiAccount } from '../sdk/sdkMessages';
 
 interface MethodSelectorContainerProps {
   account: UpiAccount;

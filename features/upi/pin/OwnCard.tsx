@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { PinDetails } from '../../../shared/upi/pin/pinDetails';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { PinDetails } from './pinDetails';
 
 interface OwnCardProps {
   details: PinDetails;

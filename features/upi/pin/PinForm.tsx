@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openLegalLink } from '../../../core/links/openLegalLink';
+import { type PinSetMethod, pinSetMethods, simSelectionData } from '../../../shared/upi/bridge/upiEnums';
+import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
+import type { PinField, PinInput } from '../../../shared/upi/pin/pinDetails';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { openLegalLink } from '../../redirect/openLegalLink';
-import { type PinSetMethod, pinSetMethods, simSelectionData } from '../bridge/upiEnums';
 import { Account } from '../linking/Account';
-import type { LinkableAccount } from '../linking/linkableAccounts';
 import { DetailsInput } from './DetailsInput';
-import type { PinField, PinInput } from './pinDetails';
 
 interface PinFormProps {
   account: LinkableAccount;

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UiState } from '../../../shared/upi/bridge/upiEnums';
+import { getPinInputs } from '../../../shared/upi/pin/pinDetails';
+import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -8,14 +11,11 @@ import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { UiState } from '../bridge/upiEnums';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { MethodSelectorContainer } from './MethodSelectorContainer';
 import { OwnCard } from './OwnCard';
 import { PinForm } from './PinForm';
-import { getPinInputs } from './pinDetails';
-import { usePinSetModal } from './usePinSetModal';
 
 const Loading = () => <Loader title="Verifying details" subTitle="we are verifying your card details" />;
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { RupeeField } from '../../../ui/forms/RupeeField';
@@ -10,7 +11,6 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getAmountError, getAmountNumber, getAmText } from '../payment/upiAmounts';
 import { Payee } from './Payee';
 
 /** An amount that the payee's code names isn't the customer's to change. */

@@ -6,6 +6,7 @@ import { useObserved } from '../../../core/records/observable';
 import { clipboard } from '../../../platform/clipboard';
 import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
+import { readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -13,7 +14,6 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Face } from './Face';
-import { readPspToken, readUpiId } from './pspItems';
 import { RecentMerchants } from './RecentMerchants';
 import { isSample, refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 

@@ -6,7 +6,7 @@ import { duringSession } from '../../../core/session/duringSession';
 import { settings } from '../../../core/settings';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { os } from '../../../platform/os';
-import { keepPspToken, type PspToken, readPspToken } from './pspItems';
+import { keepPspToken, type PspToken, readPspToken } from '../../../shared/upi/pspItems';
 
 // The older UPI talks to its own part of the backend, with a token of its own.
 

@@ -4,10 +4,10 @@ import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import { olderLedger } from '../../../sandbox/answers/olderUpi';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { forgetPsp, readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { askPsp } from './askPsp';
 import { declineRequest } from './declineRequest';
 import { outcomeOf, sendPayment } from './paymentOutcome';
-import { forgetPsp, readPspToken, readUpiId } from './pspItems';
 import { type Registration, registerUpi } from './registerUpi';
 import { refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 

@@ -1,8 +1,8 @@
 import { textAt } from '../../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
+import { keepUpiId } from '../../../shared/upi/pspItems';
 import { askPsp, type PspAnswer, pspDevice } from './askPsp';
-import { keepUpiId } from './pspItems';
 
 type Stage = 'processing' | 'success' | 'failed';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
 
 /** Payments with the RuPay card on UPI haven't started yet. */
 export function UPIComingSoon() {

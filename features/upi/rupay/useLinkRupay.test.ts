@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { usePinSetModal } from '../pin/usePinSetModal';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
 import { useLinkRupay, useRupayAdding } from './useLinkRupay';
 
 const store = () => useLinkRupay.getState();

@@ -1,10 +1,10 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { createStore } from '../../../core/stores/createStore';
-import { createAccountAdding } from '../adding/createAccountAdding';
-import { bankAccountTypes } from '../bridge/upiEnums';
-import { getPayload } from '../linking/getPayload';
-import type { UpiAccount } from '../sdk/sdkMessages';
-import { useUpiManagement } from '../useUpiManagement';
+import { createAccountAdding } from '../../../shared/upi/adding/createAccountAdding';
+import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
+import { getPayload } from '../../../shared/upi/linking/getPayload';
+import type { UpiAccount } from '../../../shared/upi/sdk/sdkMessages';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 /** Links a RuPay credit card: the customer's own, or one of another bank. */
 export const useRupayAdding = createAccountAdding({

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
 import { getNetworkLogo } from '../../../ui/branding/NetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { UpiLogo } from '../home/UpiLogo';
 
 /** Whose network it is, at the foot of UPI's sheets. */
 export const BottomLogo = ({ noMargin = false }: { noMargin?: boolean }) => (

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
 import { graphics } from '../../../platform/graphics';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { useQuorvelUpi } from '../useQuorvelUpi';
 
 const steps = [
   { state: 'SIM_VERIFICATION', label: 'SIM Verification', fill: 0 },

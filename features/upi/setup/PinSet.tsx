@@ -1,13 +1,13 @@
 import { type ComponentType, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { getSelectedAccount } from '../../../shared/upi/linking/useAccountLinking';
+import { getPinInputs } from '../../../shared/upi/pin/pinDetails';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { getSelectedAccount } from '../linking/useAccountLinking';
 import { PinForm } from '../pin/PinForm';
-import { getPinInputs } from '../pin/pinDetails';
 import { Loader } from './Loader';
 import { PinSetSheets } from './PinSetSheets';
 import { StepFailed } from './StepFailed';

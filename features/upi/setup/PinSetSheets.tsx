@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { getSelectedAccount } from '../../../shared/upi/linking/useAccountLinking';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { getSelectedAccount } from '../linking/useAccountLinking';
 import { MethodSelectorContainer } from '../pin/MethodSelectorContainer';
 import { OwnCard } from '../pin/OwnCard';
 import { usePinSet } from './usePinSet';

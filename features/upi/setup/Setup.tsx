@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { getPermissions } from '../bridge/getPermissions';
+import { getPermissions } from '../../../shared/upi/bridge/getPermissions';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { SimStep } from '../sim/SimStep';
 import { PermissionPanel } from '../status/PermissionPanel';
-import { useQuorvelUpi } from '../useQuorvelUpi';
 import { BottomLogo } from './BottomLogo';
 import { PinSet } from './PinSet';
 

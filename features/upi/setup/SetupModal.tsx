@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
+import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
+import { useUpiLock } from '../../../shared/upi/useUpiLock';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { upiSession } from '../bridge/sessionToken';
-import { sdkEnums } from '../sdk/sdkMessages';
-import { useUpiLock } from '../useUpiLock';
 import { BottomLogo } from './BottomLogo';
 import { StepFailed } from './StepFailed';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { openPage } from '../../../ui/testing/openPage';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
 import SetupScreen from './SetupScreen';
 
 test('whoever comes back to the set-up goes on where it was, and finds the bank by its name', async () => {

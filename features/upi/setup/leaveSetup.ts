@@ -1,8 +1,8 @@
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { useAccountLinking } from '../linking/useAccountLinking';
-import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
+import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
+import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { useSimVerification } from '../sim/useSimVerification';
-import { useQuorvelUpi } from '../useQuorvelUpi';
 import { usePinSet } from './usePinSet';
 
 const stores = [useQuorvelUpi, useSimVerification, useAccountLinking, usePinSet];

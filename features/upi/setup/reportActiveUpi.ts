@@ -1,6 +1,6 @@
-import { status } from '../bridge/upiEnums';
-import { updateUpiStatus } from '../bridge/upiRequests';
-import { useUpiManagement } from '../useUpiManagement';
+import { status } from '../../../shared/upi/bridge/upiEnums';
+import { updateUpiStatus } from '../../../shared/upi/bridge/upiRequests';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 /** UPI has begun on this phone: the company hears of it, and then the home. What fails here the next entry makes good. */
 export async function reportActiveUpi(): Promise<void> {

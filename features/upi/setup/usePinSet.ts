@@ -6,21 +6,32 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../../core/storage/DataStore';
 import { createStore } from '../../../core/stores/createStore';
 import { sounds } from '../../../platform/sounds';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { getVpaAccounts } from '../bridge/linkedAccounts';
-import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
-import { hasLeftSdk } from '../bridge/runOnSdk';
-import { upiSession } from '../bridge/sessionToken';
-import { type PinSetMethod, pinSetMethods, processTypes, type UiState } from '../bridge/upiEnums';
-import { initAccountLinking, setUPIPin } from '../bridge/upiRunners';
-import { handleVpaAvailability } from '../linking/handleVpaAvailability';
-import type { LinkableAccount } from '../linking/linkableAccounts';
-import { getSelectedAccount, useAccountLinking } from '../linking/useAccountLinking';
-import { identityOf } from '../management/identityOf';
-import { useUPINumberActivation } from '../numbers/useUPINumberActivation';
-import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from '../pin/pinDetails';
-import { isAadhaarEnabled, pinFailureOf } from '../pin/usePinSetModal';
-import { useQuorvelUpi } from '../useQuorvelUpi';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
+import { getRequestBodyForPinSet, getRupayQuorvel } from '../../../shared/upi/bridge/pinSetBody';
+import { hasLeftSdk } from '../../../shared/upi/bridge/runOnSdk';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
+import {
+  type PinSetMethod,
+  pinSetMethods,
+  processTypes,
+  type UiState,
+} from '../../../shared/upi/bridge/upiEnums';
+import { initAccountLinking, setUPIPin } from '../../../shared/upi/bridge/upiRunners';
+import { handleVpaAvailability } from '../../../shared/upi/linking/handleVpaAvailability';
+import type { LinkableAccount } from '../../../shared/upi/linking/linkableAccounts';
+import { getSelectedAccount, useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
+import { identityOf } from '../../../shared/upi/management/identityOf';
+import {
+  noPinDetails,
+  type PinDetails,
+  type PinField,
+  withOwnCard,
+  withTyped,
+} from '../../../shared/upi/pin/pinDetails';
+import { isAadhaarEnabled, pinFailureOf } from '../../../shared/upi/pin/usePinSetModal';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
 import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {

@@ -1,11 +1,11 @@
 import { toast } from '../../../platform/toast';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
+import { processTypes } from '../../../shared/upi/bridge/upiEnums';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { RupayActivation } from '../../card/rupay/RupayActivation';
-import { getVpaAccounts } from '../bridge/linkedAccounts';
-import { processTypes } from '../bridge/upiEnums';
 import { BottomLogo } from '../setup/BottomLogo';
-import { useUpiManagement } from '../useUpiManagement';
 import { SimProgress } from './SimProgress';
 import { SimVerification } from './SimVerification';
 import { useSimVerification } from './useSimVerification';

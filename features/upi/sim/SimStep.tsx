@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { getVpaAccounts } from '../bridge/linkedAccounts';
+import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { usePinSet } from '../setup/usePinSet';
-import { useQuorvelUpi } from '../useQuorvelUpi';
 import { SimProgress } from './SimProgress';
 import { SimVerification } from './SimVerification';
 import { useSimVerification } from './useSimVerification';

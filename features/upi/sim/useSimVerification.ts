@@ -4,12 +4,12 @@ import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { os } from '../../../platform/os';
 import { type SimCard, sms } from '../../../platform/sms';
-import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
-import { runOnSdk } from '../bridge/runOnSdk';
-import { upiSession } from '../bridge/sessionToken';
-import type { UiState } from '../bridge/upiEnums';
-import { getBoundAndActivate, updateSimDetails } from '../bridge/upiRequests';
-import { sdkEnums } from '../sdk/sdkMessages';
+import { replaceVpaAccounts, vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
+import { runOnSdk } from '../../../shared/upi/bridge/runOnSdk';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
+import type { UiState } from '../../../shared/upi/bridge/upiEnums';
+import { getBoundAndActivate, updateSimDetails } from '../../../shared/upi/bridge/upiRequests';
+import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
 import { reportActiveUpi } from '../setup/reportActiveUpi';
 
 export interface Sim extends SimCard {

@@ -3,13 +3,13 @@ import { recordAt } from '../../../core/helpers/lookups';
 import type { Routes } from '../../../core/navigation/Routes';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { replaceVpaAccounts, vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
+import { dashboardActions, processTypes } from '../../../shared/upi/bridge/upiEnums';
+import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { replaceVpaAccounts, vpaAccountsIn } from '../bridge/linkedAccounts';
-import { dashboardActions, processTypes } from '../bridge/upiEnums';
-import { returnFromUpi } from '../returnFromUpi';
-import { useUpiManagement } from '../useUpiManagement';
 
 type Request = NonNullable<Routes['UPILoader']>;
 type Way = (navigation: ScreenNavigation, request: Request) => void;

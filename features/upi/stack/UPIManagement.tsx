@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { processTypes } from '../../../shared/upi/bridge/upiEnums';
+import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation, VynLoader } from '../../../ui/VynLoader';
-import { processTypes } from '../bridge/upiEnums';
 import { resetAllState } from '../resetAllState';
-import { returnFromUpi } from '../returnFromUpi';
 import { SetupModal } from '../setup/SetupModal';
-import { useUpiManagement } from '../useUpiManagement';
 
 /** Stands behind the SDK's own pages. The SDK takes the back key first, for as long as it shows one. */
 export default function UPIManagement() {

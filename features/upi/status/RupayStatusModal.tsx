@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
+import type { ModalState } from '../../../shared/upi/rupay/rupayStates';
+import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import type { ModalState } from '../../card/rupay/rupayStates';
-import { useRupayActivation } from '../../card/rupay/useRupayActivation';
-import { useUnreadResult } from '../payment/useUnreadResult';
-import { useUpiManagement } from '../useUpiManagement';
-import { useUpiPayment } from '../useUpiPayment';
 import {
   AccessLockedUPI,
   FlowFailed,

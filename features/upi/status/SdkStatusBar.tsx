@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 import { os } from '../../../platform/os';
-import { useUpiManagement } from '../useUpiManagement';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
 /** The status bar while a page of the payment SDK covers the app's own. */
 export default function SdkStatusBar() {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { os } from '../../../platform/os';
+import { addCallToCalendar, remindOfCall } from '../../../shared/kyc-hub/bookedCall';
+import { CountDown } from '../../../shared/kyc-hub/CountDown';
+import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
+import type { BookedCall } from '../../../shared/kyc-hub/KycData';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { addCallToCalendar, remindOfCall } from '../../kyc-hub/bookedCall';
-import { consumeKycError } from '../../kyc-hub/consumeKycError';
-import { CountDown } from '../../kyc-hub/hub/CountDown';
-import type { BookedCall } from '../../kyc-hub/KycData';
 
 /** How each phone reminds its owner. */
 const handlerData = {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { openPage } from '../../../ui/testing/openPage';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import AppointmentBooked from './AppointmentBooked';
 import CallSchedule from './CallSchedule';
 import { formatTimeList } from './formatTimeList';

@@ -9,9 +9,9 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { toast } from '../../../platform/toast';
-import { KycAPI } from '../../kyc-hub/KycAPI';
-import { setActiveMode } from '../../kyc-hub/kycRouting';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
+import { setActiveMode } from '../../../shared/kyc-hub/kycRouting';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { formatTimeList, type Slot } from './formatTimeList';
 
 const isDay = (date: unknown): date is string =>

@@ -1,7 +1,7 @@
 import { timeLeft } from '../../../core/helpers/dates';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { useSecondsLeft } from '../../../ui/useSecondsLeft';
 import { VynText } from '../../../ui/VynText';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import { BusySheet } from './BusySheet';
 
 interface AgentsTimeOutProps {

@@ -3,8 +3,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { openPage } from '../../../ui/testing/openPage';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import CallWaiting from './CallWaiting';
 
 type Props = import('react-native-webview').WebViewProps;

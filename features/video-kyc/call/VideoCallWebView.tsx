@@ -1,8 +1,8 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
+import { type CallEnd, callEndsOf, closingUrlsOf } from '../../../shared/video-kyc/endOfCall';
 import { WebSession } from '../../../ui/web/WebSession';
-import { type CallEnd, callEndsOf, closingUrlsOf } from '../endOfCall';
 
 interface VideoCallWebViewProps {
   link: string;

@@ -1,5 +1,5 @@
-import { createLocalNotification } from '../../notifications/createLocalNotification';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { createLocalNotification } from '../../../shared/notifications/createLocalNotification';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 
 /** A call in the browser doesn't lead back to the app by itself. */
 export const remindOfReturn = () =>

@@ -13,11 +13,11 @@ import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
-import { useKycPermissions } from '../../kyc-hub/call/useKycPermissions';
-import type { CallEnd } from '../endOfCall';
+import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
+import type { CallEnd } from '../../../shared/video-kyc/endOfCall';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { isSwitchedOn } from '../isSwitchedOn';
 import { logCallPage } from '../start/logCallPage';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import { remindOfReturn } from './remindOfReturn';
 
 const { AGENT_DELAY, RETRY_AVAILABLE_ATTEMPTS, VIDEO_TIMEOUT } = VKYC_CONFIG.config;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
-import { EndPage } from '../../decision/ends/EndPage';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 
 /** The bank could not make a customer record; only its support can help. */
 export default function CifFailedScreen() {

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
-import { EndPage } from '../../decision/ends/EndPage';
-import { KycPicture } from '../../kyc-hub/KycPicture';
-import { ContinueUPI } from '../../upi/openDashboard/ContinueUPI';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 
 /** The bank has rejected the applicant; the app can still be used for UPI. */
 export default function KYCFailed() {

@@ -2,15 +2,15 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { kycButtonText, kycModes, kycScreenObj, useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Detour } from '../../../ui/Detour';
-import { EndPage } from '../../decision/ends/EndPage';
-import { KycPicture } from '../../kyc-hub/KycPicture';
-import { kycButtonText, kycModes, kycScreenObj, useKnownMethods } from '../../kyc-hub/kycMethods';
 import { CallButtons } from '../start/CallButtons';
 import { checkforTime } from '../start/checkforTime';
 import { logCallPage } from '../start/logCallPage';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 
 /** The call led to nothing, but may be held again. Other ways that the bank offers stand beside it. */
 export default function KycSoftRejected() {

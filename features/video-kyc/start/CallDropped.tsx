@@ -1,9 +1,9 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { Detour } from '../../../ui/Detour';
-import { EndPage } from '../../decision/ends/EndPage';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { EndPage } from '../../../shared/decision/EndPage';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { EndPage } from '../../decision/ends/EndPage';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 import { logCallPage } from './logCallPage';
 
 /** The applicant talks to an agent already, perhaps on another phone. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -6,7 +7,6 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 
 const documents = [
   'Keep your original pan card with you. Photos are not accepted for verification',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
 import { IdState, type StepStatus } from './IdState';
 import type { EntryStatus } from './useStartVideoKyc';
 

@@ -9,6 +9,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { Button } from '../../../ui/buttons/Button';
@@ -16,7 +17,6 @@ import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 import { isSwitchedOn } from '../isSwitchedOn';
 
 const pageName = 'OutsideWorkingHours';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 
 interface DeviceErrorProps {
   canRetry: boolean;

@@ -1,6 +1,6 @@
 import { checkTheTime, type Hours } from '../../../core/helpers/dates';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 
 /** Who finds no agent now learns when there is one. With `goToCall` everybody else is connected. */
 export function checkforTime(navigation: AppNavigator, timeSlot: Hours, goToCall = false): void {

@@ -11,8 +11,8 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { analytics } from '../../../platform/analytics';
-import { kycModes } from '../../kyc-hub/kycMethods';
-import { VKYC_CONFIG } from '../VKYC_CONFIG';
+import { kycModes } from '../../../shared/kyc-hub/kycMethods';
+import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
 
 const { statusObj, config, data: handOff } = VKYC_CONFIG;

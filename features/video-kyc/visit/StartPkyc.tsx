@@ -5,12 +5,12 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
-import { KycPicture } from '../../kyc-hub/KycPicture';
 import { logVisitPage } from './logVisitPage';
 import { VisitPage } from './VisitPage';
 

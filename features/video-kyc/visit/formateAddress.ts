@@ -1,5 +1,5 @@
 import { idAt } from '../../../core/helpers/lookups';
-import { applicantsName } from '../../application/delivery/addressTexts';
+import { applicantsName } from '../../../shared/application/delivery/addressTexts';
 
 /** What an address card shows. */
 export interface AddressCardRecord {

@@ -2,21 +2,21 @@ import { useEffect } from 'react';
 import { Circle, Svg } from 'react-native-svg';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
-import { BannerComponent } from '../../../features/banners/BannerComponent';
-import { BlockCard } from '../../../features/banners/blockCodes/BlockCard';
+import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { BlockCard } from '../../../shared/banners/BlockCard';
 import {
   HyperlinkedSecondaryBanners,
   PrimaryBanner,
   SecondaryBanners,
-} from '../../../features/banners/CampaignBanners';
-import type { CardData, CardType } from '../../../features/banners/carousel/CardFactory';
-import { VynCarousel } from '../../../features/banners/carousel/VynCarousel';
-import { SentenceTicker } from '../../../features/home/dashboard/top/SentenceTicker';
-import { ExploreDashboard } from '../../../features/home/explore/ExploreDashboard';
-import { KydStatusCases } from '../../../features/kyc-hub/KydStatusCases';
-import { useOfferAroundYouStore } from '../../../features/nearby/useOfferAroundYouStore';
-import { StoryContainer } from '../../../features/stories/StoryContainer';
-import { useExploreDashboard } from '../../../features/upi/explore/useExploreDashboard';
+} from '../../../shared/banners/CampaignBanners';
+import type { CardData, CardType } from '../../../shared/banners/carousel/CardFactory';
+import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
+import { ExploreDashboard } from '../../../shared/home/explore/ExploreDashboard';
+import { KydStatusCases } from '../../../shared/kyc-hub/KydStatusCases';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { StoryContainer } from '../../../shared/stories/StoryContainer';
+import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import type { Section, Specimen } from '../Section';
 
 const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/banners/${name}.svg`;

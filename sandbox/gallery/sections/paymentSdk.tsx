@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { JusPayHelper } from '../../../features/repayment/payment/JusPayHelper';
-import { readSdkEvent } from '../../../features/upi/sdk/sdkMessages';
 import { upiSdk } from '../../../platform/upiSdk';
+import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
+import { readSdkEvent } from '../../../shared/upi/sdk/sdkMessages';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

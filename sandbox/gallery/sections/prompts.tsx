@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { PermissionModal } from '../../../features/controls/swipeSwitch/PermissionModal';
 import { ActivateQuorvelModal } from '../../../features/home/prompts/ActivateQuorvelModal';
-import { PermissionModal } from '../../../features/home/prompts/PermissionModal';
-import { StoriesModal } from '../../../features/home/prompts/StoriesModal';
-import { ContinueUPI } from '../../../features/upi/openDashboard/ContinueUPI';
-import { useOpenDashboard } from '../../../features/upi/useOpenDashboard';
+import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
+import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
+import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Column } from '../Row';
 import type { Section } from '../Section';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { KydStatusCases } from '../../../../shared/kyc-hub/KydStatusCases';
+import { readCuring } from '../../../../shared/kyc-hub/readCuring';
 import { THEME } from '../../../../ui/theme/THEME';
-import { KydStatusCases } from '../../../kyc-hub/KydStatusCases';
-import { readCuring } from '../../../kyc-hub/readCuring';
 import { CuringBanner } from './CuringBanner';
 import { CuringModal } from './CuringModal';
 

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../../core/helpers/dates';
+import type { Offer } from '../../../../shared/rewards/offers/Offer';
+import { OfferPicture } from '../../../../shared/rewards/offers/OfferPicture';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
-import type { Offer } from '../../../rewards/offers/Offer';
-import { OfferPicture } from '../../../rewards/offers/OfferPicture';
 
 /** What the card is good for as soon as it works. */
 export const TopBrandOffers = ({ topOfferList }: { topOfferList: readonly Offer[] }) => (

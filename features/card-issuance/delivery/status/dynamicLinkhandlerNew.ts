@@ -2,8 +2,8 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../../core/settings';
-import { ChatBotState } from '../../../support/ChatBotState';
-import { callBot } from '../../../support/callBot';
+import { ChatBotState } from '../../../../shared/support/ChatBotState';
+import { callBot } from '../../../../shared/support/callBot';
 
 /** From the whole address, and as they stand there: a link in the link has parameters of its own. */
 const paramsIn = (url: string): Record<string, string> =>

@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { toast } from '../../../../platform/toast';
+import { type TokenRecord, TokenStatusValue } from '../../../../shared/card-issuance/tokens/TokenRecord';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -15,7 +16,6 @@ import { LineTab, TILE_HEIGHT } from '../kit/LineTab';
 import { TokenModalInfo } from '../kit/TokenModalInfo';
 import { TokenPage } from '../kit/TokenPage';
 import { TokenTabs } from '../kit/TokenTabs';
-import { type TokenRecord, TokenStatusValue } from '../TokenRecord';
 import { tokenList } from '../tokenList';
 
 const pageName = 'PageViewToken';

@@ -5,21 +5,28 @@ import type { Routes } from '../../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { useTask } from '../../../../core/navigation/useTask';
 import { makeChange } from '../../../../core/requests/makeChange';
 import { toast } from '../../../../platform/toast';
+import {
+  TokenApiViewModel,
+  type TokenLists,
+} from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
+import {
+  type TokenRecord,
+  type TokenStatus,
+  TokenStatusValue,
+} from '../../../../shared/card-issuance/tokens/TokenRecord';
+import { networkNames } from '../../../../shared/controls/questionTexts';
+import { callBot } from '../../../../shared/support/callBot';
 import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../../ui/DashedLine';
 import { Detour } from '../../../../ui/Detour';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { networkNames } from '../../../controls/questionTexts';
-import { useTask } from '../../../launch/useTask';
-import { callBot } from '../../../support/callBot';
 import { RenderImage } from '../kit/RenderImage';
 import { TokenPage } from '../kit/TokenPage';
-import { TokenApiViewModel, type TokenLists } from '../TokenApiViewModel';
-import { type TokenRecord, type TokenStatus, TokenStatusValue } from '../TokenRecord';
 import { tokenList } from '../tokenList';
 
 const pageName = 'PageViewTokenDetails';

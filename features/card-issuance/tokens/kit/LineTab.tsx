@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../../core/helpers/dates';
+import { drawNetworkLogo } from '../../../../shared/card/details/networkLogo';
+import type { TokenRecord } from '../../../../shared/card-issuance/tokens/TokenRecord';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { drawNetworkLogo } from '../../../card/details/networkLogo';
-import type { TokenRecord } from '../TokenRecord';
 import { RenderImage } from './RenderImage';
 
 interface LineTabProps {

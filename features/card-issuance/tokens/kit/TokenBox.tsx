@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TokenPushStatus } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { TokenPushStatus } from '../TokenPushGroup';
 import { RenderImage } from './RenderImage';
 
 interface Look {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { TokensPicture } from '../../../../shared/card/banners/bannerPictures';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { TokensPicture } from '../../../card/banners/bannerPictures';
 
 interface TokenModalInfoProps {
   isVisible: boolean;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { animateSlide } from '../../../../shared/controls/CardsToggle';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { animateSlide } from '../../../card/tab/details/CardsToggle';
 import { TabBtn } from './TabBtn';
 
 interface TokenTabsProps<Name extends string> {

@@ -5,21 +5,21 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { toast } from '../../../../platform/toast';
+import type { ListedMerchant } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
+import { useTokenStore } from '../../../../shared/card-issuance/tokens/useTokenStore';
+import { approvalChannel } from '../../../../shared/controls/approval/service/approvalRequests';
+import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynList } from '../../../../ui/VynList';
 import { VynText } from '../../../../ui/VynText';
-import { approvalChannel } from '../../../controls/approval/service/approvalRequests';
-import { hideSheet, useSwipeToPay } from '../../../controls/approval/store/useSwipeToPay';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { EmptyTokensList } from '../kit/EmptyTokensList';
 import { BOX_HEIGHT, TokenBox } from '../kit/TokenBox';
 import { TokenPage } from '../kit/TokenPage';
 import { TokenTabs } from '../kit/TokenTabs';
-import type { ListedMerchant } from '../TokenApiViewModel';
-import { useTokenStore } from '../useTokenStore';
 
 const titles: Readonly<Record<CardNetwork, string>> = {
   VISA: 'Visa Card',

@@ -6,6 +6,8 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { isRefusal } from '../../../../core/requests/makeChange';
+import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
+import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Detour } from '../../../../ui/Detour';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
@@ -13,8 +15,6 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { TokenBox } from '../kit/TokenBox';
 import { TokenPage } from '../kit/TokenPage';
-import { TokenApiViewModel } from '../TokenApiViewModel';
-import type { TokenPushGroup } from '../TokenPushGroup';
 import { tokenList } from '../tokenList';
 
 const pageName = 'PageTokenUpdate';

@@ -7,9 +7,9 @@ import { os } from '../../../../platform/os';
 import { secureStore } from '../../../../platform/secureStore';
 import { toast } from '../../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { useCallStateStore } from '../../../../shared/launch/guards/useCallStateStore';
 import { openPage } from '../../../../ui/testing/openPage';
-import { useCallStateStore } from '../../../launch/guards/useCallStateStore';
-import { CardDetailsList } from '../../details/CardDetailsList';
 import { CardDetailsSection } from './CardDetailsSection';
 import { useShownCard } from './useShownCard';
 

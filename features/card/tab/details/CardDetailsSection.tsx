@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { CardDetails } from '../../../../shared/card/details/CardDetails';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { CardsToggle } from '../../../../shared/controls/CardsToggle';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { CardDetails } from '../../details/CardDetails';
-import { CardDetailsList } from '../../details/CardDetailsList';
-import { CardsToggle } from './CardsToggle';
 import { type CardRequest, CardView } from './CardView';
 
 interface CardDetailsSectionProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { CardStatus } from '../../../../shared/card/details/cardEnums';
+import { CARD_ASPECT_RATIO } from '../../../../shared/card/face/QuorvelFront';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { CardStatus } from '../../details/cardEnums';
-import { CARD_ASPECT_RATIO } from '../../face/QuorvelFront';
 
 const texts: Record<Exclude<CardStatus, 'ACTIVE'>, string> = {
   SUSPENDED: 'Locked',

@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { backgroundProcess } from '../../../../platform/backgroundProcess';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
-import { copyCardDetail } from '../../../home/shortcuts/copyCardDetail';
+import { copyCardDetail } from '../../../../shared/home/copyCardDetail';
 
 const EXPIRY_STAYS = 3000;
 

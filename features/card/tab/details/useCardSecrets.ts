@@ -3,7 +3,7 @@ import { errorNames, QuorvelError } from '../../../../core/errors/QuorvelError';
 import { statusOf, tellFailure } from '../../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import type { CardDetails } from '../../details/CardDetails';
+import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 
 const UNAVAILABLE = 'Service Unavailable';
 

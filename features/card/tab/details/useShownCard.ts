@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useCardControls } from '../../../controls/useCardControls';
-import type { CardDetails } from '../../details/CardDetails';
-import { CardDetailsList } from '../../details/CardDetailsList';
+import type { CardDetails } from '../../../../shared/card/details/CardDetails';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { useCardControls } from '../../../../shared/controls/useCardControls';
 
 /** The card that the customer has chosen, else the primary one. */
 export function useShownCard(): CardDetails | undefined {

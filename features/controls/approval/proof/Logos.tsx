@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 
 /** Who asks: the product, and the network of the purchase. */
 export function Logos() {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
-import { returnApprovalRequest } from '../service/approvalRequests';
-import { useSwipeToPay } from '../store/useSwipeToPay';
+import { returnApprovalRequest } from '../../../../shared/controls/approval/service/approvalRequests';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { FingerprintAuthView } from './FingerprintAuthView';
 import { PinAuthView } from './PinAuthView';
 import { useAuthHook } from './useAuthHook';

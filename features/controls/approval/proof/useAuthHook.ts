@@ -2,8 +2,8 @@ import { textAt } from '../../../../core/helpers/lookups';
 import { multiChangeState } from '../../../../core/stores/changeState';
 import { createStore } from '../../../../core/stores/createStore';
 import { toast } from '../../../../platform/toast';
-import type { IdentifierType } from '../../../launch/signIn/loginBody';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
+import type { IdentifierType } from '../../../../shared/launch/signIn/loginBody';
+import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 
 interface AuthState {
   /** Null until it is known how the customer can prove who they are. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { biometrics } from '../../../../platform/biometrics';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
+import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { useAuthHook } from './useAuthHook';
 
 const takePin = () => useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import type { IconName } from '../../../../ui/icons/Icon';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';

@@ -5,12 +5,12 @@ import { toast } from '../../../../platform/toast';
 import { purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
 import { phone, requests, signInAs } from '../../../../sandbox/testing';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { readTransaction } from '../../../../shared/controls/approval/service/Transaction';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { SessionExpiryHost } from '../../../../ui/errorPages/SessionExpiryHost';
-import { CardDetailsList } from '../../../card/details/CardDetailsList';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { useAuthHook } from '../proof/useAuthHook';
-import { readTransaction } from '../service/Transaction';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import ApprovalSheet from './ApprovalSheet';
 
 async function openFor(person: string, { expired = false } = {}) {

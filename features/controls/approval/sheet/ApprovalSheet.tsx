@@ -1,12 +1,12 @@
 import { type ComponentType, useEffect } from 'react';
+import { approvalChannel } from '../../../../shared/controls/approval/service/approvalRequests';
+import { type ModalType, modalTypes } from '../../../../shared/controls/approval/service/swipeToPayEnums';
+import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { Drawer } from '../../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../../ui/sheets/DrawerMarker';
-import { TokenPushAuth } from '../../../card-issuance/tokens/consent/TokenPushAuth';
-import { VynAuth } from '../../../launch/signIn/VynAuth';
 import { SwipeToPayAuth } from '../proof/SwipeToPayAuth';
-import { approvalChannel } from '../service/approvalRequests';
-import { type ModalType, modalTypes } from '../service/swipeToPayEnums';
-import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
+import { TokenPushAuth } from '../tokens/TokenPushAuth';
 import { Activation } from './Activation';
 import { Loader } from './Loader';
 import { Success } from './Success';

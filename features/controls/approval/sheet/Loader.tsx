@@ -1,7 +1,7 @@
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { THEME } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { VynText } from '../../../../ui/VynText';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { StepFrame } from './StepFrame';
 
 export function Loader() {

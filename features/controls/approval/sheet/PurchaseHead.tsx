@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 
 /** What the customer is asked about: readable at a glance. */
 export function PurchaseHead({ title }: { title: string }) {

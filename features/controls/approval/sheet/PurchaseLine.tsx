@@ -1,6 +1,6 @@
+import { writtenAmount } from '../../../../shared/controls/approval/service/writtenAmount';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { VynText } from '../../../../ui/VynText';
-import { writtenAmount } from '../service/writtenAmount';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 
 /** Which purchase a step is about, where something else is asked or said. */
 export function PurchaseLine() {

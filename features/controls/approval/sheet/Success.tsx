@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { VynText } from '../../../../ui/VynText';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { StepFrame } from './StepFrame';
 
 /** Milliseconds in which the title can be read. */

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logApproval } from '../../../../shared/controls/approval/store/logApproval';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { Swiper } from '../../../../ui/buttons/Swiper';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { useInsets } from '../../../../ui/useInsets';
-import { logApproval } from '../store/logApproval';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseHead } from './PurchaseHead';
 
 import { SwiperEMIDetails } from './SwiperEMIDetails';

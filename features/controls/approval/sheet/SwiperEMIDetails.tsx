@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import type { EmiOffer, Instalments } from '../../../../shared/controls/approval/service/Transaction';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import type { EmiOffer, Instalments } from '../service/Transaction';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ImportantNote } from './ImportantNote';
 
 const MOST_OPTIONS = 3;

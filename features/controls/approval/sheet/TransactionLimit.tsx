@@ -1,10 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import {
+  checkForLimit,
+  leastLimit,
+  limitName,
+} from '../../../../shared/controls/approval/service/transactionLimit';
+import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { RupeeField } from '../../../../ui/forms/RupeeField';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { checkForLimit, leastLimit, limitName } from '../service/transactionLimit';
-import { useSwipeToPay } from '../store/useSwipeToPay';
 import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { NavigationService } from '../../../../core/navigation/NavigationService';
+import type { TransactionState } from '../../../../shared/controls/approval/service/swipeToPayEnums';
+import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { refreshHomeTab } from '../../../../shared/home/dashboard/refreshHomeTab';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { refreshHomeTab } from '../../../home/dashboard/refreshHomeTab';
-import type { TransactionState } from '../service/swipeToPayEnums';
-import { hideSheet, useSwipeToPay } from '../store/useSwipeToPay';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 

@@ -1,12 +1,12 @@
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { BalanceEmiBanner } from '../../../../shared/emi/bill/BalanceEmiBanner';
+import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
+import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
+import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
+import { referralProgramme } from '../../../../shared/rewards/referral/referralProgramme';
 import { Reading } from '../../../../ui/placeholders/Reading';
-import { BalanceEmiBanner } from '../../../emi/bill/BalanceEmiBanner';
-import { isOverdue, lastBill } from '../../../repayment/lastBill';
-import { lateBillHelp } from '../../../repayment/lateBillHelp';
-import { referralProgramme } from '../../../rewards/referral/referralProgramme';
 import { RepaymentSection } from '../repayment/RepaymentSection';
-import { BillButton, BillCard, BillCardLoader } from './BillCard';
 import { StatementCard } from './StatementCard';
 
 const noProgramme = { referralActive: null };

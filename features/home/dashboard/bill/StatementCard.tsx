@@ -1,8 +1,8 @@
 import { writtenDay } from '../../../../core/helpers/dayRecords';
-import { setBillReminder } from '../../../repayment/bill/setBillReminder';
-import { dueOf } from '../../../repayment/lastBill';
-import { BillButton, BillCard, BillCardLoader } from './BillCard';
-import { dueBadge, dueText, withoutBill } from './dues';
+import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
+import { dueBadge, dueText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
+import { setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
+import { dueOf } from '../../../../shared/repayment/lastBill';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
 /** The card for how the bill stands. A state that nobody knows yet is one to pay. */

@@ -1,4 +1,4 @@
-import { reminderOf } from '../../../repayment/bill/setBillReminder';
+import { reminderOf } from '../../../../shared/repayment/bill/setBillReminder';
 import { cardPress, payOrInvite } from './payOrInvite';
 
 test.each([

@@ -1,11 +1,14 @@
 import { View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
 import { textAt } from '../../../../core/helpers/lookups';
+import { openLink } from '../../../../core/links/openLink';
+import type {
+  RepaymentArticle,
+  RepaymentVideo,
+} from '../../../../shared/banners/carousel/cards/RepaymentCards';
+import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
+import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import type { RepaymentArticle, RepaymentVideo } from '../../../banners/carousel/cards/RepaymentCards';
-import { VynCarousel } from '../../../banners/carousel/VynCarousel';
-import { openLink } from '../../../redirect/openLink';
-import { isOverdue, lastBill } from '../../../repayment/lastBill';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
 /** Videos, articles and questions about paying, for whoever is late with a bill. */

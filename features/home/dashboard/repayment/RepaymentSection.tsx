@@ -2,11 +2,11 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useObserved } from '../../../../core/records/observable';
+import { balanceEmiPlan } from '../../../../shared/emi/balanceEmiPlan';
+import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
+import { RepaymentOfferState } from '../../../../shared/repayment/RepaymentOfferState';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { Reading } from '../../../../ui/placeholders/Reading';
-import { balanceEmiPlan } from '../../../emi/balanceEmiPlan';
-import { lateBillHelp } from '../../../repayment/lateBillHelp';
-import { RepaymentOfferState } from '../../../repayment/RepaymentOfferState';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import { FdStatus } from '../../../../shared/fd/FdStatus';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { Picture } from '../../../../ui/illustrations/Picture';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { FdStatus } from '../../../fd/FdStatus';
 
 /** How the deposit behind a secured card stands. */
 export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
+import { miniStatement } from '../../../../shared/transactions/miniStatement';
 import { Reading } from '../../../../ui/placeholders/Reading';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { miniStatement } from '../../../transactions/miniStatement';
-import { NonSwipebleTransactionView } from '../../../transactions/row/NonSwipebleTransactionView';
 import { HomeSection } from '../HomeSection';
-import { LineLoader } from '../LineLoader';
 import { GetStarted } from './GetStarted';
+import { NonSwipebleTransactionView } from './NonSwipebleTransactionView';
 
 const SHOWN = 5;
 

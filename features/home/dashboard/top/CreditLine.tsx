@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
+import { balances } from '../../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { balances } from '../../../repayment/balances';
-import { LineLoader } from '../LineLoader';
 
 const quiet = `${palette.white}CC`;
 

@@ -3,9 +3,9 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amp
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { approvedLimitOf, lastDayOf } from '../../../../shared/card/limit/limitOffer';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { approvedLimitOf, lastDayOf } from '../../../card/limit/limitOffer';
 import { SentenceTicker } from './SentenceTicker';
 
 /** Shows while another credit limit is on offer. */

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useGoOnAfter } from '../../../../core/navigation/useGoOnAfter';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { EndPage } from '../../../decision/ends/EndPage';
-import { KycPicture } from '../../KycPicture';
-import { getKycMethodAvailability } from '../../kycMethods';
+import { EndPage } from '../../../../shared/decision/EndPage';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { getKycMethodAvailability } from '../../../../shared/kyc-hub/kycMethods';
 import { logPage } from '../logPage';
 
 const withCall = {

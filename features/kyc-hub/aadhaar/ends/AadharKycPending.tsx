@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { EndPage } from '../../../../shared/decision/EndPage';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
-import { EndPage } from '../../../decision/ends/EndPage';
-import { KycPicture } from '../../KycPicture';
 import { logPage } from '../logPage';
 
 /** The company hasn't heard yet from the Aadhaar service. */

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
+import { EndPage } from '../../../../shared/decision/EndPage';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { getKycMethodAvailability } from '../../../../shared/kyc-hub/kycMethods';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { EndPage } from '../../../decision/ends/EndPage';
-import { KycPicture } from '../../KycPicture';
-import { getKycMethodAvailability } from '../../kycMethods';
 import { logPage } from '../logPage';
 
 /** Without a linked number no code can come; a visit at home does without one. */

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
+import { EndPage } from '../../../../shared/decision/EndPage';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
-import { EndPage } from '../../../decision/ends/EndPage';
-import { KycPicture } from '../../KycPicture';
 
 const page = 'KycPending';
 

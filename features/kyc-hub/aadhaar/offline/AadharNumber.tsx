@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { useIsOffered } from '../../kycMethods';
+import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
 import { leadTo } from '../askAadhaar';

@@ -3,11 +3,11 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
+import { EndPage } from '../../../../shared/decision/EndPage';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { BasicFullScreenLoader } from '../../../../ui/BasicFullScreenLoader';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { EndPage } from '../../../decision/ends/EndPage';
-import { KycPicture } from '../../KycPicture';
-import { useIsOffered } from '../../kycMethods';
 import { logPage } from '../logPage';
 import { aadharStatusCheck } from './okycRequests';
 

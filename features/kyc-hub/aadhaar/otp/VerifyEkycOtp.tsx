@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { useResendTimer } from '../../../launch/setup/useResendTimer';
+import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
 import { askAadhaar, commonOutcomes, leadTo } from '../askAadhaar';

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { Screen } from '../../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { MailPicture } from '../MailPicture';
 
 /** Says that a hidden address can't be verified, and goes back by itself. */
 export default function AppleIDHiddenErrorScreen() {

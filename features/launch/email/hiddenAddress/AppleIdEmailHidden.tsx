@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
+import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { EmailSheet, SheetButton, type SheetProps } from '../EmailSheet';
-import { MailPicture } from '../MailPicture';
 
 const steps = [
   '- Go to Settings app',

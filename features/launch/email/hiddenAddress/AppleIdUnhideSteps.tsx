@@ -6,13 +6,13 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../../platform/shell';
+import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { UpiInfoContainer } from '../../../../ui/boxes/UpiInfoContainer';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Screen } from '../../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../../ui/theme/THEME';
 import { useInsets } from '../../../../ui/useInsets';
 import { VynText } from '../../../../ui/VynText';
-import { MailPicture } from '../MailPicture';
 import { PhoneList } from './PhoneList';
 
 const pageName = 'Page_AppleIdUnhideSteps';

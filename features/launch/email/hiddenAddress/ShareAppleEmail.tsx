@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { SheetProps } from '../../../../shared/launch/email/EmailSheet';
 import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -6,7 +7,6 @@ import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, MODAL, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
 import { useInsets } from '../../../../ui/useInsets';
 import { VynText } from '../../../../ui/VynText';
-import type { SheetProps } from '../EmailSheet';
 import { PhoneList } from './PhoneList';
 
 const title = 'Please click on “Share My Email”';

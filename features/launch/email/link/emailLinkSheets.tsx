@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
+import { MailPicture } from '../../../../shared/launch/email/MailPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { subjectFor, writeToSupport } from '../../../../ui/errorPages/supportMail';
 import { fieldGround } from '../../../../ui/forms/FormCard';
@@ -8,8 +10,6 @@ import { Icon } from '../../../../ui/icons/Icon';
 import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { EmailSheet, SheetButton, type SheetProps } from '../EmailSheet';
-import { MailPicture } from '../MailPicture';
 import { EmailLinkStage } from '../SignIn';
 
 interface EmailLinkAuthModalProps extends SheetProps {

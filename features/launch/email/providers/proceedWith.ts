@@ -1,5 +1,5 @@
 import type { IdentityUser } from '../../../../platform/identity';
-import { ProfileState } from '../../../support/profile/ProfileState';
+import { ProfileState } from '../../../../shared/support/profile/ProfileState';
 import type { SignIn } from '../SignIn';
 import { verifyEmail } from '../verifyEmail';
 

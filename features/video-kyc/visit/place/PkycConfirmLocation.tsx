@@ -1,6 +1,6 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
-import { transformAddressOptions } from '../../../application/delivery/addressTexts';
+import { transformAddressOptions } from '../../../../shared/application/delivery/addressTexts';
 import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
+import type { AddressOption } from '../../../../shared/application/delivery/addressTexts';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { RadioRows } from '../../../../ui/forms/RadioRows';
-import type { AddressOption } from '../../../application/delivery/addressTexts';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
 import { AreaNotServiceable } from './AreaNotServiceable';

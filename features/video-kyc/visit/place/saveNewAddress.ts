@@ -2,8 +2,8 @@ import { idAt, recordAt, recordsAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
-import { getAddresses } from '../../../application/delivery/addressRequests';
-import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import { getAddresses } from '../../../../shared/application/delivery/addressRequests';
+import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { saveVisitStep } from '../saveVisitStep';
 
 interface NewAddress {

@@ -1,6 +1,6 @@
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { saveVisitStep } from '../saveVisitStep';
 
 interface VisitAddress {

@@ -3,7 +3,7 @@ import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
-import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { saveNewAddress } from './saveNewAddress';
 import { setVisitAddress } from './setVisitAddress';
 

@@ -4,8 +4,8 @@ import { recordsAt, textAt } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { getAddresses } from '../../../application/delivery/addressRequests';
-import type { AddressRecord } from '../../../application/delivery/addressTexts';
+import { getAddresses } from '../../../../shared/application/delivery/addressRequests';
+import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { logVisitPage } from '../logVisitPage';
 import { setVisitAddress } from './setVisitAddress';
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../../ui/headers/CommonHeader';
 import { Screen } from '../../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
-import { KycPicture } from '../../../kyc-hub/KycPicture';
 import { logVisitPage } from '../logVisitPage';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { NewVisit } from './NewVisit';

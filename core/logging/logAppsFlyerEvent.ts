@@ -1,0 +1,66 @@
+import { attribution } from '../../platform/attribution';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { EventLogger } from './EventLogger';
+
+interface AppsFlyerEvent {
+  /** Counts once for each installation. */
+  setOnce?: true;
+}
+
+/** The steps of customers that the attribution service counts, by the names they have there. */
+const appsFlyerEventNames: Readonly<Record<string, AppsFlyerEvent>> = {
+  REFERAL_SHARE_BUTTON: {},
+  REFERAL_SCREEN_EVENT: {},
+  CONVERSION_REGISTRATION_QUORVELDIRECT: { setOnce: true },
+  QVD_APPROVED_UNSECURED: { setOnce: true },
+  CONVERSION_UNSECUREDOFFER_QVD: { setOnce: true },
+  Conv_HHServiceable: { setOnce: true },
+  VC_ACTIVATED_UNSECURED: { setOnce: true },
+  VC_ACTIVATED_SECURED: { setOnce: true },
+  FD_PAY_ABOVE_50K: {},
+  FD_PAY_BELOW_50K: {},
+  FAMILY_CONFIRM_DETAILS: {},
+  VYNCASH_AMOUNT_ENTERED: {},
+  VYNCASH_TENURE_SELECTED: {},
+  VYNCASH_BANK_SELECTED: {},
+  VYNCASH_APPLICATION_FAILED: {},
+  Conversion_DetailsSubmitted: {},
+};
+
+const KEY = 'APPSFLYER_FIRED_EVENT';
+
+const fail = (error: unknown, type?: string) =>
+  EventLogger.errorLog({
+    showMessage: false,
+    type,
+    error,
+    funcName: 'logAppsFlyerEvent',
+    fileName: 'logAppsFlyerEvent',
+  });
+
+/** Two events that come together must both find what the other one wrote. */
+let lastCheck: Promise<void> = Promise.resolve();
+
+/** Tells the attribution service that a customer got this far. Never throws. */
+export function logAppsFlyerEvent(key: string): void {
+  if (!Object.hasOwn(appsFlyerEventNames, key))
+    fail('Event Doest Not Exists in Obj', EventLogger.errorTypes.LOGIC);
+  else if (appsFlyerEventNames[key].setOnce)
+    lastCheck = lastCheck.then(() => sendOnce(key)).catch((error) => fail(error));
+  else send(key);
+}
+
+function send(key: string): void {
+  try {
+    attribution.event(key);
+  } catch {
+    // An event that can't be recorded is lost.
+  }
+}
+
+async function sendOnce(key: string): Promise<void> {
+  const sent: unknown = JSON.parse((await keyValueStore.get(KEY)) ?? '[]');
+  if (!Array.isArray(sent) || sent.includes(key)) return;
+  send(key);
+  await keyValueStore.set(KEY, JSON.stringify([...sent, key]));
+}

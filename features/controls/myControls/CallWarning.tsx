@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useCallStateStore } from '../../../shared/launch/guards/useCallStateStore';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+function warningFor(bankCode: string | null): string {
+  const names: Record<string, string | undefined> = PRODUCT_CONSTANTS.bankName;
+  const bank = (bankCode && names[bankCode]) || 'banks';
+  return `We see you are on a call. Remember, ${bank} will never ask for your Card Number, PIN or OTP.`;
+}
+
+/** Whoever asks for a card's secrets on the phone is no bank. */
+export function CallWarning() {
+  const [message] = useState(() => warningFor(GLOBAL_DATA.bankCode));
+  const isVisible = useCallStateStore((state) => state.isVisible);
+  if (!isVisible) return null;
+
+  return (
+    <View style={styles.banner} accessibilityRole="alert">
+      <View style={styles.row}>
+        <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor={THEME.bg_white} />
+        <View style={styles.texts}>
+          <VynText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
+            On a call? Stay alert!
+          </VynText>
+          <VynText size="xxxs" textAlign="left" style={styles.message}>
+            {message}
+          </VynText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    paddingVertical: DIMENSIONS.SPACING.l,
+    backgroundColor: THEME.pl_bg_status_failed,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  message: { lineHeight: 15 },
+});

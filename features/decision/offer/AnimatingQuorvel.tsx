@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { graphics } from '../../../platform/graphics';
+import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+
+/** The customer's card, rocking slowly in space. */
+export function AnimatingQuorvel() {
+  const firstName = useSession((data) => data.firstName);
+  const lastName = useSession((data) => data.lastName);
+  const rocking = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const towards = (toValue: number) =>
+      Animated.timing(rocking, {
+        toValue,
+        duration: 2000,
+        easing: Easing.inOut(Easing.cubic),
+        useNativeDriver: graphics.nativeDriver,
+      });
+    const loop = Animated.loop(Animated.sequence([towards(1), towards(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [rocking]);
+
+  const between = <Value extends number | string>(start: Value, end: Value) =>
+    rocking.interpolate({
+      inputRange: [0, 1],
+      outputRange: [start, end] as number[] | string[], // Both of one kind, which a type parameter loses.
+    });
+
+  return (
+    <View style={styles.box}>
+      <Animated.View
+        style={[
+          styles.card,
+          {
+            transform: [
+              { perspective: 500 },
+              { scale: between(0.85, 1) },
+              { rotateX: '30deg' },
+              { rotateY: between('20deg', '10deg') },
+              { rotateZ: between('-38deg', '-30deg') },
+            ],
+          },
+        ]}
+      >
+        <QuorvelFront firstName={firstName || 'Your'} lastName={lastName || 'Name'} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  card: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { listAt, numberAt } from '../../../core/helpers/lookups';
+import { analytics } from '../../../platform/analytics';
+import type { OfferCardProps } from '../../../shared/rewards/offers/cards/OfferCardProps';
+import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
+import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
+import { VynText } from '../../../ui/VynText';
+
+interface Emi16PercentOffersProps extends OfferCardProps {
+  /** The plans of the customer's card, once they are known. */
+  emiChargesData?: unknown;
+}
+
+/** A purchase at a top store that can be paid in parts, and over how many months. */
+export const Emi16PercentOffers = memo(function Emi16PercentOffers({
+  data,
+  index,
+  navigation,
+  emiChargesData,
+}: Emi16PercentOffersProps) {
+  const plan = 'installment[0].tenures';
+  const last = (listAt(plan, emiChargesData)?.length ?? 0) - 1;
+  const [from, to] = [0, last].map((place) => numberAt(`${plan}[${place}]`, emiChargesData));
+  const open = () => {
+    const { offerId: visaOfferId, merchantName } = data;
+    analytics.event('Action_OfferClicked', { visaOfferId, merchantName, type: 'bankEmi' });
+    openMerchantOffer(navigation, data, index, offerChannels.emi);
+  };
+  return (
+    <OfferTile data={data} width="47.5%" onPress={open}>
+      {from !== undefined && to !== undefined && (
+        <VynText size="xxs" fontStyle="semiBold" textAlign="left" color="primary">
+          {from === to ? `${from} months` : `${from} to ${to} months`}
+        </VynText>
+      )}
+    </OfferTile>
+  );
+});

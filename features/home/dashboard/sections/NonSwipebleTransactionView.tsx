@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import {
+  openTransaction,
+  type TransactionRowProps,
+} from '../../../../shared/transactions/row/openTransaction';
+import { TransactionLine } from '../../../../shared/transactions/row/TransactionLine';
+
+/** A transaction that only opens its page. */
+export const NonSwipebleTransactionView = memo(function NonSwipebleTransactionView(
+  props: TransactionRowProps,
+) {
+  const { element, screen, showSupport } = props;
+  const press = () => {
+    const { forex, state } = element.item;
+    if (screen) EventLogger.actionEvent({ forex, state, pageName: screen, action: 'TransactionDetails' });
+    openTransaction(props, showSupport);
+  };
+  return <TransactionLine entry={element.item} onPress={press} />;
+});

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ModalLayer } from '../../../ui/sheets/ModalLayer';
+import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { VynText } from '../../../ui/VynText';
+import { useSimValidationBlock } from './useSimValidationBlock';
+
+/** Covers the app while the phone has no SIM card. Only a card or a new sign-in takes it away. */
+export function SimValidationBlock() {
+  const { showModal, onPressRetry } = useSimValidationBlock();
+  const { bottom } = useInsets();
+  useEffect(() => {
+    if (showModal) EventLogger.pageEvent({ pageName: 'SimValidationFailed' });
+  }, [showModal]);
+
+  return (
+    <ModalLayer
+      isVisible={showModal}
+      covers="everyPage"
+      duration={showModal ? 500 : 1000}
+      label="Access Locked SIM Card Required"
+    >
+      <View style={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+        <View style={styles.content}>
+          <SimPicture mark="lock" width={160} />
+          <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+            Access Locked SIM Card Required
+          </VynText>
+          <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
+            To use the Quorvel Credit Card App, please insert your registered SIM card. This ensures your
+            account’s security.
+          </VynText>
+        </View>
+        <VynButton
+          text="Retry Access"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onPressRetry}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    alignItems: 'center',
+    backgroundColor: THEME.bg_white,
+  },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  title: { width: SCREEN_WIDTH * 0.8 },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+});

@@ -1,0 +1,90 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export type UpdateFace = 'offer' | 'progress' | 'install' | 'failure';
+
+interface UpdateModalProps {
+  /** Null: nothing to say about an update. */
+  face: UpdateFace | null;
+  onUpdate: () => void;
+  onInstall: () => void;
+  onInstallLater: () => void;
+  onClose: () => void;
+}
+
+const texts: Record<UpdateFace, readonly [title: string, text: string]> = {
+  offer: ['A new version is here', 'It loads in the background while you go on.'],
+  progress: ['Downloading the update', 'You can go on using the app.'],
+  install: ['The update is ready', 'The app closes for a moment to install it.'],
+  failure: ['Something looks wrong', 'The update could not be loaded. Please try again later.'],
+};
+
+/** A sheet that goes with an update from its offer to its installation. */
+export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose }: UpdateModalProps) {
+  if (!face) return null;
+  const [title, text] = texts[face];
+  const choices = {
+    offer: [
+      ['Not now', onClose],
+      ['Update', onUpdate],
+    ],
+    install: [
+      ['Install later', onInstallLater],
+      ['Install', onInstall],
+    ],
+    progress: [],
+    failure: [],
+  } as const;
+
+  return (
+    <BottomDrawer
+      isVisible
+      closeModal={face === 'install' ? onInstallLater : onClose}
+      isSwipeable
+      label={title}
+    >
+      <DrawerMarker />
+      <View style={styles.row}>
+        <View style={styles.picture}>
+          {face === 'progress' && <ActivityIndicator size="large" color={THEME.waitlist_blue} />}
+          {face === 'failure' && <Icon name="error-outline" size={40} color={THEME.text_error} />}
+          {(face === 'offer' || face === 'install') && <UpdatePicture width={SCREEN_WIDTH * 0.25} />}
+        </View>
+        <View style={styles.texts}>
+          <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+            {title}
+          </VynText>
+          <VynText textAlign="left" color={THEME.text_body_main}>
+            {text}
+          </VynText>
+        </View>
+      </View>
+      {choices[face].length > 0 && (
+        <View style={styles.buttons}>
+          {choices[face].map(([label, choose], index) => (
+            <VynButton
+              key={label}
+              text={label}
+              type={index === 0 ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={choose}
+            />
+          ))}
+        </View>
+      )}
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: SCREEN_WIDTH * 0.9 },
+  picture: { width: SCREEN_WIDTH * 0.25, alignItems: 'center' },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs, paddingLeft: DIMENSIONS.SPACING.sm },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r, marginTop: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,19 @@
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { links } from '../../../platform/links';
+import { os } from '../../../platform/os';
+
+const fail = (reason: unknown) =>
+  sendErrorToFirebase(`Error in call redirection : ${reason}`, 'Something went wrong');
+
+/** Opens the dialler with the number that the text holds, without its country code. */
+export async function CallRedirection(phoneText: string): Promise<true> {
+  try {
+    const number = phoneText.replace(/\D/g, '').slice(-10);
+    const url = `${os.name === 'ios' ? 'telprompt' : 'tel'}:${number}`;
+    if (await links.canOpen(url)) await links.open(url);
+    else fail('Phone number not supported');
+  } catch (error) {
+    fail(error);
+  }
+  return true;
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { RouteName } from '../../../core/navigation/Routes';
+import { links } from '../../../platform/links';
+import { shell } from '../../../platform/shell';
+import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { ctaHandler } from './ctaHandler';
+import { SuggestionBanner } from './SuggestionBanner';
+import { type SuggestedAction, suggestionsFor, useSuggestedActions } from './useSuggestedActions';
+
+interface SuggestedActionsBannerProps {
+  /** The route of the screen that the strip stands on. */
+  screenName: RouteName;
+  navigation: RedirectNavigator;
+}
+
+/** Reminders and suggestions for one screen. It loads them when it is first shown. */
+export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActionsBannerProps) {
+  const shown = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
+  const asksForNotifications = useSuggestedActions((state) => state.asksForNotifications);
+
+  useEffect(() => {
+    const { getSuggestedActionsData, setS2PNotiSuggestionBoxData } = useSuggestedActions.getState();
+    getSuggestedActionsData();
+    if (screenName === 'HomeScreen') setS2PNotiSuggestionBoxData();
+  }, [screenName]);
+
+  // The customer may come back from the settings, where notifications are allowed now.
+  useEffect(() => {
+    if (!asksForNotifications) return;
+    return shell.onAppState((state) => {
+      if (state === 'active') useSuggestedActions.getState().setS2PNotiSuggestionBoxData();
+    });
+  }, [asksForNotifications]);
+
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.strip}>
+      {shown.map((action) => (
+        <SuggestionBanner
+          key={`${action.bannerType} ${action.campaignId} ${action.title}`}
+          action={action}
+          {...pressesOf(action, navigation)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function pressesOf(action: SuggestedAction, navigation: RedirectNavigator) {
+  const { bannerType, cta1, cta2, campaignId } = action;
+  if (bannerType === 'S2PNotiSuggestionBanner') return { onCta1: allowNotifications, onCta2: ignore };
+  return {
+    onCta1: () => cta1 && ctaHandler(navigation, cta1, campaignId),
+    onCta2: () => cta2 && ctaHandler(navigation, cta2, campaignId),
+  };
+}
+
+const allowNotifications = () => void links.openAppSettings().catch(() => {});
+
+function ignore() {
+  EventLogger.actionEvent({ action: 'S2P_Suggested_Action_Dismissed', pageName: 'DashboardHome' });
+  useSuggestedActions.getState().dismissS2PNotiSuggestion();
+}
+
+const styles = StyleSheet.create({
+  strip: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+});

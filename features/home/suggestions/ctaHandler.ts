@@ -1,0 +1,29 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { openNamedScreen } from '../../../shared/links/openNamedScreen';
+import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { CallRedirection } from './CallRedirection';
+import type { SuggestedButton } from './useSuggestedActions';
+
+const asRedirection: readonly unknown[] = ['SHARE', 'EXCLUSIVE', 'OFFER', 'EMI_OFFER'];
+
+/** Follows the button of a suggested action. Without a value only the offers have a page to open. */
+export function ctaHandler(
+  navigation: RedirectNavigator,
+  { redirectType, redirectValue }: Omit<SuggestedButton, 'ctaText'>,
+  campaignId?: string,
+): void {
+  EventLogger.actionEvent({ action: 'suggestedActionPress', pageName: 'SuggestedActionsBanner', campaignId });
+  if (asRedirection.includes(redirectType)) redirectTo(navigation, redirectType, redirectValue);
+
+  const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
+  if (typeof value !== 'string' || value === '') return;
+  if (redirectType === 'CALL') CallRedirection(value);
+  // Unlike `redirectTo`, a screen learns the campaign only and a web address is used as it is.
+  if (redirectType === 'SCREEN') openNamedScreen(navigation, value, { campaignId });
+  if (redirectType === 'WEB') {
+    WEB_REDIRECTION_DATA.url = value;
+    navigation.navigate('ExternalLink');
+  }
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { processTypes } from '../../../shared/upi/bridge/upiEnums';
+import { startUpiFlow } from '../../../shared/upi/home/startFromHere';
+import { getLogo } from '../../../shared/upi/home/upiLogos';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const pageName = () => new NavigationService().currentRouteName;
+
+/** Invites to the next step that UPI needs; nothing where it is in use. */
+export function UPIActivationButton() {
+  const upiStatus = useUpiManagement((state) => state.upiDashboardUiState);
+  const next = useUpiManagement((state) => state.upiButtonAction);
+
+  // Once, as it was when the page opened.
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: pageName(), upiActivationButton: true, upiStatus });
+  }, []);
+
+  const redirectValue = next?.redirectionAction.redirectValue;
+  if (upiStatus === 'CONTENT' || !next || !redirectValue || redirectValue === processTypes.SCAN_AND_PAY)
+    return null;
+
+  const press = () => {
+    EventLogger.actionEvent({
+      pageName: pageName(),
+      action: 'upiActivationButton_pressed',
+      redirectValue,
+    });
+    startUpiFlow(redirectValue);
+  };
+  return (
+    <Touchable label={next.title} onPress={press} style={styles.bar}>
+      <View style={styles.logo}>{getLogo(next)}</View>
+      <VynText fontStyle="bold" color="white" textAlign="left" numberOfLines={1} style={styles.title}>
+        {`${next.title} >>`}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.sm,
+    backgroundColor: THEME.waitlist_blue,
+  },
+  logo: {
+    width: 48,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+  },
+  title: { flex: 1 },
+});

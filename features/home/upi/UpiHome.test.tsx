@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
+import { useDashboardStore } from '../../../shared/upi/home/useDashboardStore';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { UpiHome } from './UpiHome';
+
+// They read whether their page is in front; here there is none.
+jest.mock('../../../shared/upi/rupay/RupayActivationBanner', () => ({ RupayActivationBanner: () => null }));
+
+async function openHomeOf(name: string) {
+  await signInAs(name);
+  await new CardDetailsList().refreshCardDetailList();
+  RupayActivation.loadConfig({
+    UPI: { featureConfig: { upiEnabled: true, rupayEnabled: true, isSwitchLive: true, iin: '508534' } },
+  });
+  render(<UpiHome />);
+  await act(() => useExploreDashboard.getState().getDashboardButtons());
+}
+
+test('who can pay sees under which name and what to do; one session token is enough', async () => {
+  await openHomeOf('asha');
+  await screen.findByText('asha@qv');
+  await screen.findByRole('button', { name: 'Requests, new' });
+  expect(screen.queryByText(/>>/)).toBeNull();
+  expect(requests('upiSessionToken')).toHaveLength(1);
+
+  await act(() => RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST'));
+  await waitFor(() => expect(requests('upiPendingTransactions')).toHaveLength(2));
+
+  phone.sdkChoices = ['Back'];
+  fireEvent.press(screen.getByRole('button', { name: 'Scan QR' }));
+  expect(useQuorvelUpi.getState().returnScreen).toBe('HomeScreen');
+});
+
+test('who can’t is led to the next step', async () => {
+  const start = jest.fn();
+  const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
+  await openHomeOf('vikram');
+  fireEvent.press(await screen.findByRole('button', { name: 'Set up UPI' }));
+  stop();
+  expect(start).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: 'Scan QR' })).toBeNull();
+});
+
+test.each([
+  ['no record', 'pay'],
+  ['items that are none', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
+  ['no items', { active: true, title: 'Pay' }],
+])('a pay section with %s shows nothing and breaks nothing', async (_, HomeScreen) => {
+  const { paySectionConfig } = remoteConfigValues;
+  Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
+  await openHomeOf('omkar');
+  await screen.findByText('omkar@qv');
+  expect(screen.queryByText('Pay')).toBeNull();
+  Object.assign(remoteConfigValues, { paySectionConfig });
+});
+
+test('customers who use UPI only get the app’s own shortcuts', async () => {
+  await signInAs('priya');
+  expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
+  useDashboardStore.getState().setDashboard();
+  const { items = [] } = useDashboardStore.getState().dashboardItems ?? {};
+  expect(items.map(({ title }) => title)).toEqual(['Scan QR', 'Send Money', 'Check Balance', 'Manage UPI']);
+});

@@ -1,0 +1,141 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import type { TransactionRow } from './formatTransactionList';
+import { TransactionFilterModal } from './TransactionFilterModal';
+import { ROW_HEIGHT, UpiHistoryTab } from './UpiHistoryTab';
+import { useTransactionList } from './useTransactionList';
+
+/** What went and came by UPI. */
+export default function UPITransactionList() {
+  const navigation = useNavigation();
+  const dashboardState = useUpiManagement((state) => state.upiDashboardUiState);
+  const uiState = useTransactionList((state) => state.uiState);
+
+  useEffect(() => {
+    const { getTransactionList, reset } = useTransactionList.getState();
+    if (dashboardState === 'CONTENT') getTransactionList();
+    return reset;
+  }, [dashboardState]);
+
+  if (dashboardState === 'HIDDEN') return null;
+  return (
+    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
+      {uiState === 'LOADING' && <VynLoader />}
+      {(uiState === 'CONTENT' || uiState === 'ERROR') && (
+        <>
+          <Header />
+          {uiState === 'CONTENT' ? <Transactions /> : <NotRead />}
+          <TransactionFilterModal />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const Header = () => (
+  <View style={styles.header}>
+    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      Transaction History
+    </VynText>
+    <Touchable
+      label="Filter"
+      hitSlop={slopFor(24)}
+      onPress={() => useTransactionList.getState().changeState({ showFilterModal: true })}
+    >
+      <Icon name="filter-list" />
+    </Touchable>
+  </View>
+);
+
+const NotRead = () => (
+  <>
+    <ListError
+      header="We couldn’t read your transactions"
+      description="That says nothing about your money. Please look again in a moment."
+    />
+    <VynButton
+      text="Try again"
+      type={VynButtonTypes.ACTIVE}
+      width={VynButtonWidthSize.LARGE}
+      onPress={() => useTransactionList.getState().getFreshTransactionList()}
+    />
+  </>
+);
+
+function pull(): void {
+  // Whoever uses UPI only has no home that would notice.
+  if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
+}
+
+/** After a page that failed the customer asks for it, not the list by itself. */
+function readOn(): void {
+  const { isCutShort, getTransactionList } = useTransactionList.getState();
+  if (!isCutShort) getTransactionList();
+}
+
+function Transactions() {
+  const transactionList = useTransactionList((state) => state.transactionList);
+  const refreshing = useTransactionList((state) => state.refreshing);
+  return (
+    <VynList<TransactionRow>
+      rowHeight={ROW_HEIGHT}
+      data={transactionList}
+      keyExtractor={({ id }, index) => `UPI_Transaction_${id}_${index}`}
+      renderItem={({ item }) => <UpiHistoryTab transaction={item} />}
+      showsVerticalScrollIndicator={false}
+      refreshing={refreshing}
+      onRefresh={pull}
+      onEndReachedThreshold={0.15}
+      onEndReached={readOn}
+      ListEmptyComponent={
+        <ListError header="No transactions found!" description="You do not have any transaction!" />
+      }
+      ListFooterComponent={<Foot />}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+function Foot() {
+  const { refreshing, isCutShort, getTransactionList } = useTransactionList();
+  if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transaction" />;
+  return (
+    <View style={styles.foot}>
+      <VynText color={THEME.text_body_main}>We couldn’t read your older transactions</VynText>
+      <VynButton
+        text="Try again"
+        type={VynButtonTypes.SECONDARY_ACTIVE}
+        width={VynButtonWidthSize.MEDIUM}
+        onPress={getTransactionList}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  list: { flex: 1, width: SCREEN_WIDTH },
+  rows: { alignItems: 'center' },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
+});

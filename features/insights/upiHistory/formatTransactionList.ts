@@ -1,0 +1,71 @@
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { textAt } from '../../../core/helpers/lookups';
+import { bankAccountTypes, payType } from '../../../shared/upi/bridge/upiEnums';
+import type { TransactionReference } from '../../../shared/upi/details/TransactionReference';
+import {
+  getStatusPillData,
+  getTitleBar,
+  type TitleBar,
+  type Transaction,
+} from '../../../shared/upi/details/transactionParts';
+import { getTransactionType } from '../../../shared/upi/details/transactionTypes';
+
+interface RowLogo {
+  type: 'text' | 'png';
+  /** The first letter of a name, or what paid: "Rupay", "Lite". */
+  value: string;
+}
+
+export interface TransactionRow {
+  id: string;
+  name: string;
+  time: string;
+  logo: RowLogo;
+  amount: TitleBar['amount'];
+  status: { text: string; color: string };
+  /** What the details ask for. */
+  action: TransactionReference;
+}
+
+function getTransactionListLogo(transaction: Transaction, name: string): RowLogo {
+  if (transaction.payerAccType === bankAccountTypes.CREDIT) return { type: 'png', value: 'Rupay' };
+  if (transaction.transactionType === payType.LITE_PAY) return { type: 'png', value: 'Lite' };
+  return { type: 'text', value: [...name][0] ?? '' };
+}
+
+/** An older year is named, or the day would read as one of this year. */
+function getTransactionListTime(date: string): string {
+  const day = new Date(date);
+  const year = day.getFullYear() === new Date().getFullYear() ? '' : ' YYYY';
+  return getFormattedDate({ date: day, format: `DD MMM${year}, hh:mm A` });
+}
+
+function rowOf(listed: Transaction): TransactionRow {
+  const transaction = { ...listed, type: getTransactionType(listed) };
+  const { name, amount } = getTitleBar(transaction);
+  const date = textAt('transactionTimestamp', listed);
+  return {
+    id: textAt('gatewayReferenceId', listed) ?? '',
+    name,
+    time: date ? getTransactionListTime(date) : '',
+    logo: getTransactionListLogo(listed, name),
+    amount,
+    status: getStatusPillData(transaction),
+    action: {
+      upiRequestId: textAt('gatewayTransactionId', listed),
+      type: textAt('type', listed),
+      selfInitiated: textAt('selfInitiated', listed),
+      transactionTimestamp: date,
+    },
+  };
+}
+
+/** The rows of the history. One that makes no sense is left out, not the whole page. */
+export const formatTransactionList = (list: readonly Transaction[]): TransactionRow[] =>
+  list.flatMap((transaction) => {
+    try {
+      return [rowOf(transaction)];
+    } catch {
+      return [];
+    }
+  });

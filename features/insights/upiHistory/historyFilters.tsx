@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+import { formatDate } from '../../../core/helpers/dates';
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
+import { drawNetworkLogo } from '../../../shared/card/details/networkLogo';
+import { Payment } from '../../../shared/store/Payment';
+import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
+
+/** The kinds of accounts that the UPI history knows. */
+export const AccountTypeEnum = keysAsValues(
+  'CREDIT',
+  'LITE',
+  'SAVINGS',
+  'CREDITLINE',
+  'CURRENT',
+  'SOD',
+  'UOD',
+);
+const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum;
+
+export interface FilterOption {
+  title: string;
+  /** A month's name, or the values that it stands for. */
+  value: string | readonly string[];
+  icon?: ReactElement | null;
+}
+
+// A chosen value is compared with these by identity, so each list is made once.
+
+export const accountTypeOptions: readonly FilterOption[] = [
+  { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },
+  { title: 'Lite', value: [LITE], icon: <UpiLogo height={12} /> },
+  { title: 'Savings', value: [SAVINGS] },
+  { title: 'Credit Line', value: [CREDITLINE] },
+  { title: 'Others', value: [CURRENT, SOD, UOD] },
+];
+
+const { SUCCESS, FAILURE, PENDING } = Payment.paymentStatus;
+export const paymentStatusOptions: readonly FilterOption[] = [
+  { title: 'Success', value: [SUCCESS] },
+  { title: 'Failed', value: [FAILURE] },
+  { title: 'Pending', value: [PENDING] },
+];
+
+/** The current month first. Counted from the first of each, or the 31st would name one twice. */
+export const getLastSixMonths = (today = new Date()): FilterOption[] =>
+  Array.from({ length: 6 }, (_, back) => {
+    const month = formatDate(new Date(today.getFullYear(), today.getMonth() - back, 1), 'MMMM');
+    return { title: month, value: month };
+  });
+
+export const getTransactionFilterUiConfig = () => ({
+  lastSixMonths: getLastSixMonths(),
+  paymentStatus: paymentStatusOptions,
+  accountTypeOptionsData: accountTypeOptions,
+});
+
+/** The first and the last day of the month, the latest one of that name. */
+export function getCurrentYearMonthDates(monthName?: string, today = new Date()) {
+  if (!monthName) return { startDate: undefined, endDate: undefined };
+  const months = Array.from(
+    { length: 12 },
+    (_, back) => new Date(today.getFullYear(), today.getMonth() - back, 1),
+  );
+  const start = months.find((month) => formatDate(month, 'MMMM').toLowerCase() === monthName.toLowerCase());
+  if (!start)
+    throw new Error('Invalid month name. Please provide a valid full month name (e.g., "January").');
+  const end = new Date(start.getFullYear(), start.getMonth() + 1, 0);
+  return { startDate: formatDate(start, 'YYYY-MM-DD'), endDate: formatDate(end, 'YYYY-MM-DD') };
+}

@@ -1,0 +1,109 @@
+import { createStore } from '../../../core/stores/createStore';
+import { getTransactionList as askForPage } from '../../../shared/upi/bridge/upiRunners';
+import { formatTransactionList, type TransactionRow } from './formatTransactionList';
+import { getCurrentYearMonthDates } from './historyFilters';
+
+export interface TransactionFilter {
+  /** By its name: the latest one. */
+  MONTH: string | null;
+  STATUS: readonly string[] | null;
+  ACCOUNT_TYPE: readonly string[] | null;
+}
+
+interface TransactionListData {
+  transactionList: readonly TransactionRow[];
+  transactionFilter: TransactionFilter;
+  uiState: 'DEFAULT' | 'LOADING' | 'CONTENT' | 'ERROR';
+  /** A page is on its way. */
+  refreshing: boolean;
+  /** There are more. */
+  shouldFetch: boolean;
+  /** The next page couldn't be read: what is shown isn't all there is. */
+  isCutShort: boolean;
+  showFilterModal: boolean;
+  /** How many the provider has listed. */
+  offset: number;
+}
+
+interface TransactionListStore extends TransactionListData {
+  /** Loads the next page. */
+  getTransactionList(): Promise<void>;
+  /** Begins again, with the filter as it is now. */
+  getFreshTransactionList(): Promise<void>;
+  resetFilters(): void;
+  /** Forgets the rows; the filter stays. */
+  reset(): void;
+  changeState(changes: Partial<TransactionListData>): void;
+}
+
+/** Whoever scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
+const PAGE = 100;
+const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
+const noRows = {
+  transactionList: [],
+  uiState: 'DEFAULT',
+  refreshing: false,
+  shouldFetch: true,
+  isCutShort: false,
+  offset: 0,
+} as const satisfies Partial<TransactionListData>;
+
+function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: number) {
+  return {
+    offset: String(offset),
+    limit: String(PAGE),
+    ...(MONTH && getCurrentYearMonthDates(MONTH)),
+    ...(ACCOUNT_TYPE && { accountTypes: ACCOUNT_TYPE }),
+    ...(STATUS && { statuses: STATUS }),
+  };
+}
+
+/** The customer's UPI payments, page by page. */
+export const useTransactionList = createStore<TransactionListStore>((set, get) => {
+  /** The list that is shown: its pages all go by one filter, and a page for an earlier list is dropped. */
+  let list = { filter: noFilter };
+
+  function reset(): void {
+    list = { filter: noFilter };
+    set(noRows);
+  }
+
+  return {
+    ...noRows,
+    transactionFilter: noFilter,
+    showFilterModal: false,
+
+    async getTransactionList() {
+      const { refreshing, shouldFetch, transactionFilter, offset } = get();
+      if (refreshing || !shouldFetch) return;
+      const own = list;
+      const isFirst = offset === 0;
+      // What is chosen later counts once it is applied.
+      if (isFirst) own.filter = transactionFilter;
+      set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });
+      try {
+        const page = await askForPage(bodyFor(own.filter, offset));
+        if (own !== list) return;
+        set({
+          transactionList: [...get().transactionList, ...formatTransactionList(page)],
+          uiState: 'CONTENT',
+          refreshing: false,
+          shouldFetch: page.length === PAGE,
+          offset: offset + page.length,
+        });
+      } catch {
+        if (own === list)
+          set({ refreshing: false, ...(isFirst ? { uiState: 'ERROR' } : { isCutShort: true }) });
+      }
+    },
+
+    getFreshTransactionList() {
+      reset();
+      return get().getTransactionList();
+    },
+
+    resetFilters: () => set({ transactionFilter: noFilter }),
+    reset,
+    changeState: set,
+  };
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
+import type { BlockCodeCard } from '../../../shared/kyc-hub/KydStatusCases';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+
+interface BlockCodeModalProps {
+  data: readonly BlockCodeCard[];
+  /** The customer has followed one of them. */
+  onHideModal: () => void;
+}
+
+/** Why the account is restricted, and what lifts it. */
+export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
+  const [isVisible, setIsVisible] = useState(true);
+  useEffect(() => EventLogger.pageEvent({ pageName: 'StatusScreen_Block_code_modal_open' }), []);
+
+  const close = () => {
+    EventLogger.actionEvent({ action: 'close_block_code_modal', pageName: 'StatusSCreen' });
+    setIsVisible(false);
+  };
+
+  return (
+    <Drawer
+      isVisible={isVisible}
+      // The router shows it, which opens the home meanwhile.
+      covers="everyPage"
+      closeModal={close}
+      isSwipeable={false}
+      label="About your account"
+    >
+      <DrawerMarker />
+      <VynCarousel
+        data={data}
+        cardType="BLOCK_CARD"
+        pressAction={onHideModal}
+        requireMargin={false}
+        gap={0}
+      />
+    </Drawer>
+  );
+}

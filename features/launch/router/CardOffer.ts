@@ -1,0 +1,60 @@
+import { catchAndThrow } from '../../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkInNested, textAt } from '../../../core/helpers/lookups';
+import { checkForNetwork } from '../../../core/helpers/product';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { limitOf } from '../../../shared/decision/limitOf';
+
+export interface RevisedOffer {
+  /** "REVISE_CREDIT_LIMIT", "EXISTING_CC_USER"; with any other the offer stands. */
+  offerStatus?: string;
+  revisedCreditLimit?: number;
+}
+
+function revisedOfferValidator(answer: unknown): RevisedOffer {
+  const offerStatus = textAt('offerStatus', answer);
+  const revisedCreditLimit = limitOf(answer, 'revisedCreditLimit');
+  if (offerStatus === 'REVISE_CREDIT_LIMIT' && revisedCreditLimit === undefined) {
+    const message = 'revised Credit Limit value incorrect';
+    throw createQuorvelError(message, services.CardOffer, errorNames.ValidatorFailed);
+  }
+  return { offerStatus, revisedCreditLimit };
+}
+
+function networkValidator(answer: unknown): unknown {
+  if (!checkInNested('offer.network', answer)[0])
+    throw createQuorvelError('Network not present', services.CardOffer, errorNames.ValidatorFailed);
+  return answer;
+}
+
+/** What the bank offers a card holder to be. */
+export const CardOffer = {
+  /** The card of the session is of the network that the offer names. */
+  async getNetwork(): Promise<void> {
+    try {
+      const offer = await new APIService(API_URLS.fetch_credit_offer, {
+        pathParams: `${GLOBAL_DATA.cardHolderToken}/offer`,
+        service: services.CardOffer,
+        validator: networkValidator,
+      }).sendRequest();
+      checkForNetwork(offer, 'offer.network');
+    } catch (error) {
+      throw catchAndThrow(error, 'getNetwork', services.CardOfferApiService);
+    }
+  },
+
+  async getRevisedOffer(): Promise<RevisedOffer> {
+    try {
+      return await new APIService(API_URLS.checkRevisedOffer, {
+        pathParams: `${GLOBAL_DATA.cardHolderToken}/revised-offer`,
+        service: services.CardOffer,
+        validator: revisedOfferValidator,
+      }).sendRequest();
+    } catch (error) {
+      throw catchAndThrow(error, 'getRevisedOffer', services.CardOfferApiService);
+    }
+  },
+};

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { OpenItem } from '../../../shared/support/surveys/surveyRecords';
+import { fetchOpenItems } from '../../../shared/support/surveys/surveyRequests';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { Strip } from '../../../ui/Strip';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+const pageName = 'OffersScreen';
+
+function report(error: unknown): void {
+  if (isSessionExpired(error)) return;
+  const place = 'getPollsAndSurveys at PollsAndSurveys';
+  const status = statusOf(error);
+  sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
+}
+
+/** What the company would like to know of the customer. Without a question it takes no space. */
+export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+  const [items, setItems] = useState<readonly OpenItem[]>([]);
+
+  useFocusEffect(() => {
+    let isInFront = true;
+    fetchOpenItems('OFFERS').then((open) => isInFront && setItems(open), report);
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  const start = ({ isPoll, pollsSurveysUUId: uuid }: OpenItem) => {
+    EventLogger.actionEvent({ pageName, action: isPoll ? 'StartPoll' : 'StartSurvey' });
+    navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
+  };
+  /** Those before it go too, until the list is loaded again. */
+  const close = (index: number) => {
+    EventLogger.actionEvent({ pageName, action: 'CrossPress' });
+    setItems(items.slice(index + 1));
+  };
+
+  if (items.length === 0) return null;
+  return (
+    <Strip
+      data={items}
+      gap={12}
+      contentStyle={styles.strip}
+      renderItem={(item, index) => (
+        <View style={styles.card}>
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={3} style={styles.title}>
+            {item.title || 'Tell us what you think'}
+          </VynText>
+          <Touchable label="Close" onPress={() => close(index)} style={styles.close}>
+            <Icon name="close" size={18} color={THEME.text_gray} />
+          </Touchable>
+          <View style={styles.start}>
+            <VynButton
+              text={item.isPoll ? 'Vote' : 'Start survey'}
+              type={VynButtonTypes.ACTIVE}
+              width="auto"
+              height={40}
+              onPress={() => start(item)}
+            />
+          </View>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: SCREEN_WIDTH * 0.075 },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    justifyContent: 'space-between',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  title: { marginRight: TOUCH_SIZE, lineHeight: 20 },
+  close: {
+    position: 'absolute',
+    top: DIMENSIONS.SPACING.xs,
+    right: DIMENSIONS.SPACING.xs,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  start: { flexDirection: 'row' },
+});

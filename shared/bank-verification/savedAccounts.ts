@@ -1,0 +1,83 @@
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { tellFailure } from '../../core/errors/tellFailure';
+import { listAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+import { change } from '../controls/changeCard';
+
+/** Who gets what back: a credit balance on the card, or the deposit behind it. */
+type RefundFeature = 'ECRA' | 'SCCA';
+
+export interface SavedAccount {
+  uid: string;
+  bankName?: string;
+  accountNumber?: string;
+  accountHolderName?: string;
+  /** The account is known by its UPI ID alone. */
+  bankVpa?: string;
+  bankFeaturesTag: string[];
+}
+
+function savedAccountOf(record: unknown): SavedAccount[] {
+  const uid = textAt('uid', record);
+  if (!uid) return [];
+  return [
+    {
+      uid,
+      bankName: textAt('bankName', record),
+      accountNumber: textAt('accountNumber', record),
+      accountHolderName: textAt('accountHolderName', record),
+      bankVpa: textAt('bankVpa', record),
+      bankFeaturesTag: (listAt('bankFeaturesTag', record) ?? []).filter((tag) => typeof tag === 'string'),
+    },
+  ];
+}
+
+function accountsValidator(answer: unknown): SavedAccount[] {
+  const accounts = recordsAt('cardHolderBankDetails', answer)?.flatMap(savedAccountOf);
+  if (accounts) return accounts;
+  throw createQuorvelError(
+    'The answer lists no accounts',
+    services.DashboardProfile,
+    errorNames.ValidatorFailed,
+  );
+}
+
+/** The customer's bank accounts, in the company's order. */
+export const savedAccounts = createReading({
+  request: () => new APIService(API_URLS.bankAccounts, { validator: accountsValidator }).sendRequest(),
+});
+
+function tellRefusal(error: unknown): void {
+  const refusals = {
+    417: 'This account is enabled for excess credit refund. Please assign another account before disabling this.',
+  };
+  tellFailure(error, refusals, 'Some problem occured');
+}
+
+/** Has money paid back to this account from now on, and to no other. Answers whether that holds. */
+export async function payBackTo(
+  bankUid: string,
+  featureUid: RefundFeature,
+  tell: (error: unknown) => void = tellRefusal,
+): Promise<boolean> {
+  const send = () =>
+    new APIService(API_URLS.updateBankAccount, {
+      method: 'PUT',
+      body: {
+        disableBankAccount: false,
+        bankUid,
+        featureUpdateList: [{ featureUid, enabled: true }],
+      },
+    }).sendRequest();
+  const isPaidBackTo = async () =>
+    (await savedAccounts.readAgain()).some(
+      ({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid),
+    );
+  const { isInForce, error } = await change(send, isPaidBackTo);
+  if (isInForce) savedAccounts.markOld();
+  else if (isInForce === false) tell(error);
+  return isInForce === true;
+}

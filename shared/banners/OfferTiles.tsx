@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { remoteConfigValues } from '../../core/config/remoteConfigValues';
+import { checkForKey, textAt } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynStoreImage } from '../../ui/VynStoreImage';
+import { VynText } from '../../ui/VynText';
+import type { RedirectNavigator } from '../links/RedirectNavigator';
+import { redirectTo } from '../links/redirectTo';
+
+/** A small entrance to some offers, as the remote configuration lists them. */
+interface OfferTile {
+  title: string;
+  iconUrl?: string;
+  /** The tile's background. */
+  shadowColorCode?: string;
+  textColorCode?: string;
+  redirectType?: unknown;
+  redirectValue?: unknown;
+  redirectParam?: unknown;
+}
+
+/** The tiles of the home tab; one without a title is left out. */
+export function homeOfferTiles(): OfferTile[] {
+  const items: unknown = remoteConfigValues.offersSectionConfig?.HomeScreen?.items;
+  if (!Array.isArray(items)) return [];
+  return items.flatMap((item) => {
+    const title = textAt('title', item);
+    if (!title) return [];
+    return {
+      title,
+      iconUrl: textAt('iconUrl', item),
+      shadowColorCode: textAt('shadowColorCode', item),
+      textColorCode: textAt('textColorCode', item),
+      redirectType: checkForKey('redirectType', item, true),
+      redirectValue: checkForKey('redirectValue', item, true),
+      redirectParam: checkForKey('redirectParam', item, true),
+    };
+  });
+}
+
+interface OfferTilesProps {
+  tiles: readonly OfferTile[];
+  navigation: RedirectNavigator;
+}
+
+export const OfferTiles = ({ tiles, navigation }: OfferTilesProps) => (
+  <View style={styles.tiles}>
+    {tiles.map((tile) => (
+      <OffersItemTab key={tile.title} tile={tile} navigation={navigation} />
+    ))}
+  </View>
+);
+
+function OffersItemTab({ tile, navigation }: { tile: OfferTile; navigation: RedirectNavigator }) {
+  const { title, iconUrl, shadowColorCode, textColorCode, redirectType, redirectValue, redirectParam } = tile;
+  const open = () => {
+    EventLogger.actionEvent({
+      pageName: 'DashboardHome',
+      action: 'Offers_Item_Tab_pressed',
+      redirectValue,
+      redirectParam: JSON.stringify(redirectParam),
+    });
+    redirectTo(navigation, redirectType, redirectValue, redirectParam);
+  };
+
+  return (
+    <Touchable onPress={open} style={[styles.tile, shadowColorCode && { backgroundColor: shadowColorCode }]}>
+      <View style={styles.holder}>
+        <VynStoreImage uri={iconUrl} containerStyle={styles.icon} />
+      </View>
+      <VynText
+        size="xxxs"
+        fontStyle="semiBold"
+        textAlign="left"
+        color={textColorCode}
+        numberOfLines={2}
+        style={styles.title}
+      >
+        {title}
+      </VynText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: '2%',
+    rowGap: DIMENSIONS.SPACING.s,
+  },
+  tile: {
+    width: '32%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    // On a small phone a word like "Electronics" needs all the room there is.
+    gap: DIMENSIONS.SPACING.xxs,
+    paddingLeft: DIMENSIONS.SPACING.xs,
+    borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  holder: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12.5,
+    backgroundColor: THEME.bg_white,
+  },
+  icon: { width: 16, height: 16 },
+  title: { flexShrink: 1 },
+});

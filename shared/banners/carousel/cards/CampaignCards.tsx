@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../../ui/VynStoreImage';
+import { redirectTo } from '../../../links/redirectTo';
+import type { CardProps } from '../CardProps';
+
+// The pictures of a campaign page.
+
+export const PrimaryBannerCard = ({ data }: CardProps<string>) => (
+  <VynStoreImage uri={data} width={SCREEN_WIDTH * 0.9} containerStyle={styles.large} showPlaceholder />
+);
+
+export const SecondaryBannerCard = ({ data }: CardProps<string | undefined>) => (
+  <View style={styles.tile}>
+    <VynStoreImage uri={data} containerStyle={styles.small} showPlaceholder />
+  </View>
+);
+
+export interface LinkedBanner {
+  bannerURL?: string;
+  /** As it came: the redirection checks it. */
+  redirectType?: unknown;
+  redirectValue?: unknown;
+}
+
+/** A small picture that leads somewhere. */
+export function ClickableSecondaryBanner({ data, index }: CardProps<LinkedBanner>) {
+  const navigation = useNavigation();
+  const { bannerURL, redirectType, redirectValue } = data;
+  const open = () => {
+    EventLogger.actionEvent({
+      action: 'HyperlinkedBanner_Pressed',
+      pageName: 'CampaignDashboard',
+      redirectType,
+      redirectValue,
+    });
+    redirectTo(navigation, redirectType, redirectValue);
+  };
+  return (
+    <Touchable label={`Offer ${index + 1}`} onPress={open}>
+      <SecondaryBannerCard data={bannerURL} index={index} />
+    </Touchable>
+  );
+}
+
+const smallCorner = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5;
+const styles = StyleSheet.create({
+  large: { borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
+  tile: {
+    width: SCREEN_WIDTH * 0.42,
+    borderRadius: smallCorner,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  small: { borderRadius: smallCorner },
+});

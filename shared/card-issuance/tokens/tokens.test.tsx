@@ -1,0 +1,187 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import TokenDashboard from '../../../features/card-issuance/tokens/dashboard/TokenDashboard';
+import Tokendetails from '../../../features/card-issuance/tokens/dashboard/Tokendetails';
+import TokenPush from '../../../features/card-issuance/tokens/push/TokenPush';
+import TokenUpdate from '../../../features/card-issuance/tokens/push/TokenUpdate';
+import { tokenList } from '../../../features/card-issuance/tokens/tokenList';
+import ApprovalSheet from '../../../features/controls/approval/sheet/ApprovalSheet';
+import { toast } from '../../../platform/toast';
+import { giveConsent } from '../../../sandbox/answers/tokens';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { listedCards } from '../../card/details/CardDetailsList';
+import { hideSheet, useSwipeToPay } from '../../controls/approval/store/useSwipeToPay';
+import { VynAuth } from '../../launch/signIn/VynAuth';
+import { groupPushResults } from './TokenPushGroup';
+import { useTokenStore } from './useTokenStore';
+
+const pages = ['tokenDetails', 'tokenPush', 'tokenUpdate', 'tokenDashboard', 'PrimaryControls', 'VynBot'];
+
+async function signIn(name: string) {
+  await signInAs(name);
+  await listedCards.read();
+}
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the results of a push come in their groups, whatever their order', () => {
+  const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
+  const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
+  const groups = groupPushResults({ merchants: codes.map(result) });
+  expect(groups.map(({ title, data }) => [title, data.map(({ merchantName }) => merchantName)])).toEqual([
+    ['SUCCESS', ['SUCCESS']],
+    ['PENDING', ['PENDING']],
+    ['FAILED', ['FAILURE', 'FAILED']],
+  ]);
+  expect(groupPushResults({})).toEqual([]);
+});
+
+test('tokens of all cards stand under their tabs; a suspended one under none', async () => {
+  await signIn('asha');
+  openPage(TokenDashboard, undefined, pages);
+  await screen.findByRole('tab', { name: 'Saved, 3' });
+  expect(requests('getAllTokens')[0].query).toEqual({ networks: 'VISA,RUPAY' });
+  expect(screen.getByText('TRID : tm-6')).toBeTruthy();
+  fireEvent.press(screen.getByRole('tab', { name: 'Removed, 1' }));
+  expect(screen.getByText('Matinee')).toBeTruthy();
+});
+
+test('tokens that can’t be read are not taken for none', async () => {
+  await signIn('asha');
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'getAllTokens', status: 200, body: {} });
+  openPage(TokenDashboard, undefined, pages);
+  await screen.findByText('PrimaryControls');
+  expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+});
+
+test('a Visa token is taken back by a request, another one through the support', async () => {
+  await signIn('asha');
+  const { ACTIVE: [visa, rupay] = [] } = await tokenList.read();
+  const opened = openPage(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
+  press('Delete Token');
+  await screen.findByText('VynBot');
+  expect(requests('updateCardToken')).toEqual([]);
+  act(() => opened.navigation.popToTop());
+
+  openPage(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
+  // Its answer is lost, but the company has done it.
+  answerNext({ key: 'updateCardToken', isLost: true });
+  press('Delete Token');
+  await screen.findByText('tokenDashboard');
+  expect(tokenList.known()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
+});
+
+test('merchants of a network that was left again are never offered for the other one', async () => {
+  await signIn('asha');
+  openPage(TokenPush, undefined, pages);
+  await screen.findByText('Green Basket');
+  answerNext({ key: 'getListedMerchants', delayMs: 150 });
+  fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Visa Card' }));
+  await screen.findByText('Green Basket');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  const { selectedNetwork, merchantIds, provisioningProvider } = useTokenStore.getState();
+  expect([selectedNetwork, provisioningProvider]).toEqual(['VISA', 'prov-VISA']);
+  expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
+});
+
+test('only a consent leads on to the push, not any other sign-in', async () => {
+  await signIn('asha');
+  openPage(TokenPush, undefined, pages);
+  await screen.findByText('Green Basket');
+  press('Save Card');
+  const { eventSubscriber } = new VynAuth();
+  act(() => eventSubscriber.emitEvent('AUTH_SUCCESS'));
+  expect(screen.queryByText('tokenUpdate')).toBeNull();
+  act(() => eventSubscriber.emitEvent('AUTH_SUCCESS', { consentId: 'cn-1' }));
+  await screen.findByText('tokenUpdate');
+});
+
+describe('the confirmation', () => {
+  const enter = (pin: string) => fireEvent.changeText(screen.getByLabelText('App PIN'), pin);
+  const isOpen = () => useSwipeToPay.getState().isVisible;
+
+  const Both = () => (
+    <>
+      <TokenPush />
+      <ApprovalSheet />
+    </>
+  );
+  async function choose() {
+    await signIn('asha');
+    openPage(Both, undefined, pages);
+    await screen.findByText('Green Basket');
+  }
+  async function ask() {
+    press('Save Card');
+    const cells = await screen.findByTestId('codeCells');
+    fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  }
+
+  test('closed right after the last digit sends nothing, and the next one works', async () => {
+    await choose();
+    await ask();
+    enter('2580');
+    act(hideSheet);
+    await waitFor(() => expect(screen.queryByText('Tokenise your card?')).toBeNull());
+    expect(requests('inAppLoginUrl')).toEqual([]);
+    await ask();
+    enter('2580');
+    await screen.findByText('tokenUpdate');
+    expect(requests('inAppLoginUrl')).toHaveLength(1);
+  });
+
+  test('leaves nobody before an empty sheet, or one that can’t go on', async () => {
+    const say = jest.spyOn(toast, 'show');
+    await choose();
+    await ask();
+    jest.spyOn(VynAuth.prototype, 'init').mockRejectedValueOnce(new Error('locked'));
+    enter('2580');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(say).toHaveBeenLastCalledWith('Error in Service', 'long');
+
+    await SecuredStore.remove('APP_PIN_SET');
+    press('Save Card');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    expect(requests('inAppLoginUrl')).toEqual([]);
+  });
+});
+
+test('a push that arrived while its answer got lost isn’t told as failed', async () => {
+  await signIn('asha');
+  const merchants = ['VISA-m-2', 'VISA-m-4'];
+  const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
+  const consentId = textAt('consent.consentId', giveConsent(personNamed('asha'), consent));
+  answerNext({ key: 'postTokeniseCards', isLost: true });
+  openPage(
+    TokenUpdate,
+    { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
+    pages,
+  );
+  await screen.findByText('Your tokens show where your card is saved.');
+});
+
+test('a push that fails can be tried again with the same consent', async () => {
+  await signIn('asha');
+  const push = {
+    merchants: ['VISA-m-2'],
+    cardNetwork: 'VISA',
+    provisioningProvider: 'prov-VISA',
+    consentId: 'cn-7',
+  };
+  answerNext({ key: 'postTokeniseCards', status: 500 });
+  openPage(TokenUpdate, push, pages);
+  await screen.findByText('Tokenisation failed');
+  answerNext({
+    key: 'postTokeniseCards',
+    status: 200,
+    body: { merchants: [{ statusCode: 'SUCCESS', merchantName: 'Shopz' }] },
+  });
+  press('Try again');
+  await screen.findByText('Shopz');
+  expect(requests('postTokeniseCards').map(({ body }) => body)).toEqual([push, push]);
+  press('See Your Tokens');
+  await waitFor(() => expect(screen.getByText('tokenDashboard')).toBeTruthy());
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+/** A titled white card of the tab. */
+export const TabSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      {title}
+    </VynText>
+    <View style={styles.card}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.sm },
+  card: {
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+});

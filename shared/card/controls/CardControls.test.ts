@@ -1,0 +1,84 @@
+import { controlsOf } from '../../../sandbox/answers/cardControls';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../details/CardDetailsList';
+import { CardControls } from './CardControls';
+import type { FamilyControl } from './familyControls';
+
+const { cardControlsValidator: validator } = CardControls;
+const cards = new CardDetailsList();
+beforeEach(async () => {
+  await signInAs('asha');
+  await cards.refreshCardDetailList();
+});
+
+test('a change names the controls by the token that the last read of the same card brought', async () => {
+  const [visa, rupay] = await Promise.all([cards.getCard('VISA'), cards.getCard('RUPAY')]);
+  const change = { controls: { domestic: { allowEcom: false } } };
+  expect(await visa.getControls({ validator })).toEqual(
+    controlsOf(personNamed('asha'), visa.cardToken).controls,
+  );
+  await expect(rupay.setControls(change)).rejects.toThrow('Token not found');
+  expect(requests('updateAuthControlsV4')).toEqual([]);
+
+  await rupay.getControls({ validator });
+  await rupay.setControls(change);
+  const [sent] = requests('updateAuthControlsV4');
+  expect(sent).toMatchObject({ path: expect.stringMatching(/\/ctl-ct-r$/), body: change });
+  expect(sent.headers['network-mode']).toBe('RUPAY');
+  expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
+});
+
+test('the account’s own controls need a read too, and name no network', async () => {
+  const change = { controls: { generic: { allowSwipeToPay: false } } };
+  await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
+  const { allowSwipeToPay } = await CardControls.getGenericControls({
+    validator: CardControls.genericControlsValidator,
+  });
+  expect(allowSwipeToPay).toBe(true);
+  await CardControls.setGenericControls(change);
+  expect(requests('updateAuthControlsV4')[0].headers['network-mode']).toBeUndefined();
+});
+
+test('an answer without controls says what it lacks', async () => {
+  const card = await cards.getCard('VISA');
+  answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
+  await expect(card.getControls({ validator })).rejects.toThrow('controls is missing');
+});
+
+test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([
+  [
+    'allowInternational',
+    { international: { allowEcom: false, allowContactless: false, allowATM: false, allowPOS: false } },
+    'internationalLockedByParent',
+  ],
+  ['allowEcom', { domestic: { allowEcom: false } }, 'ecomLockedByParent'],
+  [
+    'allowDebit',
+    { domestic: { allowDebit: false }, international: { allowDebit: false } },
+    'debitLockedByParent',
+  ],
+])('a primary card holder locks %s of a member’s card', async (allowKeyName, controls, lock) => {
+  const [{ cardToken }] = personNamed('neel').cards;
+  const read = () =>
+    CardControls.getFamilyAuthControls({ cardToken, validator: CardControls.familyAuthControlValidator });
+  const before = await read();
+  expect(before[lock]).toBe(false);
+  await CardControls.setFamilyCardControls({
+    token: before.parentAuthControlToken,
+    network: 'VISA',
+    allowKeyName,
+    isLockedByParent: false,
+  });
+  expect(requests('family_auth_control_modify')[0].body).toEqual({ controls });
+  expect((await read())[lock]).toBe(true);
+});
+
+test('a lock of all use abroad needs every channel to be locked', () => {
+  const international = {
+    ecomLockedByParent: true,
+    contactlessLockedByParent: true,
+    atmLockedByParent: true,
+  };
+  const answer = { authControl: [{ controls: { international } }] };
+  expect(CardControls.familyAuthControlValidator(answer).internationalLockedByParent).toBe(false);
+});

@@ -1,0 +1,274 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkForKey, flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import { DataStore } from '../../../core/storage/DataStore';
+import { named } from '../details/CardDetailsAPIService';
+import { ControlsApiService } from './ControlsApiService';
+import { cardChanges } from './cardChanges';
+import type { DomainControls } from './channels';
+import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
+
+/** What names a control record to the backend, known once it was read. */
+const tokens = new DataStore<Record<string, string>>();
+
+interface Card {
+  networkMode: CardNetwork;
+  cardToken: string;
+}
+
+type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
+
+interface FamilyChange {
+  /** The `parentAuthControlToken` of the member's controls. */
+  token?: string | null;
+  /** Of the primary card holder's own card. */
+  network: CardNetwork;
+  allowKeyName: FamilyControl;
+  isLockedByParent: boolean;
+}
+
+/** Whether purchases a little over the credit limit are approved. */
+export interface OverLimit {
+  overLimitLocked: boolean;
+  allowOverLimit: boolean;
+}
+
+/** By domain, and the account's own under "generic". */
+export type ControlRecord = Record<string, DomainControls>;
+
+/** Nothing is sent where it isn't known what is to be changed. */
+const unsent = (message: string) =>
+  createQuorvelError(message, services.CardDetails, errorNames.MissingValues);
+
+function tokenOf(key: string): string {
+  const token = tokens.getData([key]).data[key];
+  if (!token) throw unsent('Token not found');
+  return token;
+}
+
+function keepToken(key: string, answer: unknown): void {
+  const token = textAt('token', answer);
+  if (token) tokens.setData({ [key]: token });
+}
+
+type Values<Found> = { [Name in keyof Found]: Found[Name] | undefined };
+
+/** All of the values, or a complaint that names those that the answer lacks. */
+function complete<Found extends object>(values: Values<Found>, complaint: string): Found {
+  const missing = Object.entries(values).flatMap(([name, value]) => (value === undefined ? [name] : []));
+  if (missing.length === 0) return values as Found; // None is missing.
+  const message = `${missing.join(', ')} ${complaint}`;
+  throw createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
+}
+
+/** The flags of each domain; what is no flag is left out. */
+function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
+  const controls = recordAt(path, answer);
+  if (!controls) return undefined;
+  const flagsOf = (domain: unknown) =>
+    Object.fromEntries(
+      Object.entries(recordAt('', domain) ?? {}).filter(([, flag]) => typeof flag === 'boolean'),
+    ) as DomainControls; // Only those are left.
+  return Object.fromEntries(Object.entries(controls).map(([domain, flags]) => [domain, flagsOf(flags)]));
+}
+
+/** What one card is allowed to do; the static operations are about the whole account or a family member. */
+export class CardControls {
+  readonly networkMode: CardNetwork;
+  readonly cardToken: string;
+
+  constructor({ networkMode, cardToken }: Card) {
+    this.networkMode = networkMode;
+    this.cardToken = cardToken;
+  }
+
+  private get tokenKey() {
+    return `CONTROL_SELF_${this.networkMode}`;
+  }
+
+  /** Names the card's controls in a change. Nothing until they were read. */
+  get authToken(): string | undefined {
+    return tokens.getData([this.tokenKey]).data[this.tokenKey];
+  }
+
+  private get customHeaders() {
+    return { 'network-mode': this.networkMode };
+  }
+
+  /** What the readers make of the answer has a `token` for later changes, and the `controls` that this answers. */
+  getCardControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<unknown> {
+    return named(`getControls_${this.networkMode}`, async () => {
+      const answer = await new ControlsApiService<Valid, Result>(API_URLS.cardAuthControlsList, {
+        pathParams: `/${this.cardToken}`,
+        customHeaders: this.customHeaders,
+        ...readers,
+      }).sendRequest();
+      keepToken(this.tokenKey, answer);
+      return checkForKey('controls', answer, true);
+    });
+  }
+
+  /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
+  setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
+    return named('setCardControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.updateAuthControlsV4, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body,
+        hasOwn401,
+        validator: recordValidator,
+      }).sendRequest();
+      cardChanges.emitEvent('controls', { network: this.networkMode, controls: body.controls });
+      return answer;
+    });
+  }
+
+  /** The same by the older request, which the card tab and the classic screens send. */
+  async setControlsV2(controls: ControlRecord): Promise<void> {
+    await new APIService(API_URLS.updateAuthControlsV2, {
+      method: 'PUT',
+      pathParams: `/${tokenOf(this.tokenKey)}`,
+      body: { controls },
+      timeout: 8000,
+      validator: recordValidator,
+    }).sendRequest();
+    cardChanges.emitEvent('controls', { network: this.networkMode, controls });
+    // The account's own, beside the channels.
+    const allowOverLimit = controls.generic?.allowOverLimit;
+    if (allowOverLimit !== undefined) cardChanges.emitEvent('overLimit', allowOverLimit);
+  }
+
+  /** What the bank lets a new card holder switch on. */
+  getIssuerControls(): Promise<unknown> {
+    return named('getIssuerControls', () =>
+      new ControlsApiService(API_URLS.getIssuerControls, {
+        pathParams: `/${this.cardToken}`,
+        // The way home waits for it.
+        timeout: 3000,
+      }).sendRequest(),
+    );
+  }
+
+  /** Needs the controls to have been read before. */
+  setIssuerControls(issuerBody: object): Promise<unknown> {
+    return named('setIssuerControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.updateControls, {
+        method: 'PUT',
+        pathParams: `/${tokenOf(this.tokenKey)}`,
+        customHeaders: this.customHeaders,
+        body: { ...issuerBody, cardToken: this.cardToken },
+        validator: recordValidator,
+      }).sendRequest();
+      cardChanges.emitEvent('controls', { network: this.networkMode });
+      return answer;
+    });
+  }
+
+  /** Of an add-on card. */
+  static getFamilyAuthControls<Valid, Result = Valid>({
+    cardToken,
+    ...readers
+  }: Readers<Valid, Result> & { cardToken?: string }): Promise<Result> {
+    return named('getFamilyAuthControls', async () => {
+      if (!cardToken) throw unsent('Token is required');
+      return new ControlsApiService<Valid, Result>(API_URLS.family_auth_control_list, {
+        queryParams: { cardtoken: cardToken },
+        ...readers,
+      }).sendRequest();
+    });
+  }
+
+  /** Locks what isn't locked by the primary card holder, and unlocks what is. */
+  static setFamilyCardControls({
+    token,
+    network,
+    allowKeyName,
+    isLockedByParent,
+  }: FamilyChange): Promise<unknown> {
+    return named('setFamilyCardControls', async () => {
+      if (!token) throw unsent('Token not found');
+      return new ControlsApiService(API_URLS.family_auth_control_modify, {
+        method: 'PUT',
+        pathParams: `/${token}`,
+        customHeaders: { 'network-mode': network },
+        body: familyRequestBody(allowKeyName, isLockedByParent),
+        validator: recordValidator,
+      }).sendRequest();
+    });
+  }
+
+  static getGenericControls<Valid, Result = Valid>(readers: Readers<Valid, Result> = {}): Promise<Result> {
+    return named('getGenericControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.authControlList, readers).sendRequest();
+      keepToken('GENERIC', answer);
+      return answer;
+    });
+  }
+
+  /** Needs the account's controls to have been read before: `{ controls: { generic: { allowSwipeToPay: true } } }`. */
+  static setGenericControls(body: object): Promise<unknown> {
+    return named('setControls', async () =>
+      new ControlsApiService(API_URLS.updateAuthControlsV4, {
+        method: 'PUT',
+        pathParams: `/${tokenOf('GENERIC')}`,
+        body,
+        validator: recordValidator,
+      }).sendRequest(),
+    );
+  }
+
+  static getOverLimitControls(): Promise<OverLimit> {
+    return named('getOverLimitControls', () =>
+      new ControlsApiService(API_URLS.overLimit, {
+        validator: CardControls.overLimitValidator,
+      }).sendRequest(),
+    );
+  }
+
+  static setOverLimitControls(body: Pick<OverLimit, 'allowOverLimit'>): Promise<unknown> {
+    return named('setControls', async () => {
+      const answer = await new ControlsApiService(API_URLS.overLimit, {
+        method: 'PUT',
+        body,
+        validator: recordValidator,
+      }).sendRequest();
+      cardChanges.emitEvent('overLimit', body.allowOverLimit);
+      return answer;
+    });
+  }
+
+  static readonly familyAuthControlValidator = familyAuthControlValidator;
+
+  static readonly cardControlsValidator = (answer: unknown) =>
+    complete<{ token: string; controls: ControlRecord }>(
+      {
+        token: textAt('authControl[0].token', answer),
+        controls: controlsAt('authControl[0].controls', answer),
+      },
+      'is missing',
+    );
+
+  static readonly genericControlsValidator = (answer: unknown) =>
+    complete<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
+      {
+        token: textAt('authControl[0].token', answer),
+        allowSwipeToPay: flagAt('authControl[0].controls.generic.allowSwipeToPay', answer),
+        swipeToPayLocked: flagAt('authControl[0].controls.generic.swipeToPayLocked', answer),
+      },
+      'are missing in genericControlsValidator',
+    );
+
+  static readonly overLimitValidator = (answer: unknown) =>
+    complete<OverLimit>(
+      {
+        overLimitLocked: flagAt('overLimitLocked', answer),
+        allowOverLimit: flagAt('allowOverLimit', answer),
+      },
+      'are missing in overLimitValidator',
+    );
+}

@@ -1,0 +1,75 @@
+import { setInNested } from '../../../core/helpers/lookups';
+import { readTypedAmount } from '../../../core/helpers/money';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { getMoney } from '../../../ui/money/getMoney';
+
+export const domains = ['domestic', 'international'] as const;
+export type Domain = (typeof domains)[number];
+
+/** Rupees by channel: "ecomLimit", "posLimit" and the like. */
+export type ChannelLimits = Record<string, number | undefined>;
+
+export interface TransactionLimits {
+  domesticTransactionLimits?: ChannelLimits;
+  internationalTransactionLimits?: ChannelLimits;
+}
+
+/** How much one payment may be: at most, and by channel. */
+export interface CardLimits extends TransactionLimits {
+  amountLimit?: number;
+}
+
+/** As the backend takes them. */
+export interface LimitChanges {
+  amountLimit?: number;
+  transactionLimits?: TransactionLimits;
+}
+
+/** As it answers them; the token names them in a change. A customer without a profile has none to change. */
+export interface VelocityProfile extends LimitChanges {
+  token?: string;
+}
+
+interface Bounds {
+  /** What the limit has to reach. */
+  least?: number;
+  /** The customer's credit limit, where nothing else is said. */
+  most?: number | null;
+  /** Said of an amount that is none, or too low, and of one that is too high. */
+  tooLow?: string;
+  tooHigh?: (most: number) => string;
+}
+
+/** What is wrong with a limit as it is typed; empty when it can be saved. Paise above the highest one don't count. */
+export function checkLimit(typed: string, bounds: Bounds = {}): string {
+  const {
+    least = 0,
+    most = GLOBAL_DATA.cardLimit[0],
+    tooLow = 'Please enter valid amount',
+    tooHigh = (highest) => `Limit amount cannot be more than ${getMoney(highest, true)}`,
+  } = bounds;
+  const amount = readTypedAmount(typed);
+  if (!(amount > 0) || amount < least) return tooLow;
+  return most && Math.trunc(amount) > most ? tooHigh(most) : '';
+}
+
+/** For a field of whole rupees, while somebody types: what stands behind a point are paise. */
+export const wholeRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
+
+interface EditedLimit {
+  /** Where the amount stands in a change: "transactionLimits.domesticTransactionLimits.posLimit". */
+  updatePath: string;
+  amount?: string | number | null;
+}
+
+/** The change that sets the limits. One without an amount isn't set; with one that is no number, none is. */
+export function limitChangesOf(limits: readonly EditedLimit[]): LimitChanges {
+  const changes: LimitChanges = {};
+  for (const { updatePath, amount } of limits) {
+    if (!amount) continue;
+    const value = readTypedAmount(String(amount));
+    if (!Number.isFinite(value)) return {};
+    setInNested(updatePath, value, changes);
+  }
+  return changes;
+}

@@ -1,0 +1,84 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { createReading } from '../../../core/requests/createReading';
+import { onSessionEnd } from '../../../core/session/endSession';
+import { cardChanges } from '../controls/cardChanges';
+import { CardDetails, type CardEntry } from './CardDetails';
+import { CardDetailsAPIService } from './CardDetailsAPIService';
+import type { CardLevelType } from './cardEnums';
+
+/** In the backend's order, one for each network. */
+const cards = new Map<CardNetwork, CardDetails>();
+onSessionEnd(() => cards.clear());
+
+function found(card: CardDetails | undefined, what: string): CardDetails {
+  if (card) return card;
+  throw createQuorvelError(`There is no ${what} card`, services.CardDetails, errorNames.MissingValues);
+}
+
+/** The customer's cards. Every construction answers for the same ones. */
+export class CardDetailsList {
+  /** A card of a network that is listed already takes the other's place. */
+  addCards(cardDetailsList: readonly CardEntry[]): void {
+    for (const entry of cardDetailsList) cards.set(entry.network, new CardDetails(entry, true));
+  }
+
+  async refreshCardDetailList(): Promise<void> {
+    await listedCards.read();
+  }
+
+  getAllCardsList(): CardDetails[] {
+    return [...cards.values()];
+  }
+
+  getAllCardsNetworkList(): CardNetwork[] {
+    return [...cards.keys()];
+  }
+
+  async getCard(network: CardNetwork): Promise<CardDetails> {
+    return found(cards.get(network), network);
+  }
+
+  /** There at once. A customer without a card has none. */
+  getPrimaryCardDetails(): CardDetails | undefined {
+    const all = this.getAllCardsList();
+    return all.find((card) => card.cardLevelType === CardDetails.cardLevelType.PRIMARY) ?? all[0];
+  }
+
+  async getCardByType(type: CardLevelType): Promise<CardDetails> {
+    return found(
+      this.getAllCardsList().find((card) => card.cardLevelType === type),
+      type,
+    );
+  }
+
+  isEmpty(): boolean {
+    return cards.size === 0;
+  }
+}
+
+/** What is no card of a known network is left out. */
+const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
+  entries.flatMap((entry) => {
+    const { network } = entry;
+    const cardToken = textAt('cardToken', entry);
+    return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
+  });
+
+/** What the company lists; `CardDetailsList` answers for it. */
+export const listedCards = createReading({
+  request: () =>
+    new CardDetailsAPIService(API_URLS.cardStatus, {
+      validator: (answer) => cardsOf(needed(recordsAt('cardDetailsList', answer), 'cardDetailsList')),
+    }).sendRequest(),
+  keep(entries) {
+    new CardDetailsList().addCards(entries);
+    cardChanges.emitEvent('listed');
+  },
+});
+// A lock that is set while they are read isn't taken back.
+cardChanges.addListener('status', listedCards.markOld);

@@ -1,0 +1,20 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { AnimatingQuorvel } from '../../../features/decision/offer/AnimatingQuorvel';
+import { QuorvelFront } from './QuorvelFront';
+
+test('the face is that of the session’s card unless another network is named', () => {
+  GLOBAL_DATA.network = 'RUPAY';
+  const { rerender } = render(<QuorvelFront firstName="Asha" />);
+  expect(screen.getByTestId('npci')).toBeTruthy();
+  expect(screen.getByRole('img', { name: 'RuPay' })).toBeTruthy();
+  rerender(<QuorvelFront firstName="Asha" network="VISA" />);
+  expect(screen.queryByTestId('npci')).toBeNull();
+});
+
+test('the names grow with the card; before it has a size they can’t be seen', () => {
+  render(<AnimatingQuorvel />);
+  expect(screen.getByText('YOUR')).toHaveStyle({ opacity: 0 });
+  fireEvent(screen.getByTestId('face'), 'layout', { nativeEvent: { layout: { height: 300 } } });
+  expect(screen.getByText('NAME')).toHaveStyle({ opacity: 1, fontSize: 12 });
+});

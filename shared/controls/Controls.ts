@@ -1,0 +1,115 @@
+import { catchAndThrowDeclinedInternational } from '../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { checkInNested, findMissingArgs } from '../../core/helpers/lookups';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { API_URLS } from '../../core/requests/API_URLS';
+import type { Formatter, Validator } from '../../core/requests/APIService';
+import type { QueryParams } from '../../core/requests/UrlHelper';
+import { authSession } from '../../core/session/authSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { DataStore } from '../../core/storage/DataStore';
+import { ControlsApiService } from '../card/controls/ControlsApiService';
+import { cardChanges } from '../card/controls/cardChanges';
+import { type Domain, type LimitChanges, limitChangesOf } from '../card/controls/limits';
+import { sendLimits } from './sendLimits';
+
+/** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
+const declinedReasons = {
+  DOM_ECOM_DISABLED: 'DOM_ECOM_DISABLED',
+  DOM_LIMIT_EXCEEDED: 'DOM_LIMIT_EXCEEDED',
+  INTER_ECOM_DISABLED: 'INTER_ECOM_DISABLED',
+  INTER_LIMIT_EXCEEDED: 'INTER_LIMIT_EXCEEDED',
+} as const;
+
+const domains: Readonly<Record<string, Domain | undefined>> = { DOM: 'domestic', INTER: 'international' };
+
+type TransactionData = Record<string, unknown>;
+const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
+
+/** The declined transaction that waits for the sign-in. The launch, which ends the last session, leaves it alone. */
+let held: TransactionData | null = null;
+
+/** What names limits to the backend. */
+const tokens = new DataStore<Record<string, string>>();
+
+interface LimitReaders<Valid, Data> {
+  validator: Validator<Valid>;
+  formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
+  /** `{ velocityWindow: 'DAY' }` asks for the limits of a whole day. */
+  queryParams?: QueryParams;
+  /** Each kind of limits has a token of its own; `setLimits` takes the one of the default name. */
+  tokenKeyName?: string;
+}
+
+const unknownValue = (message: string) =>
+  createQuorvelError(message, services.DeclinedInternational, errorNames.UnknownValue);
+
+let returnScreen: string | undefined;
+
+function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: TransactionData): void {
+  // A tap can ask twice, as a notification and as a redirection; the page itself is no place to return to.
+  const { currentRouteName } = new NavigationService();
+  if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
+  navigation.navigate('InternationalTransDeclined', { transactionData, returnScreen });
+}
+
+export const Controls = {
+  declinedReasons,
+
+  async getLimits<Valid, Data>({
+    tokenKeyName = 'velocityToken',
+    ...request
+  }: LimitReaders<Valid, Data>): Promise<Data> {
+    try {
+      const answer = await new ControlsApiService(API_URLS.velocityListV2, request).sendRequest();
+      tokens.setData({ [tokenKeyName]: answer.token });
+      return answer.amountLimitData;
+    } catch (error) {
+      throw catchAndThrowDeclinedInternational(error, 'getLimits');
+    }
+  },
+
+  creteRequest: limitChangesOf,
+
+  /** Needs the limits to have been read before, under the same name. */
+  async setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
+    try {
+      const answer = await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);
+      if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
+      return answer;
+    } catch (error) {
+      throw catchAndThrowDeclinedInternational(error, 'setLimits');
+    }
+  },
+
+  getDomain(declineReason: string): Domain {
+    if (!Object.hasOwn(declinedReasons, declineReason))
+      throw unknownValue(`Unknown declined reason found -> ${declineReason}`);
+    const [prefix] = declineReason.split('_');
+    const domain = domains[prefix];
+    if (!domain) throw unknownValue(`Unknown domain found -> ${prefix}`);
+    return domain;
+  },
+
+  /**
+   * Opens the page where a declined transaction can be put right, or holds the transaction until somebody has
+   * signed in. Takes a push notification; anything but a whole transaction is ignored.
+   */
+  storeNotificationData(notification: { data?: Record<string, unknown> }): void {
+    const text = checkInNested('data.additionalParams', notification, true);
+    const { isMissing, data } = findMissingArgs(FIELDS, typeof text === 'string' ? JSON.parse(text) : {});
+    if (isMissing || !Object.hasOwn(declinedReasons, String(data.declineReason))) return;
+    if (authSession.sessionId && GLOBAL_DATA.navigation) open(GLOBAL_DATA.navigation, data);
+    else held = data;
+  },
+
+  /** Opens what was held, once. */
+  handleNotification(navigation: Pick<AppNavigator, 'navigate'> | null = GLOBAL_DATA.navigation): void {
+    if (!held || !navigation) return;
+    const transaction = held;
+    held = null;
+    open(navigation, transaction);
+  },
+};

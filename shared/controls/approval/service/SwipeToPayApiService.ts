@@ -1,0 +1,46 @@
+import { needed } from '../../../../core/errors/basicValidators';
+import { services } from '../../../../core/errors/QuorvelError';
+import { flagAt, numberAt, textAt } from '../../../../core/helpers/lookups';
+import { APIService, type RequestOptions } from '../../../../core/requests/APIService';
+import type { ControlRecord } from '../../../card/controls/CardControls';
+import { channelOf } from '../../../card/controls/channels';
+import { getState, isLockedByParent } from '../../controlState';
+import type { BlockingControl } from './activationTexts';
+import type { Transaction } from './Transaction';
+import type { VelocityLimit } from './transactionLimit';
+
+/** The requests about swipe to pay. The sheet asks for the PIN where the session has expired. */
+export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  /** Of the customer's own switch for it. */
+  static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
+
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
+  }
+
+  /** Only what blocks this purchase: nothing is switched on that it doesn't need. */
+  static allAuthControlFormatter(
+    { token, controls }: { token: string; controls: ControlRecord },
+    { currency }: Pick<Transaction, 'currency'>,
+  ): { token: string; controls: BlockingControl[] } {
+    const [domain, key] =
+      currency === 'INR'
+        ? (['domestic', 'allowEcom'] as const)
+        : (['international', 'allowInternational'] as const);
+    const flags = controls[domain] ?? {};
+    if (isLockedByParent(getState(flags, channelOf('Ecom'), {})))
+      return { token, controls: ['lockedByParent'] };
+    return { token, controls: flags.allowEcom === false ? [key] : [] };
+  }
+
+  static velocityValidator(this: void, answer: unknown): VelocityLimit {
+    return {
+      canShowTransactionLimit: needed(flagAt('canShowTransactionLimit', answer), 'canShowTransactionLimit'),
+      // These matter only where a limit is offered.
+      amountLimit: numberAt('amountLimit', answer),
+      transactionLimitType: textAt('transactionLimitType', answer) ?? '',
+      transactionLimitGreaterValue: numberAt('transactionLimitGreaterValue', answer) ?? 0,
+      token: textAt('token', answer),
+    };
+  }
+}

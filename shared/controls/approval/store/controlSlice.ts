@@ -1,0 +1,201 @@
+import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../../core/errors/QuorvelError';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { CardControls } from '../../../card/controls/CardControls';
+import { CardDetails } from '../../../card/details/CardDetails';
+import { CardDetailsList, listedCards } from '../../../card/details/CardDetailsList';
+import { familyList } from '../../../family/familyList';
+import {
+  type ActivationTexts,
+  type BlockingControl,
+  createAuthReq,
+  getDataForAll,
+  getDataForDouble,
+  getDataForParentalLock,
+  getDataForSingle,
+} from '../service/activationTexts';
+import { returnApprovalRequest } from '../service/approvalRequests';
+import { SwipeToPay } from '../service/SwipeToPay';
+import { SwipeToPayApiService } from '../service/SwipeToPayApiService';
+import { lockedCardState, modalTypes } from '../service/swipeToPayEnums';
+import type { PendingTransaction, Transaction } from '../service/Transaction';
+import {
+  getTransactionLimit,
+  leastLimit,
+  limitName,
+  noLimit,
+  proposedLimit,
+  type VelocityLimit,
+} from '../service/transactionLimit';
+import { logApproval } from './logApproval';
+import type { ApprovalActions, ControlState } from './SwipeToPayState';
+import { changeInStep, isAsked, reportFailure, runStep, type Store, show } from './steps';
+
+function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
+  const network = cardNetwork?.toUpperCase();
+  if (!network)
+    throw createSwipeToPayError('cardNetwork not presented in transactionData', errorNames.MissingValues);
+  if (!CardDetails.isValidNetwork(network))
+    throw createSwipeToPayError(`There is no network ${network}`, errorNames.UnknownValue);
+  return new CardDetailsList().getCard(network);
+}
+
+const inHand = ({ get }: Store): string => {
+  const { isVisible, transactionData } = get();
+  return isVisible ? transactionData.acsTransactionId : '';
+};
+
+/** The purchase that waits at the backend; undefined when there is none, or another one came meanwhile. */
+async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
+  const before = inHand(store);
+  // Somebody tapped a notification: silence would look like a fault.
+  const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
+  try {
+    const pending = await SwipeToPay.getPendingTransactions();
+    if (!pending) say('No purchase waits for your approval.');
+    return inHand(store) === before ? pending : undefined;
+  } catch (error) {
+    if (isSessionExpired(error)) returnApprovalRequest();
+    else say('We couldn’t load your purchase. Please try again.');
+    reportFailure('getPendingTransactions', error);
+    return undefined;
+  }
+}
+
+function textsFor(keys: readonly string[]): ActivationTexts {
+  if (keys.includes('lockedByParent')) return getDataForParentalLock();
+  if (keys.length === 1) return getDataForSingle(keys[0]);
+  return keys.length === 2 ? getDataForDouble(keys) : getDataForAll();
+}
+
+function readControls(store: Store): Promise<void> {
+  const { transactionData } = store.get();
+  const request = async () => {
+    const card = await cardOf(transactionData);
+    const answer = await card.controls.getCardControls({
+      validator: CardControls.cardControlsValidator,
+      formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
+      hasOwn401: true,
+    });
+    const blocked = answer as BlockingControl[]; // What the formatter made.
+    if (blocked.includes('lockedByParent')) await familyList.refresh();
+    else if (card.cardStatus === lockedCardState) return ['locked' as const, ...blocked];
+    return blocked;
+  };
+  return runStep(store, 'getControls', request, (keys) => {
+    if (keys.length === 0) return void startVelocityFlow(store);
+    logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: keys.join(', ') });
+    store.set(() => ({ disabledControls: keys }));
+    show(store, modalTypes.CONTROL_ACTIVATION, textsFor(keys));
+  });
+}
+
+function startVelocityFlow(store: Store): Promise<void> {
+  const { transactionData } = store.get();
+  show(store, modalTypes.LOADER, { title: 'Getting your details' });
+  const request = () => SwipeToPay.getVelocityControls(transactionData);
+  return runStep(store, 'startVelocityFlow', request, (velocity) => {
+    if (velocity.canShowTransactionLimit) offerLimit(store, velocity);
+    else show(store, modalTypes.SWIPER);
+  });
+}
+
+function offerLimit(store: Store, velocity: VelocityLimit): void {
+  const { transactionData, setLimitObj } = store.get();
+  const value = proposedLimit(leastLimit(transactionData, velocity));
+  // Above the credit limit no other limit helps.
+  if (value === undefined) {
+    show(store, modalTypes.SWIPER);
+    return;
+  }
+  setLimitObj({ ...noLimit(), value });
+  logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: 'transanction_limit' });
+  show(store, modalTypes.TRANSACTION_LIMIT, velocity);
+}
+
+/** What blocks the purchase and which limit it meets, and the steps that lead from there to the swipe. */
+export const controlSlice = (
+  store: Store,
+): ControlState & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({
+  disabledControls: [],
+
+  async startFlow(given) {
+    if (new CardDetailsList().isEmpty()) return;
+    const pending = given ?? (await fetchPending(store));
+    if (!pending) return;
+    const { acsTransactionId } = pending;
+    logApproval('SWIPE_TO_PAY_INVOKED', acsTransactionId);
+    if (inHand(store) === acsTransactionId || store.get().decided.includes(acsTransactionId)) return;
+
+    try {
+      const card = await cardOf(pending);
+      // Nothing of the purchase that was in hand stays.
+      store.get().clean();
+      store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
+      store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));
+      readControls(store);
+    } catch (error) {
+      reportFailure('startFlow', error);
+    }
+  },
+
+  async updateControls(seen) {
+    if (!isAsked(store, seen, modalTypes.CONTROL_ACTIVATION)) return;
+    const { data, disabledControls, transactionData } = store.get();
+    const { activating, activated } = data.CONTROL_ACTIVATION;
+    show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
+    // Somebody else may have unlocked it meanwhile.
+    if (disabledControls.includes('lockedByParent')) return readControls(store);
+
+    const send = async () => {
+      const card = await cardOf(transactionData);
+      const unlock = () =>
+        card.updateCardStatus({
+          cardHolderToken: GLOBAL_DATA.cardHolderToken,
+          cardActions: CardDetails.cardActions.UNLOCK,
+          hasOwn401: true,
+        });
+      await Promise.all([
+        card.controls.setCardControls(createAuthReq({ deactivateControls: disabledControls }), true),
+        disabledControls.includes('locked') && unlock(),
+      ]);
+    };
+    const checkAgain = async () => {
+      await listedCards.readAgain();
+      if (inHand(store) === seen) await readControls(store);
+    };
+    await changeInStep(store, 'updateControls', send, checkAgain, () =>
+      show(store, modalTypes.SUCCESS, {
+        title: activated || 'Activated Successfully',
+        successCallBack: () => startVelocityFlow(store),
+      }),
+    );
+  },
+
+  async updateTransactionLimit(newLimit, seen) {
+    if (!isAsked(store, seen, modalTypes.TRANSACTION_LIMIT)) return;
+    const velocity = store.get().data.TRANSACTION_LIMIT;
+    show(store, modalTypes.LOADER, { title: `Resetting your transaction limit to ${getMoney(newLimit)}` });
+
+    const send = async () => {
+      const { reqBody } = getTransactionLimit(Number(newLimit), velocity);
+      if (!reqBody)
+        throw createSwipeToPayError('Failed to get success from getTransactionLimit', errorNames.LogicFailed);
+      await SwipeToPay.updateVelocityControls(velocity.token, reqBody);
+    };
+    await changeInStep(
+      store,
+      'updateTransactionLimit',
+      send,
+      () => startVelocityFlow(store),
+      () =>
+        show(store, modalTypes.SUCCESS, {
+          title: `Congrats!\nYou have successfully reset your ${limitName(velocity)}.`,
+          successCallBack: () => show(store, modalTypes.SWIPER),
+        }),
+    );
+  },
+});

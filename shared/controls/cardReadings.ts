@@ -1,0 +1,84 @@
+import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
+import { createReading } from '../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { multiChangeState } from '../../core/stores/changeState';
+import { CardControls, type ControlRecord } from '../card/controls/CardControls';
+import { ControlsApiService } from '../card/controls/ControlsApiService';
+import { cardChanges } from '../card/controls/cardChanges';
+import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import { familyList } from '../family/familyList';
+import { Controls } from './Controls';
+
+const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
+
+/** How much one payment may be. The limits are the primary card holder's, and count for all cards. */
+export const limits = createReading({ request: () => Controls.getLimits({ validator, formatter }) });
+
+/** How much may be paid in a day. */
+export const dailyLimits = createReading({
+  request: () =>
+    Controls.getLimits({
+      validator,
+      formatter,
+      queryParams: { velocityWindow: 'DAY' },
+      tokenKeyName: 'velocityDailyToken',
+    }),
+});
+
+/** Whether purchases a little over the credit limit are approved. */
+export const overLimit = createReading({ request: CardControls.getOverLimitControls });
+
+const controlsOf = (network: CardNetwork) =>
+  createReading({
+    async request() {
+      // It names who can take a parental lock off. Home reads it for primary card holders only.
+      if (GLOBAL_DATA.relationshipLevel === 1) familyList.refresh();
+      const card = await new CardDetailsList().getCard(network);
+      const controls = await card.getControls({ validator: CardControls.cardControlsValidator });
+      return controls as ControlRecord; // The validator names what it answers.
+    },
+  });
+
+/** What each card may do. */
+export const cardControls: Readonly<Record<CardNetwork, ReturnType<typeof controlsOf>>> = {
+  VISA: controlsOf('VISA'),
+  MASTER_CARD: controlsOf('MASTER_CARD'),
+  RUPAY: controlsOf('RUPAY'),
+};
+
+cardChanges.addListener('controls', (change) => {
+  if (!change) return;
+  const { network, controls } = change;
+  if (controls) cardControls[network].change((known) => multiChangeState(known, controls));
+  else cardControls[network].markOld();
+});
+
+cardChanges.addListener('limits', (change) => {
+  const { transactionLimits, ...whole } = change ?? {};
+  limits.change((known) => multiChangeState({ ...known, ...whole }, transactionLimits ?? {}));
+});
+
+cardChanges.addListener('overLimit', (allowOverLimit) => {
+  if (allowOverLimit !== undefined) overLimit.change((known) => ({ ...known, allowOverLimit }));
+});
+
+/** What each of the customer's cards may do, unless it is known. */
+export function readAllControls(): void {
+  for (const network of new CardDetailsList().getAllCardsNetworkList()) cardControls[network].refresh();
+}
+
+type AnyReading = Pick<typeof limits, 'markOld' | 'refresh'>;
+
+/** Another phone or the bank may have changed what is known: it shows, and is read again. */
+export async function readAgain(...readings: readonly AnyReading[]): Promise<void> {
+  for (const reading of readings) reading.markOld();
+  await Promise.all(readings.map((reading) => reading.refresh()));
+}
+
+/** The same for everything that a customer can have seen of the controls. */
+export function readAllAgain(): Promise<void> {
+  const seen = [overLimit, ...Object.values(cardControls)].filter((reading) => reading.known());
+  // An add-on member has no limits to see.
+  const isMember = GLOBAL_DATA.relationshipLevel === 1;
+  return readAgain(listedCards, ...seen, ...(isMember ? [] : [limits]));
+}

@@ -1,0 +1,97 @@
+import { FAMILY_DATA } from '../../core/records/FAMILY_DATA';
+import { THEME } from '../../ui/theme/THEME';
+import type { ControlRecord } from '../card/controls/CardControls';
+import type { Channel, DomainControls } from '../card/controls/channels';
+import { domains } from '../card/controls/limits';
+import type { CardStatus } from '../card/details/cardEnums';
+
+/** How a channel of a card stands. Only the first two are the customer's own choice. */
+export type ControlState =
+  | 'ACTIVE'
+  | 'INACTIVE'
+  /** The bank doesn't offer it, on any card or until there is a physical one. */
+  | 'LOCKED'
+  | 'LOCKED_DUE_TO_VIRTUAL'
+  /** The primary card holder has locked the channel, or all use in its domain. */
+  | 'LOCKED_BY_PARENT'
+  | 'CARD_LOCKED_PARENT'
+  | 'CARD_LOCKED';
+
+interface CardAsItIs {
+  cardStatus?: CardStatus;
+  virtual?: boolean;
+}
+
+/** The strongest reason first: what several reasons forbid is explained by one. */
+export function getState(
+  flags: DomainControls,
+  { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
+  card: CardAsItIs,
+): ControlState {
+  // Nor can a lost card be used, or one that isn't activated.
+  if (card.cardStatus && card.cardStatus !== 'ACTIVE') return 'CARD_LOCKED';
+  if (flags.debitLockedByParent) return 'CARD_LOCKED_PARENT';
+  if (flags[`${stem}Locked`]) return card.virtual && !isVirtual ? 'LOCKED_DUE_TO_VIRTUAL' : 'LOCKED';
+  if (flags[`${stem}LockedByParent`]) return 'LOCKED_BY_PARENT';
+  return flags[allows] ? 'ACTIVE' : 'INACTIVE';
+}
+
+export const isLockedByParent = (state: ControlState) =>
+  state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
+
+/** The primary card holder has locked the whole card. */
+export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
+  domains.every((domain) => controls?.[domain]?.debitLockedByParent);
+
+/** The customer can't switch it here. */
+export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
+
+/** Why a press changes nothing, where neither the customer nor the family can help it at once. */
+export function refusalOf(state: ControlState, use: string): string {
+  if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
+  if (state === 'LOCKED_DUE_TO_VIRTUAL')
+    return 'This feature will be unlocked post activation of your physical card.';
+  return `Currently we are not allowing ${use}`;
+}
+
+export function getTextProps(state: ControlState): { text: string; color: string } {
+  if (state === 'ACTIVE') return { text: 'Active', color: THEME.text_status_good };
+  if (!isLockedByParent(state)) return { text: 'Locked', color: THEME.text_error };
+  const parent = FAMILY_DATA.primaryCardholderName;
+  return { text: parent ? `Locked By\n${parent}` : 'Parental Locked', color: THEME.text_error };
+}
+
+export interface CardInDomain {
+  status?: CardStatus;
+  flags: DomainControls;
+}
+
+/** One card that may use the channel is enough for its limit to count; else the cure nearest at hand is named. */
+const nearestFirst: readonly ControlState[] = [
+  'ACTIVE',
+  'INACTIVE',
+  'LOCKED_BY_PARENT',
+  'CARD_LOCKED',
+  'CARD_LOCKED_PARENT',
+  'LOCKED',
+];
+
+/** Why the limit of a channel doesn't matter now; undefined when it does. */
+export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
+  const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
+  const parent = FAMILY_DATA.primaryCardholderName || 'Your family member';
+  switch (nearestFirst.find((state) => states.includes(state))) {
+    case 'INACTIVE':
+      return `You have locked ${channel.use} on your card. Activate from Controls Screen`;
+    case 'LOCKED_BY_PARENT':
+      return `${parent} has locked ${channel.use} on your card`;
+    case 'CARD_LOCKED':
+      return 'You have locked your card. Activate from Controls Screen';
+    case 'CARD_LOCKED_PARENT':
+      return `${parent} has locked your card`;
+    case 'LOCKED':
+      return `Currently, we are not allowing ${channel.use}`;
+    default:
+      return undefined;
+  }
+}

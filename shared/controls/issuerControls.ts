@@ -1,0 +1,103 @@
+import { recordValidator } from '../../core/errors/basicValidators';
+import { checkForKey, checkInNested } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
+import { DataStore } from '../../core/storage/DataStore';
+import { CardDetailsList } from '../card/details/CardDetailsList';
+import { cardControls } from './cardReadings';
+import { changeControls } from './changeCard';
+
+/** A control that the bank lets a new card holder switch on. */
+export interface IssuerControl {
+  id: string;
+  title: string;
+  description: string;
+  note: string;
+  /** Where the bank's record and the change hold it. */
+  key: string;
+  options: readonly string[];
+  /** What the customer agrees to with it. */
+  consentKey: string;
+}
+
+const IssuerControlsUiData: readonly IssuerControl[] = [
+  {
+    id: 'domControls',
+    title: 'Enable Online Transactions',
+    description: 'Use Quorvel to shop on websites and apps to get exciting offers and discounts',
+    note: 'You will not be able to use your card if you have disabled Online Transactions.',
+    key: 'domestic',
+    options: ['allowEcom'],
+    consentKey: 'enableOnlineTransaction',
+  },
+  {
+    id: 'intControls',
+    title: 'Enable International Transactions',
+    description: 'Use Quorvel on websites and apps all over the world',
+    note: 'You will not be able to shop abroad if you have disabled International Transactions.',
+    key: 'international',
+    options: ['allowEcom'],
+    consentKey: 'enableInternationalTransaction',
+  },
+];
+
+/** The device remembers that nothing is left to set up, whatever the value. */
+const DONE = 'Card_Controls_Set';
+/** Never rejects: a device that can't remember it is asked again. */
+export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
+
+const notNow = { canGo: false, issuerData: null } as const;
+type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | typeof notNow;
+
+const isOffered =
+  (issuerAuthControls: object) =>
+  ({ key, options }: IssuerControl) =>
+    options.some((option) => checkInNested(`${key}.${option}`, issuerAuthControls, true) === true);
+
+/** Whether the customer has card controls to set up. Never throws: without an answer there is nothing to offer. */
+export async function canGoToControls(): Promise<Offer> {
+  try {
+    if (await DataStore.getDataFromLocalStorage(DONE)) return notNow;
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    if (!card) return notNow;
+    const { issuerAuthControls = {} } = recordValidator(await card.controls.getIssuerControls());
+    const offered = recordValidator(issuerAuthControls);
+    if (Object.keys(offered).length === 0) {
+      await rememberAsSet();
+      return notNow;
+    }
+    if (checkForKey('customerMigrationInProgress', offered)[0]) return notNow;
+    const issuerData = IssuerControlsUiData.filter(isOffered(offered));
+    return issuerData.length > 0 ? { canGo: true, issuerData } : notNow;
+  } catch {
+    return notNow;
+  }
+}
+
+/** What the chosen ones switch on, and what the customer agrees to with them. */
+function changesFor(ids: readonly string[]) {
+  const chosen = IssuerControlsUiData.filter(({ id }) => ids.includes(id));
+  const on = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, true]));
+  return {
+    flags: Object.fromEntries(chosen.map(({ key, options }) => [key, on(options)])),
+    consents: on(chosen.map(({ consentKey }) => consentKey)),
+  };
+}
+
+/** Switches the chosen controls of the primary card on; false when that failed. */
+export async function activateIssuerControls(ids: readonly string[]): Promise<boolean> {
+  try {
+    const card = new CardDetailsList().getPrimaryCardDetails();
+    if (!card) return false;
+    // A change needs the token that comes with the controls.
+    await cardControls[card.network].get();
+    const { flags, consents } = changesFor(ids);
+    const { isInForce, error } = await changeControls(card, flags, () =>
+      card.controls.setIssuerControls({ ...flags, ...consents }),
+    );
+    if (error) throw error;
+    return isInForce === true;
+  } catch (error) {
+    EventLogger.errorLog({ showMessage: false, error, funcName: 'activateIssuerControls' });
+    return false;
+  }
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { ControlQuestion } from '../ControlQuestion';
+import type { SwitchState } from '../swipeSwitch';
+import { type Control, confirmationOf } from './confirmationOf';
+
+interface ModalContentProps {
+  current: Control;
+  network?: CardNetwork;
+  /** The control is on now. */
+  status: boolean;
+  swipeToPayStatus?: SwitchState | null;
+  /** 0 or nothing for domestic use. */
+  isDomestic?: number;
+  /** The icon shows the control as on. */
+  isHighlighted: boolean;
+  showModalLoader: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** Asks whether a control shall really change. While the change runs it can't be left. */
+export function ModalContent({
+  current,
+  network,
+  status,
+  swipeToPayStatus,
+  isDomestic = 0,
+  isHighlighted,
+  showModalLoader,
+  onCancel,
+  onConfirm,
+}: ModalContentProps) {
+  if (showModalLoader)
+    return (
+      <View style={styles.loading}>
+        <LoaderAnimation height={88} width={88} />
+      </View>
+    );
+
+  const change = { current, network, status, swipeToPayStatus, isDomestic: isDomestic === 0 };
+  const { icon, header, subheader, button, isTemporary } = confirmationOf(change);
+  return (
+    <ControlQuestion
+      icon={icon}
+      isOn={isHighlighted}
+      title={header}
+      text={subheader}
+      onCancel={onCancel}
+      confirm={button}
+      onConfirm={onConfirm}
+    >
+      <VynText size="xxs" color={THEME.text_gray}>
+        {isTemporary ? 'This is temporary. You can reactivate it later.\n' : ' '}
+      </VynText>
+    </ControlQuestion>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { minHeight: 220, justifyContent: 'center' } });

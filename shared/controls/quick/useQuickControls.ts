@@ -1,0 +1,61 @@
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
+import { createStore } from '../../../core/stores/createStore';
+import type { Channel } from '../../card/controls/channels';
+import { domains } from '../../card/controls/limits';
+import type { CardDetails } from '../../card/details/CardDetails';
+import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
+import { cardControls, readAgain } from '../cardReadings';
+import { changeControls } from '../changeCard';
+
+interface QuickControls {
+  /** The card that is looked at, and changed. */
+  network: CardNetwork | null;
+  /** 0 domestic, 1 international. */
+  index: 0 | 1;
+  /** The control whose change waits for the customer's yes, and its value now. */
+  current: Channel['allows'] | null;
+  valueForControl: boolean;
+  setModal: boolean;
+  setLoader: boolean;
+  getNewAllControls: (card: CardDetails) => Promise<void>;
+  setIndex: (index: 0 | 1) => void;
+  controlPress: (control: Channel['allows'], value: boolean) => void;
+  hideModal: () => void;
+  handleControls: () => Promise<void>;
+}
+
+/** The switch of a channel from the card tab. What the card may do is in `cardReadings`. */
+export const useQuickControls = createStore<QuickControls>((set, get) => ({
+  network: null,
+  index: 0,
+  current: null,
+  valueForControl: true,
+  setModal: false,
+  setLoader: false,
+
+  getNewAllControls({ network }) {
+    // What is asked about one card must not change another.
+    if (get().network !== network) set({ network, setModal: false });
+    return readAgain(listedCards, cardControls[network]);
+  },
+
+  setIndex: (index) => set({ index }),
+  controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
+  /** A change that is on its way can't be called back, so its sheet stays until the outcome is known. */
+  hideModal: () => set(({ setLoader }) => ({ setModal: setLoader })),
+
+  async handleControls() {
+    const { current, valueForControl, index, network, setLoader } = get();
+    const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
+    if (!current || setLoader || !card?.controls.authToken) return;
+    set({ setLoader: true });
+    const flags = { [domains[index]]: { [current]: !valueForControl } };
+    const { isInForce, error } = await changeControls(card, flags, () => card.controls.setControlsV2(flags));
+    set({ setModal: false, setLoader: false });
+    if (isInForce !== false) return;
+    sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
+    tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable');
+  },
+}));

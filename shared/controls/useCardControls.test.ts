@@ -1,0 +1,216 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../core/session/sessionExpiry';
+import { setCardLock } from '../../features/controls/classic/setCardLock';
+import { toast } from '../../platform/toast';
+import { controlsOf, limitsOf } from '../../sandbox/answers/cardControls';
+import type { Person } from '../../sandbox/records/person';
+import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { channels } from '../card/controls/channels';
+import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
+import { SwipeToPay } from './approval/service/SwipeToPay';
+import { cardControls, limits, overLimit, readAllAgain } from './cardReadings';
+import { useCardControls } from './useCardControls';
+
+let asha: Person;
+const store = () => useCardControls.getState();
+const visa = () => new CardDetailsList().getCard('VISA');
+const [online] = channels;
+const press = () => store().onControlPress({ id: 'Ecom', type: 'domestic', state: 'ACTIVE' });
+const domestic = (network: 'VISA' | 'RUPAY') => cardControls[network].known()?.domestic;
+
+beforeEach(async () => {
+  asha = await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+  GLOBAL_DATA.cardLimit[0] = 150_000;
+  store().getAllCardStatus();
+  store().setSelectedCardNetwork('VISA');
+});
+
+test('a channel changes on the card that was asked about, whichever is looked at by then', async () => {
+  await Promise.all([cardControls.VISA.read(), cardControls.RUPAY.read()]);
+  press();
+  expect(requests('updateAuthControlsV4')).toEqual([]);
+  const changing = store().confirm();
+  store().setSelectedCardNetwork('RUPAY');
+  store().confirm();
+  store().closeQuestion();
+  expect(store().questionSheet?.state).toBe('LOADING');
+  await changing;
+
+  expect(store().questionSheet?.state).toBe('SUCCESS');
+  expect(requests('updateAuthControlsV4')).toHaveLength(1);
+  expect([domestic('VISA')?.allowEcom, domestic('RUPAY')?.allowEcom]).toEqual([false, true]);
+  expect(controlsOf(asha, 'ct-v').controls.domestic.allowEcom).toBe(false);
+  // A success can't be confirmed again.
+  await store().confirm();
+  expect(requests('updateAuthControlsV4')).toHaveLength(1);
+});
+
+test('a change that the company refuses can be tried again', async () => {
+  await store().getTransactionLevelControls();
+  press();
+  answerNext({ key: 'updateAuthControlsV4', status: 409 });
+  await store().confirm();
+  expect(store().questionSheet?.state).toBe('ERROR');
+  expect(domestic('VISA')?.allowEcom).toBe(true);
+  await store().confirm();
+  expect(domestic('VISA')?.allowEcom).toBe(false);
+});
+
+test.each([
+  ['was made all the same', { isLost: true }, 'SUCCESS', false],
+  ['never arrived', { status: 0 }, 'ERROR', true],
+])('of a change without an answer, which %s, the company is asked', async (_, answer, state, isAllowed) => {
+  await store().getTransactionLevelControls();
+  press();
+  answerNext({ key: 'updateAuthControlsV4', ...answer });
+  await store().confirm();
+  expect(store().questionSheet?.state).toBe(state);
+  expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
+});
+
+test('where the company can’t be asked, nothing is called done or failed', async () => {
+  store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
+  answerNext({ key: 'update_card_details', isLost: true });
+  answerNext({ key: 'cardStatus', status: 0 });
+  await store().confirm();
+  expect(store().questionSheet).toBeNull();
+});
+
+test('a lock belongs to one card, and shows also when another screen has set it', async () => {
+  store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
+  await store().confirm();
+  expect(store().cardControls).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
+  expect(asha.cards.map(({ cardStatus }) => cardStatus)).toEqual(['ACTIVE', 'SUSPENDED']);
+
+  await setCardLock(await visa(), 'LOCK');
+  expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
+  expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
+});
+
+test('the over-limit switch sends the opposite of what is in force, every time', async () => {
+  await overLimit.read();
+  for (const isOn of [true, false]) {
+    expect(overLimit.known()?.allowOverLimit).toBe(isOn);
+    store().ask({ about: 'OVER_LIMIT', isOn });
+    await store().confirm();
+  }
+  const sent = requests('overLimit').filter(({ method }) => method === 'PUT');
+  expect(sent.map(({ body }) => body)).toEqual([{ allowOverLimit: false }, { allowOverLimit: true }]);
+});
+
+test.each([
+  ['', 'Please enter valid amount'],
+  ['abc', 'Please enter valid amount'],
+  ['0', 'Please enter valid amount'],
+  ['1,50,001', 'Limit amount cannot be more than ₹ 1,50,000'],
+])('a limit of "%s" is refused', async (typed, error) => {
+  await limits.read();
+  store().openLimit({});
+  store().changeSetLimitAmount(typed);
+  await store().onLimitModalSavePress();
+  expect(store().limitSheet?.error).toBe(error);
+  expect(requests('velocityPutListV2')).toEqual([]);
+  store().changeSetLimitAmount('1');
+  expect(store().limitSheet?.error).toBe('');
+});
+
+test('a saved limit is the one that shows; a failed one stays to be tried again', async () => {
+  await limits.read();
+  store().openLimit({ channel: online, domain: 'international' });
+  store().changeSetLimitAmount('1,500.75');
+  answerNext({ key: 'velocityPutListV2', status: 409 });
+  await store().onLimitModalSavePress();
+  expect(store().limitSheet).toMatchObject({ isLoading: false, amount: '1,500.75' });
+  expect(store().limitSheet?.error).not.toBe('');
+
+  await store().onLimitModalSavePress();
+  expect(store().limitSheet).toBeNull();
+  expect(requests('velocityPutListV2')[1].body).toEqual({
+    transactionLimits: { internationalTransactionLimits: { ecomLimit: 1500.75 } },
+  });
+  expect(limits.known()).toMatchObject({
+    amountLimit: 50_000,
+    domesticTransactionLimits: { ecomLimit: 40_000 },
+    internationalTransactionLimits: { ecomLimit: 1500.75, posLimit: 30_000 },
+  });
+});
+
+test('a limit that was raised for a purchase shows here too', async () => {
+  await limits.read();
+  await SwipeToPay.updateVelocityControls(limitsOf(asha).token, { amountLimit: 60_000 });
+  expect(limits.known()?.amountLimit).toBe(60_000);
+});
+
+test('an answer from before a change is not taken for the latest', async () => {
+  await store().getTransactionLevelControls();
+  const stale = structuredClone(controlsOf(asha, 'ct-v'));
+  answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
+  const refreshing = readAllAgain();
+  press();
+  await store().confirm();
+  await refreshing;
+  expect(domestic('VISA')?.allowEcom).toBe(false);
+});
+
+test('nor does a list of cards from before a lock unlock it, even if the next one never comes', async () => {
+  const cardDetailsList = structuredClone(asha.cards);
+  answerNext({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
+  answerNext({ key: 'cardStatus', status: 500 });
+  const reading = listedCards.read();
+  await setCardLock(await visa(), 'LOCK');
+  await expect(reading).rejects.toThrow();
+  expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
+  expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
+});
+
+test('a limit that was saved shows, though its answer was lost', async () => {
+  await limits.read();
+  store().openLimit({});
+  store().changeSetLimitAmount('45000');
+  answerNext({ key: 'velocityPutListV2', isLost: true });
+  await store().onLimitModalSavePress();
+  expect([store().limitSheet, limits.known()?.amountLimit]).toEqual([null, 45_000]);
+});
+
+test('controls are read once, and again where nobody knows what changed', async () => {
+  await store().getTransactionLevelControls();
+  await store().getTransactionLevelControls();
+  expect(requests('cardAuthControlsList')).toHaveLength(1);
+  const card = await visa();
+  const changes = [
+    () => card.controls.setIssuerControls({}),
+    () => card.updateCardStatus({ cardHolderToken: 'ch-1', cardActions: 'ACTIVATE' }),
+  ];
+  for (const [index, change] of changes.entries()) {
+    await change();
+    await store().getTransactionLevelControls();
+    expect(requests('cardAuthControlsList')).toHaveLength(index + 2);
+  }
+});
+
+test('an add-on member has no limits to see', async () => {
+  await signInAs('neel');
+  await readAllAgain();
+  expect(requests('velocityListV2')).toEqual([]);
+});
+
+test('an expired session leaves nothing to say but to sign in', async () => {
+  await store().getTransactionLevelControls();
+  press();
+  answerNext({ key: 'updateAuthControlsV4', status: 401 });
+  await store().confirm();
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+  expect(store().questionSheet).toBeNull();
+});
+
+test.each([
+  ['LOCKED', 'Currently we are not allowing international online payments'],
+  ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
+  ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
+] as const)('a control that is %s says why it can’t change', (state, text) => {
+  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  store().onControlPress({ id: 'Ecom', type: 'international', state });
+  expect(toast.show).toHaveBeenLastCalledWith(text, 'long');
+  expect(store().questionSheet).toBeNull();
+});

@@ -1,0 +1,40 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { checkForKey, recordAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+export interface DeliveryAddress {
+  line1: string;
+  line2: string;
+  line3: string;
+  pinCode: string;
+  city: string;
+  stateName: string;
+}
+
+/** "none": the bank knows no address. "empty": it knows one without a line. Undefined: it says nothing of one. */
+export type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
+
+function addressIn(answer: unknown): ConfirmedAddress {
+  const address = recordAt('customerConfirmedAddress', recordValidator(answer));
+  if (!address) return undefined;
+  // A pincode may be a number.
+  const text = (key: string) => String(checkForKey(key, address, true) ?? '').trim();
+  const [line1, line2, line3] = ['line1', 'line2', 'line3'].map(text);
+  if (!line1 && !line2 && !line3) return 'empty';
+  return {
+    line1,
+    line2,
+    line3,
+    pinCode: text('pinCode'),
+    city: text('city') || '-',
+    stateName: text('state') || '-',
+  };
+}
+
+/** Where the bank would send the card. */
+export const readConfirmedAddress = () =>
+  new APIService<ConfirmedAddress>(API_URLS.customerConfirmedAddress, {
+    successResp: [200, 204],
+    validator: (answer, { status }) => (status === 204 ? 'none' : addressIn(answer)),
+  }).sendRequest();

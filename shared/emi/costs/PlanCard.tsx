@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import type { useInstalments } from '../conversion/useInstalments';
+import { EmiValueAndTenureSelection } from '../EmiValueAndTenureSelection';
+import { InstalmentSummary } from './InstalmentSummary';
+
+interface PlanCardProps {
+  amount: number;
+  instalments: ReturnType<typeof useInstalments>;
+}
+
+/** What the marked tenure costs, and the others; nothing before that is known. */
+export function PlanCard({ amount, instalments }: PlanCardProps) {
+  const { emi, detail, selectedInstalmentIndex, changeTenure } = instalments;
+  if (!emi || !detail) return null;
+  const { tenureUnit } = emi;
+  return (
+    <View style={styles.card}>
+      <InstalmentSummary amount={amount} detail={detail} tenureUnit={tenureUnit} />
+      <View style={styles.line} />
+      <EmiValueAndTenureSelection
+        tenureArray={emi.tenureList}
+        tenureUnit={tenureUnit}
+        selectedInstalmentIndex={selectedInstalmentIndex}
+        changeTenure={changeTenure}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  line: { height: 1, backgroundColor: THEME.divider_grey },
+});

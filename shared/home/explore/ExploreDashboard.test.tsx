@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { setRoutePaths } from '../../../core/navigation/navigate';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import OpenDashboardModal from '../../../features/upi/openDashboard/OpenDashboardModal';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
+import { useOpenDashboard } from '../../upi/useOpenDashboard';
+import { ExploreDashboard } from './ExploreDashboard';
+import { pressTile } from './pressTile';
+
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), currentRouteName: 'HomeScreen' };
+const press = (redirectType?: string, redirectValue?: string) =>
+  pressTile(navigation, { title: 'A tile', redirectionAction: { redirectType, redirectValue } });
+
+beforeEach(async () => {
+  setRoutePaths({ RentDashboard: ['RentDashboard'] });
+  navigation.navigate.mockClear();
+  await signInAs('asha');
+});
+
+test.each([
+  ['WEB', 'https://a.example/_realId_', [['ExternalLink']]],
+  ['WEB', '', []],
+  ['SCREEN', 'RentDashboard', [['RentDashboard', undefined]]],
+  ['SCREEN', 'NoSuchScreen', []],
+  ['OFFER', '', [['Offers']]],
+  ['OFFER', '4711', [['MerchantOffers']]],
+  ['EMI_OFFER', '', [['EmiOffersDashboard']]],
+  ['EXCLUSIVE', '', [['Offers']]],
+  ['VYNSTORE_BILL', '', [['Store']]],
+  ['VYNSTORE_BILL', 'PREPAID', [['RechargeStart']]],
+  ['POPUP', 'x', []],
+  ['toString', 'x', []],
+  ['OFFER', undefined, []],
+  [undefined, 'x', []],
+])('a tile of type %s with %p', (type, value, opened) => {
+  press(type, value);
+  expect(navigation.navigate.mock.calls).toEqual(opened);
+  if (value === 'PREPAID') expect(useRechargeStartStore.getState().subCategory).toBe('PREPAID');
+  if (opened[0]?.[0] === 'ExternalLink') expect(WEB_REDIRECTION_DATA.url).toBe(value);
+});
+
+test('a UPI tile starts a flow but can’t claim how one ended', () => {
+  const start = jest.fn();
+  const end = jest.fn();
+  const listeners = [
+    RupayActivation.eventSubscriber.addListener('SETUP', start),
+    RupayActivation.eventSubscriber.addListener('PINSET_SUCCESS', end),
+  ];
+  press('UPI', 'SETUP');
+  press('UPI', 'PINSET_SUCCESS');
+  for (const stop of listeners) stop();
+  expect(start).toHaveBeenCalledTimes(1);
+  expect(end).not.toHaveBeenCalled();
+});
+
+test('who has UPI only is told that the feature is locked, and led to the card', async () => {
+  const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
+  GLOBAL_DATA.skipToUpi = 'APPROVED';
+  render(<OpenDashboardModal />);
+  act(() => press('OFFER', ''));
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  fireEvent.press(await screen.findByText('Activate your Quorvel Credit Card'));
+  expect(open).toHaveBeenCalledWith('StatusScreen');
+  expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
+});
+
+test('the row shows what the backend lists, but for the UPI tile', async () => {
+  const load = (status: number, body?: unknown) => {
+    answerNext({ key: 'fetchDashboardButtons', status, body });
+    return act(() => useExploreDashboard.getState().getDashboardButtons());
+  };
+  render(<ExploreDashboard navigation={navigation} />);
+  await load(200, {
+    data: [
+      { id: 'QuorvelUPI', title: 'UPI' },
+      null,
+      {
+        title: 'Rent',
+        tag: 'New',
+        redirectionAction: { redirectType: 'SCREEN', redirectValue: 'RentDashboard' },
+      },
+      { title: { text: 'x' }, iconUrl: 7, redirectionAction: 'none' },
+    ],
+  });
+  expect(screen.queryByText('UPI')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Rent, New' }));
+  expect(navigation.navigate).toHaveBeenCalledTimes(1);
+
+  await load(401);
+  screen.getByText('Rent');
+  await load(200, {});
+  expect(screen.toJSON()).toBeNull();
+});

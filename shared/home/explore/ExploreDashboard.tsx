@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
+import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import { CardItem } from './CardItem';
+
+/**
+ * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; whoever
+ * places it loads the tiles.
+ */
+export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator }) {
+  const buttons = useExploreDashboard((state) => state.dashboardButtons);
+  const resetState = useExploreDashboard((state) => state.resetState);
+  useEffect(() => resetState, [resetState]);
+
+  // How UPI stands shows elsewhere.
+  const tiles = buttons.filter(({ id }) => id !== QuorvelUPI.name);
+  if (tiles.length === 0) return null;
+  return (
+    <View>
+      <SectionTitle title="Explore" />
+      <FlatList
+        horizontal
+        data={tiles}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <CardItem tile={item} navigation={navigation} />}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={SCREEN_WIDTH * 0.8}
+        decelerationRate={0.8}
+        initialNumToRender={3}
+        windowSize={5}
+        style={styles.list}
+        contentContainerStyle={styles.row}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The tags stand out above the tiles, the shadows below, and a list cuts off what is outside of it.
+  list: { marginBottom: -DIMENSIONS.SPACING.r },
+  row: {
+    gap: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: SCREEN_WIDTH * 0.075,
+    paddingTop: DIMENSIONS.SPACING.r + 4,
+    paddingBottom: DIMENSIONS.SPACING.r,
+  },
+});

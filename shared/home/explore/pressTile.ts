@@ -1,0 +1,67 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { withoutQueries } from '../../../core/logging/withoutQueries';
+import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { openNamedScreen } from '../../links/openNamedScreen';
+import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import { redirectTo } from '../../links/redirectTo';
+import type { ExploreButton } from '../../upi/explore/ExploreService';
+import { QuorvelUPI } from '../../upi/QuorvelUPI';
+import { useOpenDashboard } from '../../upi/useOpenDashboard';
+
+type Press = (navigation: RedirectNavigator, value: string) => void;
+
+const redirectAs =
+  (type: string): Press =>
+  (navigation, value) =>
+    redirectTo(navigation, type, value);
+
+/** Unlike `redirectTo`, a web address is used as it is and a screen is told nothing. */
+const presses: Readonly<Record<string, Press>> = {
+  WEB(navigation, url) {
+    if (!url) return sendErrorToFirebase('An explore tile names no address');
+    WEB_REDIRECTION_DATA.url = url;
+    navigation.navigate('ExternalLink');
+  },
+  SCREEN: (navigation, name) => openNamedScreen(navigation, name),
+  EXCLUSIVE: redirectAs('EXCLUSIVE'),
+  OFFER: redirectAs('OFFER'),
+  EMI_OFFER: redirectAs('EMI_OFFER'),
+  VYNSTORE_BILL(navigation, subCategory) {
+    if (!subCategory) return navigation.navigate('Store');
+    useRechargeStartStore.setState({ subCategory });
+    navigation.navigate('RechargeStart');
+  },
+  UPI(_, process) {
+    // The same channel tells how a flow ended, which no tile may claim.
+    if (Object.hasOwn(QuorvelUPI.processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
+    else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
+  },
+};
+
+/** Follows an explore tile. */
+export function pressTile(navigation: RedirectNavigator, { title, redirectionAction }: ExploreButton): void {
+  if (GLOBAL_DATA.skipToUpi === 'APPROVED') {
+    EventLogger.actionEvent({
+      action: 'Available_soon_card_pressed',
+      cardTitle: title,
+      pageName: 'OpenDashboard',
+    });
+    useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
+    return;
+  }
+
+  const { redirectType, redirectValue } = redirectionAction;
+  if (redirectType === undefined || redirectValue === undefined) return;
+  const action = withoutQueries(`ExploreClick${redirectValue}`);
+  EventLogger.actionEvent({ action, pageName: 'DashboardHome' });
+  amplitudeLogEvent(amplitudeEvents.DASHBOARD_EXPLORE_ENTRY, {
+    screen_name: 'DashboardHome',
+    action_name: action,
+  });
+  if (Object.hasOwn(presses, redirectType)) presses[redirectType](navigation, redirectValue);
+}

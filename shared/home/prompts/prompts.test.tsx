@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { HomePrompts } from '../../../features/home/prompts/HomePrompts';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { rating } from '../../../platform/rating';
+import { shell } from '../../../platform/shell';
+import { swipeSdk } from '../../../platform/swipeSdk';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { initZeta, initZetaAndRefreshToken, refreshSwipes } from '../../launch/router/zeta';
+import { useUpiLock } from '../../upi/useUpiLock';
+import { handleBackButtonClick } from './handleBackButtonClick';
+
+const installStatus = (payload: number) => act(() => phone.send('sdk', { event: 'installStatus', payload }));
+
+beforeEach(() => signInAs('asha'));
+
+test('an update is offered, loaded and installed; a sheet that was closed stays closed', async () => {
+  phone.storeUpdate = '2.0.0';
+  openPage(HomePrompts);
+  await screen.findByText('A new version is here');
+  expect(useUpiLock.getState().disableUPIUseState).toBe('UPDATE_REQUIRED');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Update' }));
+  await screen.findByText('The update is ready');
+  fireEvent.press(screen.getByRole('button', { name: 'Install later' }));
+  // Nobody listens any more.
+  await installStatus(5);
+  expect(screen.queryByText(/update/i)).toBeNull();
+});
+
+test('a cancelled download says so', async () => {
+  phone.storeUpdate = '2.0.0';
+  openPage(HomePrompts);
+  fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
+  await installStatus(3);
+  screen.getByText('The update is ready');
+  await installStatus(6);
+  screen.getByText('Something looks wrong');
+});
+
+test('the battery snack shows once, and its button leads to the settings', async () => {
+  phone.batteryOptimised = true;
+  openPage(HomePrompts);
+  fireEvent.press(await screen.findByRole('button', { name: 'DISABLE' }));
+  await waitFor(() => expect(phone.openedLinks).toEqual(['settings:battery']));
+  await waitFor(() => expect(screen.queryByText('DISABLE')).toBeNull());
+  expect(await keyValueStore.get('seen-battery-optimisation')).toBe('yes');
+});
+
+test('every visit may ask for a rating until the physical card is active', async () => {
+  const rate = jest.spyOn(rating, 'rate');
+  const { GLOBAL_DATA } = jest.requireActual('../../../core/session/GLOBAL_DATA');
+  GLOBAL_DATA.virtual[0] = false;
+  const { navigation } = openPage(HomePrompts);
+  expect(rate).not.toHaveBeenCalled();
+  GLOBAL_DATA.virtual[0] = null;
+  act(() => navigation.navigate('FirstScreen'));
+  act(() => navigation.push('StatusScreen'));
+  expect(rate).toHaveBeenCalledTimes(1);
+});
+
+test('the second back press within ten seconds leaves the app', () => {
+  jest.useFakeTimers();
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const exit = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});
+  handleBackButtonClick();
+  jest.advanceTimersByTime(10_001);
+  handleBackButtonClick();
+  expect(show).toHaveBeenCalledTimes(2);
+  expect(exit).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(9_000);
+  handleBackButtonClick();
+  expect(exit).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('swipe to pay starts on Android only, and each way in does its own part', async () => {
+  const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
+  const update = jest.spyOn(swipeSdk, 'updateFcmToken');
+  const counts = () => [refresh.mock.calls.length, update.mock.calls.length];
+  await initZeta();
+  expect(counts()).toEqual([1, 0]);
+  await initZetaAndRefreshToken();
+  expect(counts()).toEqual([1, 1]);
+  answerNext({ key: 'keepSessionAlive', status: 500 });
+  await refreshSwipes();
+  expect(counts()).toEqual([1, 1]);
+
+  const sent = requests().length;
+  os.name = 'ios';
+  for (const start of [initZeta, initZetaAndRefreshToken, refreshSwipes]) await start();
+  expect(requests()).toHaveLength(sent);
+});

@@ -1,0 +1,70 @@
+import { createKycError } from '../../core/errors/errorFactory';
+import { errorNames } from '../../core/errors/QuorvelError';
+import { API_URLS } from '../../core/requests/API_URLS';
+import type { RequestOptions } from '../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { KycApiServices as Services } from './KycApiServices';
+import type { WebOutcome } from './webSession';
+
+/** The answers about an Aadhaar: their statuses say what came of it. */
+const aadharAnswers = [200, 226, 400, 403, 406, 409, 412, 417, 422];
+
+const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>
+  new Services<Valid>(url, options).sendRequest();
+const post = <Valid = unknown>(url: string, options: RequestOptions<Valid> = {}) =>
+  ask(url, { ...options, method: 'POST' });
+
+/** All that the KYC hub asks the company for. */
+export const KycAPI = {
+  async getKycModes() {
+    const { tenantId, product } = GLOBAL_DATA;
+    if (!tenantId || !product)
+      throw createKycError('No product to ask the KYC modes for', errorNames.MissingValues);
+    const pathParams = `/${tenantId}/${product}/modes`;
+    return ask(API_URLS.kycModes, { pathParams, successResp: [200, 412], validator: Services.kycModes });
+  },
+  getCardList: () => ask(API_URLS.kycCardList, { validator: Services.cardList }),
+
+  generateSession: () => ask(API_URLS.aadharWebSdk, { validator: Services.aadharLink }),
+  getAadharWebStatus: (body: WebOutcome) =>
+    post(API_URLS.aadharWebStatus, { body, successResp: aadharAnswers, validator: Services.aadharStatus }),
+
+  getDigilockerLink: () =>
+    ask(API_URLS.getDigilockerLink, { successResp: [200, 201], validator: Services.digilockerLink }),
+  getAvailableDocumentList: () =>
+    ask(API_URLS.getAvailableDocument, { successResp: aadharAnswers, validator: Services.documents }),
+  downloadDocument: () =>
+    ask(API_URLS.downloadDigiDocument, { successResp: aadharAnswers, validator: Services.aadharStatus }),
+
+  getVkycStatus: () => ask(API_URLS.vkycStatus, { successResp: [200, 412], validator: Services.vkycStatus }),
+  checkIfHoliday: () => ask(API_URLS.vkycHolidayStatus, { validator: Services.holiday }),
+  getAppointmentBooked: () => ask(API_URLS.vkycAppointmentStatus, { validator: Services.appointment }),
+  /** Never fails: without an answer it is tomorrow. */
+  async availableDates(): Promise<{ nextAvailableDate: string }> {
+    try {
+      return { nextAvailableDate: await ask(API_URLS.availableDates, { validator: Services.nextDate }) };
+    } catch {
+      return { nextAvailableDate: 'tomorrow' };
+    }
+  },
+  getAgent: () =>
+    ask(API_URLS.agentAvailable, {
+      queryParams: { language: 'english' },
+      successResp: [200, 412, 500],
+      validator: Services.agent,
+      handleErrorResp: Services.agent,
+      hasOwn401: true,
+    }),
+  vkycDolater: (doLaterReasons: readonly string[]) =>
+    post(API_URLS.vkycDolater, { body: { doLaterReasonRequest: { doLaterReasons } } }),
+  /** What was saved; nothing when it wasn't. */
+  askAlterneteEmail: (altEmail: string) =>
+    post(API_URLS.askAlternateEmail, {
+      body: { altEmail },
+      validator: Services.alternateEmail,
+      handleErrorResp: Services.alternateEmail,
+      hasOwn401: true,
+    }),
+  getDeltaDetails: () => ask(API_URLS.getDelta, {}),
+  optForCkyc: () => post(API_URLS.optCkyc),
+};

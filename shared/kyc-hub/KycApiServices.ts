@@ -1,0 +1,169 @@
+import { createKycError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { formatDate, getFormattedDate } from '../../core/helpers/dates';
+import {
+  checkForKey,
+  checkForKeys,
+  flagAt,
+  listAt,
+  numberAt,
+  recordAt,
+  textAt,
+} from '../../core/helpers/lookups';
+import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { getOfferRewindNav } from './getOfferRewindNav';
+import {
+  type AadharStatus,
+  type DigilockerStatus,
+  isIn,
+  kycConfig,
+  screenOf,
+  type VkycStatus,
+} from './kycConfig';
+import { createWebKycUrl } from './webSession';
+
+// The answers hold names and one-use links: what fails says which field was wrong, never what came.
+
+const invalid = (message: string) => createKycError(message, errorNames.ValidatorFailed);
+function given<T>(value: T | undefined, message: string): T {
+  if (value === undefined) throw invalid(message);
+  return value;
+}
+function modesAt(path: string, answer: unknown): string[] {
+  const modes = listAt(path, answer)?.filter((mode) => typeof mode === 'string') ?? [];
+  if (modes.length === 0) throw invalid('Required array with lenth greater than 0');
+  return modes;
+}
+
+export interface Appointment {
+  appointmentDate: unknown;
+  appointmentTime: unknown;
+  /** Minutes. */
+  slotTime: number;
+}
+/** What the company knows of the call with an agent. */
+export interface VkycRecord {
+  status: VkycStatus;
+  startTime: unknown;
+  endTime: unknown;
+  askAlternateEmail: boolean;
+  /** What it takes instead. */
+  alternativeKyc: readonly unknown[];
+  scheduleOptionEnabled: boolean;
+  rejectHeader: string | null;
+  rejectReason: string | null;
+  navToScreen?: undefined;
+}
+export type AgentAnswer =
+  | { Link: string }
+  | { status: 'AGENTS_TIMEOUT' }
+  | { navToScreen: 'EmptyScreen'; navObj: { reason: string } };
+
+/** The requests of the KYC hub, and what their answers are. */
+export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.kyc });
+  }
+
+  static kycModes(this: void, answer: unknown, { status }: AnswerInfo) {
+    if (status === 412) {
+      const kycStatus = textAt('kycStatus', answer) ?? kycConfig.STATUS_LIST.REWIND;
+      if (kycStatus !== kycConfig.STATUS_LIST.REWIND) throw invalid('Required kycStatus.value to be REWIND');
+      const navObj = getOfferRewindNav(textAt('rewindRejectReason', answer));
+      return { navToScreen: 'OfferRewind', navObj } as const;
+    }
+    const kycModes = modesAt('', answer);
+    GLOBAL_DATA.kycModes = kycModes;
+    return { navToScreen: screenOf(kycModes[0]) ?? kycConfig.STATUS_SCREEN_LIST.FAILED, kycModes } as const;
+  }
+
+  static cardList(this: void, answer: unknown) {
+    return { cardList: modesAt('kycModes', answer) };
+  }
+
+  static aadharLink(this: void, answer: unknown) {
+    const url = textAt('url', answer);
+    if (!url) throw createKycError('Required url but recived url');
+    return { Link: createWebKycUrl({ ...recordAt('', answer) }) };
+  }
+
+  static aadharStatus(this: void, answer: unknown, { status }: AnswerInfo): { status: AadharStatus } {
+    if (status === 200 && flagAt('success', answer) !== true)
+      throw invalid('key success missing in /webpull API Response');
+    return { status: kycConfig.AADHAR_WEBPULL_RESPONSE_CODES[status] ?? 'ERROR' };
+  }
+
+  static vkycStatus(
+    this: void,
+    answer: unknown,
+    info: AnswerInfo,
+  ): VkycRecord | { navToScreen: 'CifFailedScreen' } {
+    if (info.status === 412) return { navToScreen: 'CifFailedScreen' };
+    const { status, startTime, endTime } = checkForKeys(['status', 'startTime', 'endTime'], answer);
+    if (!status.exists || !startTime.exists || !endTime.exists)
+      throw invalid('Key Missing in vkyc/status api');
+    if (!isIn(Object.values(kycConfig.VKYC_STATUS_LIST), status.value))
+      throw invalid(`Invalid KYC Status ${status.value}`);
+    return {
+      status: status.value,
+      startTime: startTime.value,
+      endTime: endTime.value,
+      askAlternateEmail: flagAt('askAlternateEmail', answer) ?? false,
+      alternativeKyc: listAt('alternativeKyc', answer) ?? [],
+      scheduleOptionEnabled: flagAt('scheduleOptionEnabled', answer) ?? false,
+      rejectHeader: textAt('rejectHeader', answer) ?? null,
+      rejectReason: textAt('rejectReason', answer) ?? null,
+    };
+  }
+
+  static holiday(this: void, answer: unknown) {
+    return { holiday: given(flagAt('holiday', answer), 'Key Missing in holiday api') };
+  }
+
+  /** Whatever is no link, an expired session among it, is no agent. */
+  static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
+    if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
+    if (status !== 200) return { status: 'AGENTS_TIMEOUT' };
+    if (!checkForKey('agentAvailability', answer)[0]) throw invalid('Key Missing in GetAgentApi api');
+    const Link = textAt('agentAvailability.vkycLink', answer);
+    return Link ? { Link } : { status: 'AGENTS_TIMEOUT' };
+  }
+
+  static appointment(this: void, answer: unknown): Appointment {
+    const [appointmentDate, appointmentTime] = ['Date', 'Time'].map((part) =>
+      given(textAt(`appointment.appointment${part}`, answer), 'Key Missing in appointment api'),
+    );
+    const slotTime = given(numberAt('appointment.slotTime', answer), 'Key Missing in appointment api');
+    return { appointmentDate, appointmentTime, slotTime };
+  }
+
+  static nextDate(this: void, answer: unknown): string {
+    const day = getFormattedDate({ date: textAt('availableDates[0]', answer) ?? '', format: 'DD-MM-YYYY' });
+    const tomorrow = new Date();
+    tomorrow.setDate(tomorrow.getDate() + 1);
+    return day && day !== formatDate(tomorrow) ? `on ${day}` : 'tomorrow';
+  }
+
+  static alternateEmail(this: void, answer: unknown, { status }: AnswerInfo): string | undefined {
+    if (status !== 200) return undefined;
+    return given(textAt('savedAltEmail', answer), 'Key Missing in ask alternate email');
+  }
+
+  static digilockerLink(this: void, answer: unknown, { status }: AnswerInfo) {
+    return { Link: given(textAt('link', answer), `DigiLocker get url Error status:${status}`) };
+  }
+
+  static documents(
+    this: void,
+    answer: unknown,
+    { status }: AnswerInfo,
+  ): { success: boolean } | { status: DigilockerStatus } {
+    if (status !== 200) return { status: kycConfig.AADHAR_WEBPULL_RESPONSE_CODES[status] ?? 'ERROR' };
+    const [exists, documents] = checkForKey('documents', answer);
+    if (!exists) throw invalid(`DigiLocker get Available Document Error status:${status}`);
+    if (documents === null) return { success: false };
+    const isThere = listAt('documents', answer)?.includes(kycConfig.DOCUMENT_LIST.AADHAAR);
+    return isThere ? { success: true } : { status: 'MISSING_DOCUMENT' };
+  }
+}

@@ -1,0 +1,142 @@
+import { linkRules } from '../../app/routeTable';
+import { logAppsFlyerEvent } from '../../core/logging/logAppsFlyerEvent';
+import { setLinkRules } from '../../core/navigation/linkParams';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import type { AttributionLink } from '../../platform/attribution';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { handleDeepLinkdata, onDeepLink } from './attributionLinks';
+
+const stored = () => keyValueStore.get('APPSFLYER_DEEPLINK');
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Whatever the service may hand over. */
+const found = (data: unknown) => ({ deepLinkStatus: 'FOUND', data }) as AttributionLink;
+const toScreen = (name: unknown) => found({ deep_link_sub1: 'SCREEN', deep_link_value: name });
+
+const dispatch = jest.fn();
+const opened = () => dispatch.mock.calls.map(([{ payload }]) => payload.name);
+
+beforeEach(() => {
+  const names = ['Profile', 'ExternalLink', 'WebRedirection', 'Analysis', 'SetAppPin', 'EmailSignIn'];
+  setRoutePaths(Object.fromEntries(names.map((name) => [name, [name]])));
+  setLinkRules(linkRules);
+  new NavigationService().setTopLevelNavigator({ dispatch, getRootState: () => undefined });
+  dispatch.mockReset();
+});
+
+test('a link opens at once while somebody is signed in', async () => {
+  await signInAs('asha');
+  await onDeepLink(toScreen('Profile'));
+  expect(opened()).toEqual(['Profile']);
+  expect(await stored()).toBeNull();
+});
+
+test('before the sign-in it waits, and then opens once', async () => {
+  await onDeepLink(toScreen('Profile'));
+  expect(opened()).toEqual([]);
+  await signInAs('asha');
+  await Promise.all([handleDeepLinkdata(), handleDeepLinkdata()]);
+  await handleDeepLinkdata();
+  expect(opened()).toEqual(['Profile']);
+  expect(requests('attribution')).toEqual([]);
+});
+
+test('an invitation is kept for the sign-up and opens nothing', async () => {
+  await signInAs('asha');
+  await onDeepLink(found({ campaign: 'qvReferral', deep_link_value: 'RAVI10', deep_link_sub1: 'SCREEN' }));
+  expect(JSON.parse((await keyValueStore.get('referralObject')) ?? '')).toEqual({
+    referralCode: 'RAVI10',
+    featureName: 'CARD_REF',
+    source: 'QUORVEL',
+    isReferralThroughCode: false,
+  });
+  expect(opened()).toEqual([]);
+  expect(await stored()).toBeNull();
+});
+
+test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), found('text'), found([1])])(
+  '%j is no link',
+  async (link) => {
+    await signInAs('asha');
+    await onDeepLink(link as AttributionLink);
+    expect(opened()).toEqual([]);
+    expect(await stored()).toBeNull();
+  },
+);
+
+describe('what a stranger may write into a link', () => {
+  const follow = async (type: string, value: unknown) => {
+    await signInAs('asha');
+    await onDeepLink(found({ deep_link_sub1: type, deep_link_value: value }));
+    await settle();
+  };
+
+  test.each(['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'])(
+    '%s opens a strange page outside and tells it nothing',
+    async (type) => {
+      for (const url of [
+        'https://evil.example/_realId_?_clickId_',
+        'http://www.quorvel.example/_realId_',
+        'https://www.quorvel.example.evil.example/_realId_',
+        'https://www.quorvel.example@evil.example/_realId_',
+      ]) {
+        await follow(type, url);
+        expect(phone.openedLinks.at(-1)).toBe(url);
+      }
+      expect(opened()).toEqual([]);
+    },
+  );
+
+  test('our own pages open in the app, with the customer in their address', async () => {
+    await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
+    expect(opened()).toEqual(['ExternalLink']);
+    expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);
+  });
+
+  test('no link names the screens that show any page, or code', async () => {
+    await follow('SCREEN', 'WebRedirection');
+    await follow('SCREEN', 'ExternalLink');
+    await follow('WEB_EXTERNAL', 'javascript:alert(1)');
+    await follow('WEB', { url: 'https://www.quorvel.example' });
+    expect(opened()).toEqual([]);
+    expect(phone.openedLinks).toEqual([]);
+  });
+
+  test('no link sets a new PIN or signs the phone up for another number', async () => {
+    await follow('SCREEN', 'SetAppPin');
+    await follow('SCREEN', 'EmailSignIn');
+    expect(opened()).toEqual([]);
+  });
+});
+
+test('a link that leads nowhere is reported until the backend takes it, one for each start', async () => {
+  const nowhere = found({ media: 'mail' });
+  await onDeepLink(nowhere);
+  await signInAs('asha');
+  answerNext({ key: 'attribution', status: 500 });
+  expect(await handleDeepLinkdata()).toEqual({ status: 'FAILED', type: 'api failed' });
+  expect(await handleDeepLinkdata()).toEqual({ status: 'SUCCESS' });
+  expect(requests('attribution').map(({ body }) => body)).toEqual([nowhere, nowhere]);
+  expect(await stored()).toBeNull();
+
+  await onDeepLink(nowhere);
+  expect(await handleDeepLinkdata()).toEqual({ status: 'ALREADY_SUCCESS' });
+  expect(requests('attribution')).toHaveLength(2);
+});
+
+test('events that count once for an installation are all sent, once', async () => {
+  const keys = ['VC_ACTIVATED_SECURED', 'Conv_HHServiceable', 'VC_ACTIVATED_SECURED', 'REFERAL_SHARE_BUTTON'];
+  for (const key of [...keys, 'unknown', 'REFERAL_SHARE_BUTTON']) logAppsFlyerEvent(key);
+  await settle();
+  logAppsFlyerEvent('Conv_HHServiceable');
+  await settle();
+  const sent = phone.reports.filter(({ service }) => service === 'attribution').map(({ name }) => name);
+  expect(sent.sort()).toEqual([
+    'Conv_HHServiceable',
+    'REFERAL_SHARE_BUTTON',
+    'REFERAL_SHARE_BUTTON',
+    'VC_ACTIVATED_SECURED',
+  ]);
+});

@@ -1,0 +1,133 @@
+import { openLink } from '../../core/links/openLink';
+import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { authSession } from '../../core/session/authSession';
+import type { NotificationEvent } from '../../platform/notifications';
+import { handleRedirection } from '../bills/handleRedirection';
+import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { Controls } from '../controls/Controls';
+import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
+import { offerChannels } from '../rewards/offers/offerChannels';
+import { shareReferral } from '../sharing/shareReferral';
+import { callBot } from '../support/callBot';
+import { openExclusiveCampaign } from './openExclusiveCampaign';
+import { openNamedScreen } from './openNamedScreen';
+import { paramsOf, paramsText } from './paramsOf';
+import type { RedirectNavigator } from './RedirectNavigator';
+import { replaceUrlWithRealId } from './replaceUrlWithRealId';
+import { UPIRedirectionHandler } from './UPIRedirectionHandler';
+
+interface Redirection {
+  navigation: RedirectNavigator;
+  /** Empty where there was none. */
+  value: string;
+  /** As it came: a record, or the JSON text of one. */
+  params: unknown;
+  notification?: NotificationEvent;
+}
+
+type Redirect = (redirection: Redirection) => Promise<unknown> | void;
+
+/** Only for a whole transaction, and after the sign-in where nobody is signed in. */
+function openDeclined(navigation: RedirectNavigator, params: unknown): void {
+  Controls.storeNotificationData({ data: { additionalParams: paramsText(params) } });
+  // It is held as well while the home tab is still opening.
+  if (authSession.sessionId) Controls.handleNotification(navigation);
+}
+
+const openScreen: Redirect = ({ navigation, value, params }) =>
+  value === 'InternationalTransDeclined'
+    ? openDeclined(navigation, params)
+    : openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
+
+/** The customer gets to the page also when its placeholders can't be filled. */
+const filled = (url: string) => replaceUrlWithRealId(url).catch(() => url);
+
+const openOffers =
+  (allOffers: 'Offers' | 'EmiOffersDashboard', offerType: string): Redirect =>
+  ({ navigation, value }) => {
+    if (!value) return navigation.navigate(allOffers);
+    Object.assign(CAMPAIGN_DATA, { selectedMerchantId: value, offerType });
+    navigation.navigate('MerchantOffers');
+  };
+
+const openStoreItem =
+  (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
+  ({ navigation, value }) =>
+    navigation.navigate('VynStoreStories', {
+      storyType,
+      itemNo: value,
+      returnScreen: navigation.currentRouteName ?? 'Store',
+    });
+
+/** These lead nowhere without a value. */
+export const needsValue: readonly string[] = [
+  'SCREEN',
+  'WEB',
+  'WEB_TRANSACTION',
+  'WEB_EXTERNAL',
+  'SHARE',
+  'VYNSTORE_VOUCHER',
+  'VYNSTORE_VOUCHERS',
+  'VYNSTORE_HOME_SERVICES',
+  'TRANSACTION',
+];
+
+/** What each type of redirection does. */
+export const redirections: Readonly<Record<string, Redirect>> = {
+  SCREEN: openScreen,
+
+  WEB: async ({ navigation, value }) => {
+    WEB_REDIRECTION_DATA.url = await filled(value);
+    navigation.navigate('ExternalLink');
+  },
+  WEB_TRANSACTION: async ({ navigation, value }) =>
+    navigation.navigate('WebRedirection', { link: await filled(value) }),
+  WEB_EXTERNAL: async ({ value }) => openLink(await filled(value)),
+  CLOSE_EXTERNAL_LINK: ({ navigation }) => {
+    Object.assign(WEB_REDIRECTION_DATA, { url: null, headerName: null, data: undefined });
+    if (navigation.pop) return navigation.pop(2);
+    navigation.goBack();
+    navigation.goBack();
+  },
+
+  EXCLUSIVE: ({ navigation, value }) =>
+    value ? openExclusiveCampaign(navigation, value) : navigation.navigate('Offers'),
+  OFFER: openOffers('Offers', offerChannels.card),
+  EMI_OFFER: openOffers('EmiOffersDashboard', offerChannels.emi),
+  SHARE: ({ value }) => shareReferral('share', value, null, true),
+
+  VYNSTORE_VOUCHER: openStoreItem('VOUCHER'),
+  VYNSTORE_VOUCHERS: openStoreItem('VOUCHER'),
+  VYNSTORE_HOME_SERVICES: openStoreItem('HOME_SERVICES'),
+  VYNSTORE_ORDER_HISTORY: ({ navigation, value }) =>
+    navigation.navigate('OrderHistory', { isBillsSelected: value === 'BILL' }),
+  VYNSTORE_BBPS: ({ navigation, value }) => handleRedirection(navigation, value),
+
+  NEED_HELP: ({ navigation, value }) => {
+    const [categoryId, questionId] = value.split('_');
+    if (!categoryId) return navigation.navigate('CustomerSupport');
+    if (questionId) return navigation.navigate('FaqAnswerScreen', { categoryId, questionId });
+    navigation.navigate('NewCategoryScreen', { id: categoryId, calledFrom: 'PN' });
+  },
+  BOT: ({ navigation, value }) =>
+    callBot(navigation, {
+      calledFrom: value,
+      botType: null,
+      redirectionType: 'BOT',
+      botLaunchMessage: null,
+    }),
+
+  ACTIVITY_HISTORY: ({ navigation, value }) =>
+    navigation.navigate(
+      'ActivityHistory',
+      Object.hasOwn(ActivityHistoryTabsEnums, value) ? { selectedIndex: value } : undefined,
+    ),
+  TRANSACTION: ({ navigation, value }) =>
+    navigation.navigate('TransactionsDetails', { transactionId: value }),
+
+  /** Without a transaction the sheet fetches the one that waits. */
+  SWIPE2PAY: () => new SwipeToPay().eventSubscriber.emitEvent('open'),
+  UPI: ({ value, notification }) =>
+    UPIRedirectionHandler.handleNotification({ redirectionValue: value, notification }),
+};

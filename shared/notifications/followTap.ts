@@ -1,0 +1,50 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { AppNotification, NotificationEvent } from '../../platform/notifications';
+import { os } from '../../platform/os';
+import type { RedirectNavigator } from '../links/RedirectNavigator';
+import { redirectTo } from '../links/redirectTo';
+import { handOverTransaction } from './handOverTransaction';
+import { pushFieldsOf, textIn } from './pushFields';
+
+interface Target {
+  type?: string;
+  value?: string;
+}
+
+/** What the backend sends where no screen was chosen. */
+const PLACEHOLDER = 'screenNameHere';
+
+const approvalScreens = ['ApproveFailedTransaction', 'VelocityDeclineTransaction'];
+
+/** Where the message itself says that it leads. */
+export const namedTarget = ({ data }: AppNotification): Target => ({
+  type: textIn(data, 'redirectionType'),
+  value: textIn(data, 'redirectionValue'),
+});
+
+/** Where a tap on the body leads: on Android to the screen of its press action, if it has one. */
+export function tapTarget(notification: AppNotification): Target {
+  const target = namedTarget(notification);
+  const pressed = notification.android?.pressAction?.id;
+  if (pressed && pressed !== PLACEHOLDER) return { ...target, value: pressed };
+  if (os.name === 'ios' && textIn(notification.data, 'notificationType') === 'VELOCITY_DECLINE')
+    return { type: 'SCREEN', value: 'VelocityDeclineTransaction' };
+  return target;
+}
+
+/** On iOS a notification can be tapped and also wait for the home tab: it counts once. */
+export function forgetHeld({ data }: AppNotification): void {
+  const held = GLOBAL_DATA.pendingNotification?.detail.notification;
+  const isSame = held && JSON.stringify(pushFieldsOf(held.data)) === JSON.stringify(pushFieldsOf(data));
+  if (isSame) GLOBAL_DATA.pendingNotification = null;
+}
+
+/** Takes the customer where a tapped notification leads; one without a target only opened the app. */
+export function followTap(navigation: RedirectNavigator, event: NotificationEvent, target: Target): void {
+  const { notification } = event.detail;
+  forgetHeld(notification);
+  if (!target.type || !target.value) return;
+  if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
+  // A UPI request keeps the event where it has to wait.
+  redirectTo(navigation, target.type, target.value, textIn(notification.data, 'redirectParam'), event);
+}

@@ -1,0 +1,127 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { authSession } from '../../core/session/authSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
+import { Controls } from '../controls/Controls';
+import { paramsOf } from '../links/paramsOf';
+import { redirectTo } from '../links/redirectTo';
+import { callBot } from '../support/callBot';
+import { followTap, forgetHeld, namedTarget, tapTarget } from './followTap';
+import { pushFieldsOf, textIn } from './pushFields';
+
+type Ground = 'background' | 'foreground';
+
+function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNavigate: boolean): void {
+  const { notification, pressAction } = detail;
+  const log = (action: string) =>
+    EventLogger.actionEvent({
+      pageName: 'Notification',
+      ground,
+      ...(pressAction ? { pressActionType: pressAction.id } : {}),
+      ...pushFieldsOf(notification.data),
+      canNavigate,
+      action,
+    });
+  try {
+    if (type === 'dismissed') log('PN_Dismissed');
+    if (type !== 'press') return;
+    Controls.storeNotificationData(notification);
+    log('PN_Opened');
+  } catch (error) {
+    sendErrorToFirebase(`Error in logEvent in NotificationHelper, ${error}`);
+  }
+}
+
+/** A shown request to pay, or to a mandate, also appears among those that wait. */
+async function refreshUpiRequests(notification: AppNotification): Promise<void> {
+  const { type, value } = namedTarget(notification);
+  if (type !== 'UPI' || !authSession.sessionId) return;
+  // A home that stands reads them; another one does when it opens.
+  if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
+  if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
+}
+
+const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(id);
+
+const fail = (methodName: string, error: unknown) =>
+  EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
+
+/** Here the way in isn't over: a page that opened now would lie under the next one. */
+const onTheWayIn = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
+
+/** From where a tap leads on. Null around the sign-in. */
+function navigationNow(): AppNavigator | null {
+  if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
+  const service = new NavigationService();
+  return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
+}
+
+/** It waits for the home. One that leads nowhere must not take the place of one that waits. */
+function hold(event: NotificationEvent): void {
+  const { type, value } = tapTarget(event.detail.notification);
+  if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
+}
+
+/** The app is behind or was not running. */
+export async function onBackgroundNotificationEvent(event: NotificationEvent): Promise<void> {
+  try {
+    const { type, detail } = event;
+    const { notification, pressAction } = detail;
+    logEvent(event, 'background', new NavigationService().canNavigate());
+
+    if (type === 'delivered') return await refreshUpiRequests(notification);
+    if (type === 'dismissed') return forgetHeld(notification);
+    const navigation = navigationNow();
+    const isRead = type === 'action' && pressAction?.id === 'read';
+    if (!isRead && navigation) followTap(navigation, event, namedTarget(notification));
+    else if (!isRead) hold(event);
+    await takeAway(notification);
+  } catch (error) {
+    fail('onBackgroundNotificationEvent', error);
+  }
+}
+
+/** The app is in front. */
+export async function onForegroundNotificationEvent(event: NotificationEvent): Promise<void> {
+  try {
+    const { type, detail } = event;
+    const { notification, pressAction } = detail;
+    logEvent(event, 'foreground', GLOBAL_DATA.navigation !== null);
+
+    if (type === 'delivered') return await refreshUpiRequests(notification);
+    if (type === 'dismissed') return forgetHeld(notification);
+    await takeAway(notification);
+    if (await checkForNotificationType(notification)) return;
+    if (type === 'action' && pressAction?.id === 'read') return;
+
+    const navigation = navigationNow();
+    if (!navigation) hold(event);
+    else if (type === 'action') followButton(navigation, detail);
+    else followTap(navigation, event, tapTarget(notification));
+  } catch (error) {
+    fail('onForegroundNotificationEvent', error);
+  }
+}
+
+/** A button has a redirection of its own, or its id names a screen. */
+function followButton(navigation: AppNavigator, { notification, pressAction }: NotificationEvent['detail']) {
+  if (!pressAction) return;
+  if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });
+  if (!pressAction.mainComponent) return redirectTo(navigation, 'SCREEN', pressAction.id);
+
+  const redirection = paramsOf(pressAction.mainComponent);
+  if (!redirection.redirectionType) throw new Error(`The button ${pressAction.id} leads nowhere`);
+  EventLogger.actionEvent({
+    action: 'PN_Button_Opened',
+    pageName: 'Notification',
+    customerNo: GLOBAL_DATA.customerNo[0],
+    campaignId: textIn(notification.data, 'analyticsLabel'),
+    ...redirection,
+  });
+  redirectTo(navigation, redirection.redirectionType, redirection.id);
+}

@@ -1,0 +1,170 @@
+import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { needed } from '../../../core/errors/basicValidators';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { getCustomText } from '../../../core/helpers/getCustomText';
+import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { type MigrationOffer, migrationData } from '../../fd/migrationData';
+import { type CardTransaction, transactionOf } from '../../transactions/CardTransaction';
+import { type BillSummary, billSummaryOf } from '../statements/billSummaryOf';
+import { headersOf, MigrationCache, type ProductDetails } from './MigrationCache';
+
+export interface MigrationMessage {
+  title: string;
+  subTitle: string;
+  btnText: string;
+  /** Goes out with the banner's event. */
+  msgType: string;
+  cohortCode?: string;
+}
+
+const defaultMigrationMessages: MigrationMessage = {
+  title: 'Upgrade your card',
+  subTitle: 'Move to a new Quorvel card with more benefits',
+  btnText: 'Know More',
+  msgType: 'STANDARD',
+};
+
+/** What came of a request about the old card. */
+export interface Callback<Data> {
+  callbackType: 'SUCCESS' | 'ERROR' | 'CATCH';
+  data: Data | null;
+  status: number | null;
+  error: unknown;
+}
+
+interface Month extends ProductDetails {
+  startDate: string;
+  endDate: string;
+  /** Names the month in the cache. */
+  date: string;
+}
+
+const known = <Data>(data: Data): Callback<Data> => ({
+  callbackType: 'SUCCESS',
+  data,
+  status: null,
+  error: null,
+});
+
+async function callbackOf<Data>(request: APIService<Data>): Promise<Callback<Data>> {
+  try {
+    return { ...known(await request.sendRequest()), status: 200 };
+  } catch (error) {
+    const status = statusOf(error) ?? null;
+    return { callbackType: status === null ? 'CATCH' : 'ERROR', data: null, status, error };
+  }
+}
+
+const fileName = 'MigrationHelpers';
+const { errorTypes } = EventLogger;
+
+function cohortOf(offer: MigrationOffer | null): string | undefined {
+  const codes = offer?.cohortCodes;
+  return Array.isArray(codes) ? String(codes[0]).split(':')[1] : undefined;
+}
+
+export const MigrationHelpers = {
+  async getMigrationOffer() {
+    const none = { data: null, showBanner: false, messageObj: defaultMigrationMessages };
+    const log = { showMessage: false, funcName: 'getMigrationOffer', fileName };
+    try {
+      const url = `${API_URLS.fetch_credit_offer}${GLOBAL_DATA.cardHolderToken}/offer/migration`;
+      const response = await apiFetchInstance(url, 'GET');
+      if (response.status === 200) {
+        const data = checkForKey<MigrationOffer>('offer', response.data, true);
+        if (!data) return none;
+        setMigrationOffer(true);
+        return { ...none, data, showBanner: true };
+      }
+      // 412: nothing is on offer.
+      if (response.status !== 412)
+        EventLogger.errorLog({ ...log, type: errorTypes.API, respStatus: response.status });
+    } catch (error) {
+      EventLogger.errorLog({ ...log, type: errorTypes.CATCH, error });
+    }
+    return none;
+  },
+
+  /** The texts for the offer's cohort. */
+  async updateMessaging(offer: MigrationOffer | null): Promise<MigrationMessage> {
+    try {
+      const cohortCode = cohortOf(offer);
+      if (!cohortCode) return getCustomText(offer, defaultMigrationMessages);
+      const texts = remoteConfigValues.migration?.cohortMessageObj;
+      if (!texts) return { ...getCustomText(offer, defaultMigrationMessages), cohortCode };
+      const own = checkForKey<MigrationMessage>(cohortCode, texts.cohortMessages, true);
+      const chosen = own ?? texts.standardMessaging;
+      if (!chosen) return getCustomText(offer, defaultMigrationMessages);
+      return { ...getCustomText(offer, chosen), cohortCode };
+    } catch (error) {
+      EventLogger.errorLog({
+        showMessage: false,
+        type: errorTypes.LOGIC,
+        error,
+        funcName: 'updateMessaging',
+        fileName: 'HelpersForMigration',
+      });
+      return defaultMigrationMessages;
+    }
+  },
+
+  /** The cohorts that need no offer page. One that is still to be verified always gets it. */
+  getCohortCodeForDirectStatus(configured: unknown): string[] {
+    if (!Array.isArray(configured) || configured.length === 0) return ['KYCIP', 'KYCDN'];
+    const needsPage = configured.indexOf('VCDN');
+    return configured.filter((_, index) => index !== needsPage);
+  },
+
+  /** Where a migration banner leads. For the router the session speaks of the new card already. */
+  async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
+    const direct = MigrationHelpers.getCohortCodeForDirectStatus(
+      remoteConfigValues.migration?.cohortCodeForDirectStatus,
+    );
+    if (!cohortCode || !direct.includes(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
+    MigrationHelpers.clearDataForMigration(data);
+    return 'StatusScreen' as const;
+  },
+
+  /** False, and nothing changed, when the offer doesn't name the whole product. */
+  clearDataForMigration({ product, bank, tenantId, network }: MigrationOffer): boolean {
+    if (!product || !bank || !tenantId || !network) return false;
+    Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
+    Object.assign(GLOBAL_DATA, { isInFlow: false, isMigrationFlow: true, family: false });
+    return true;
+  },
+
+  /** The old card's bills. */
+  async getBillSummary(card: ProductDetails): Promise<Callback<BillSummary>> {
+    if (MigrationCache.statements) return known(MigrationCache.statements);
+    const answer = await callbackOf(
+      new APIService(API_URLS.customerBillSummary, {
+        customHeaders: headersOf(card),
+        validator: billSummaryOf,
+      }),
+    );
+    if (answer.data) MigrationCache.statements = answer.data;
+    return answer;
+  },
+
+  /** What was bought with the old card in a month. */
+  async getTransactions({ startDate, endDate, date, ...card }: Month): Promise<Callback<CardTransaction[]>> {
+    const kept = MigrationCache.transactions[date];
+    if (kept) return known(kept);
+    const answer = await callbackOf(
+      new APIService(API_URLS.transactions_v2, {
+        pathParams: '/list',
+        queryParams: { startDate, endDate },
+        customHeaders: headersOf(card),
+        validator: (list) => needed(recordsAt('transactions', list), 'transactions').map(transactionOf),
+      }),
+    );
+    if (answer.data) MigrationCache.transactions = { ...MigrationCache.transactions, [date]: answer.data };
+    return answer;
+  },
+};

@@ -1,0 +1,45 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { lastBill, lastBillWithOutstanding } from '../lastBill';
+import { billSummary } from '../statements/billSummary';
+import { usePaying } from './usePaying';
+
+// Nobody waits for the two seconds between the questions.
+jest.mock('../../../core/helpers/sleep', () => ({ sleep: () => Promise.resolve() }));
+
+afterEach(() => jest.restoreAllMocks());
+
+let paying: ReturnType<typeof usePaying>;
+function PayingPage() {
+  paying = usePaying(useNavigation());
+  return null;
+}
+
+test.each([
+  ['pending', 'We will notify about your payment soon'],
+  ['success', 'The payment is successfully credited to your Quorvel'],
+])('who has gone home before a payment was "%s" sees the bill as it is now', async (state, text) => {
+  await signInAs('asha');
+  new QuorvelUPISDK().terminate();
+  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  phone.sdkChoices = ['Pay'];
+  // The home, the card tab and the statement show it.
+  await Promise.all([lastBill.read(), lastBillWithOutstanding.read(), billSummary.read()]);
+  const { navigation } = openPage(PayingPage);
+  const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
+  // Long enough to leave the page on a busy machine, too.
+  answerNext({ ...answer, delayMs: 1000 });
+  answerNext({ ...answer, times: 5 });
+
+  const payment = paying.pay({ amount: 625 });
+  await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
+  act(() => navigation.goBack());
+  expect(await act(() => payment)).toBeUndefined();
+  expect(told.mock.calls).toEqual([[text, 'long']]);
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(4));
+  await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(2));
+});

@@ -1,0 +1,63 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { isOverdue } from '../lastBill';
+import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
+import { type BillSummary, billSummaryOf } from './billSummaryOf';
+
+/** Null for a card that was always this one. */
+function migrationDetailsOf(answer: unknown): MigrationDetails | null {
+  const details = recordAt('migrationDetails', answer);
+  if (!details) return null;
+  const months = Object.entries(recordAt('months', details) ?? {}).flatMap(([name, month]) => {
+    const startDate = textAt('startDate', month);
+    const endDate = textAt('endDate', month);
+    return startDate && endDate ? [[name, { startDate, endDate }]] : [];
+  });
+  return {
+    bank1ProductCode: textAt('bank1ProductCode', details),
+    bank1TenantId: idAt('bank1TenantId', details),
+    months: months.length > 0 ? Object.fromEntries(months) : undefined,
+  };
+}
+
+/** The last bill in full, and all before it. */
+export const billSummary = createReading({
+  request: () =>
+    new APIService(API_URLS.customerBillSummary, {
+      validator: (answer): BillSummary & { migrationDetails: MigrationDetails | null } => ({
+        ...billSummaryOf(answer),
+        migrationDetails: migrationDetailsOf(answer),
+      }),
+    }).sendRequest(),
+  keep(summary) {
+    BILL_SUMMARY_DATA.billSummary[0] = { ...summary };
+    MigrationCache.migrationDetails = summary.migrationDetails;
+    if (isOverdue(summary)) CAMPAIGN_DATA.overdue = true;
+  },
+  reloadFlags: [GLOBAL_DATA.callBillingApiInMyQuorvel],
+});
+
+const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
+
+/** For the page that shows it, which also says that it couldn't be read. */
+export async function getCustomerBillSummary(): Promise<void> {
+  try {
+    await billSummary.readAgain();
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    const status = statusOf(error);
+    if (status === undefined)
+      sendErrorToFirebase(`Error in getCustomerBillSummary in QuorvelStatement ${error}`);
+    const text = status === undefined ? 'Error in Service' : failures[status];
+    if (text) toast.show(text, 'long');
+  }
+}

@@ -1,0 +1,65 @@
+import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { dayAt } from '../../../core/helpers/dayRecords';
+import { idAt, listAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
+import { summaryOf } from '../lastBill';
+import type { ListedRepayment } from './ListedRepayment';
+
+/** An earlier bill. */
+export interface Statement {
+  startDate?: DayRecord;
+  endDate?: DayRecord;
+  billDate?: DayRecord;
+  /** What was due in all. */
+  tad?: number;
+}
+
+export interface BillSummary {
+  billedSummary?: BilledSummary;
+  /** Absent before the first bill. */
+  lastBilledTadSummary?: { billDate?: DayRecord };
+  previousStatements?: Statement[];
+  /** What was spent and isn't paid yet, and the payments since the last bill. */
+  currentOutstanding?: { coTotal?: number; repayments?: ListedRepayment[] };
+  /** What the company wants its customers to know. */
+  notes: string[];
+}
+
+const statementOf = (record: unknown): Statement => ({
+  startDate: dayAt('startDate', record),
+  endDate: dayAt('endDate', record),
+  billDate: dayAt('billDate', record),
+  tad: amountAt('tad', record),
+});
+
+const repaymentOf = (record: unknown): ListedRepayment[] => {
+  const transactionToken = idAt('transactionToken', record);
+  if (!transactionToken) return [];
+  return [
+    {
+      transactionToken,
+      state: textAt('state', record),
+      provider: textAt('provider', record),
+      amount: amountAt('amount', record),
+    },
+  ];
+};
+
+/** The home tab's last bill has the same names, and less in it. */
+export function billSummaryOf(answer: unknown): BillSummary {
+  const billed = recordAt('billedSummary', recordValidator(answer));
+  const last = recordAt('lastBilledTadSummary', answer);
+  const outstanding = recordAt('currentOutstanding', answer);
+  needed(billed ?? outstanding, 'bill');
+  return {
+    billedSummary: billed && summaryOf(billed),
+    lastBilledTadSummary: last && { billDate: dayAt('billDate', last) },
+    previousStatements: recordsAt('previousStatements', answer)?.map(statementOf),
+    currentOutstanding: outstanding && {
+      coTotal: amountAt('coTotal', outstanding),
+      repayments: recordsAt('repayments', outstanding)?.flatMap(repaymentOf),
+    },
+    notes: (listAt('notes', answer) ?? []).filter((note) => typeof note === 'string'),
+  };
+}

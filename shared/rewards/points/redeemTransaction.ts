@@ -1,0 +1,18 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { markRepaid } from '../../transactions/points/repaidPurchases';
+import { type Spent, spendPoints } from './spendPoints';
+
+/** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
+export async function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {
+  const request = new APIService(API_URLS.redeemTransaction + encodeURIComponent(transactionId));
+  const spent = await spendPoints({ request, amount });
+  if (spent.is === 'spent') markRepaid(transactionId);
+  return spent;
+}
+
+/** Why the company lets no points be spent, by the status of its answer. */
+export const redemptionRefusals: Readonly<Record<number, string>> = {
+  412: 'No outstanding balance available for redemption',
+  417: 'Not Enough Points',
+};

@@ -1,0 +1,83 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { createReading } from '../../../core/requests/createReading';
+import { type MonthSpan, monthBack } from '../../transactions/monthsBack';
+
+type Summary = Record<string, unknown>;
+
+const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
+const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
+
+const byMonth = new Map<string, ReturnType<typeof createReading<Summary>>>();
+
+/** What the customer earned in one month, and the balance. Only this month's is what others see of the points. */
+export function monthSummary(span: MonthSpan) {
+  const known = byMonth.get(span.fromDate);
+  if (known) return known;
+  const reading = createReading({
+    request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)),
+    keep(summary) {
+      if (span.fromDate !== monthBack(0).fromDate) return;
+      // The family's points may have come with the balance alone.
+      REWARD_SUMMARY_DATA.rewardSummary[0] = { ...REWARD_SUMMARY_DATA.rewardSummary[0], ...summary };
+      const balance = numberAt('rewardPointsBalance', summary);
+      if (balance !== undefined) REWARD_SUMMARY_DATA.balanceRewardPoints[0] = balance;
+    },
+    reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
+  });
+  byMonth.set(span.fromDate, reading);
+  return reading;
+}
+
+/** The same by ranges, for customers whose categories earn five times the points. */
+export const rangeSummaries = createReading({
+  request: async () => {
+    const [current, previous] = await Promise.all(
+      ['CURRENT', 'PREVIOUS'].map((range) => ask(`${API_URLS.categoryWiseRewards}?range=${range}`)),
+    );
+    return { current, previous };
+  },
+  reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
+});
+
+export interface CategoryPoints {
+  category?: string;
+  iconLink?: string;
+  rewardPoints?: number;
+}
+
+/** The categories of a summary; those with the most points come first. */
+export const categoriesIn = (summary: unknown): CategoryPoints[] =>
+  (recordsAt('categoryPointDetails', summary) ?? [])
+    .map((record) => ({
+      category: textAt('category', record),
+      iconLink: textAt('iconLink', record),
+      rewardPoints: numberAt('rewardPoints', record),
+    }))
+    .sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));
+
+export interface Bonus {
+  bonusPoints?: number;
+  status?: string;
+}
+
+/** With these the company says that there is none. */
+const NONE: readonly number[] = [204, 226];
+
+/** The bonus of last month; null where there is nothing to show. */
+export const lastBonus = createReading({
+  request: async (): Promise<Bonus | null> => {
+    const { status, data } = await apiFetchInstance(
+      API_URLS.rewardBonusDetails + queryOf(monthBack(1)),
+      'GET',
+    );
+    if (NONE.includes(status)) return null;
+    if (status !== 200 && status !== 201)
+      throw new Error(`Response ${status} in getRewardBonusDetails in BalanceAndOffers`);
+    return { bonusPoints: numberAt('bonusPoints', data), status: textAt('status', data) };
+  },
+});

@@ -1,0 +1,73 @@
+import { EventLogger } from '../../core/logging/EventLogger';
+import { logAppsFlyerEvent } from '../../core/logging/logAppsFlyerEvent';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { REFERRAL_DATA } from '../../core/records/REFERRAL_DATA';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { attribution } from '../../platform/attribution';
+import { os } from '../../platform/os';
+import { outsideServices } from '../../platform/outsideServices';
+import { shareSheet, shareTargets } from '../../platform/shareSheet';
+import { toast } from '../../platform/toast';
+import { Referral } from '../rewards/referral/Referral';
+import { shareWithImage } from './shareWithImage';
+
+/**
+ * Shares a text as it is (`isPlain`), or with the customer's own invitation as its link. "whatsapp" names the app to
+ * share with, "share" lets the customer choose. Without a message the invitation's own text goes out.
+ */
+export async function shareReferral(
+  channel: string,
+  message: string | null,
+  link: string | null,
+  isPlain: boolean,
+  imageUrl?: string,
+): Promise<void> {
+  try {
+    const sharedLink = isPlain ? link : await makeInvitation();
+    await commonShareLogic(channel, message, sharedLink, imageUrl);
+  } catch (error) {
+    sendErrorToFirebase(`Error in create Appsflyer Dynamic link in ReferralPrograms ${error}`);
+    toast.show('Please try after sometime', 'long');
+  }
+}
+
+/** A link that names this customer to whoever installs the app through it. */
+async function makeInvitation(): Promise<string> {
+  if (!REFERRAL_DATA.referralCode) Object.assign(REFERRAL_DATA, await Referral.getReferralData());
+  const { referralCode } = REFERRAL_DATA;
+  if (!referralCode) throw new Error('The customer has no referral code');
+
+  const pageName = 'ReferralHelper';
+  EventLogger.actionEvent({ pageName, action: 'ReferralInitiation', Referral_Data: { ...REFERRAL_DATA } });
+  logAppsFlyerEvent('REFERAL_SHARE_BUTTON');
+  const refLink = await attribution.inviteLink({
+    templateId: outsideServices.inviteTemplateId,
+    channel: 'sms',
+    campaign: 'qvReferral',
+    customerID: GLOBAL_DATA.customerNo[0] ?? undefined,
+    userParams: {
+      deep_link_value: referralCode,
+      deep_link_sub1: 'SCREEN',
+      af_dp: 'quorvel://mainactivity',
+    },
+  });
+  EventLogger.actionEvent({ pageName, action: 'ReferralLinkAfterResponse', refLink });
+  return refLink;
+}
+
+async function commonShareLogic(
+  channel: string,
+  message: string | null,
+  link: string | null,
+  imageUrl = outsideServices.referralPictureUrl,
+): Promise<void> {
+  const content = {
+    title: 'Share via',
+    message: message ?? REFERRAL_DATA.referralShareText ?? '',
+    ...(link ? { url: link } : {}),
+  };
+  // The sheet, which lists WhatsApp too, can take the picture along; WhatsApp's own address takes a text alone.
+  if (channel === 'whatsapp' && os.name === 'ios' && !imageUrl)
+    await shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
+  else await shareWithImage({ ...content, imageUrl });
+}

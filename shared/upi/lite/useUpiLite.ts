@@ -1,0 +1,242 @@
+import { sleep } from '../../../core/helpers/sleep';
+import { duringSession } from '../../../core/session/duringSession';
+import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
+import { getMoney } from '../../../ui/money/getMoney';
+import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
+import {
+  hasMovedNothing,
+  initUpiAccountDeregistration,
+  initUpiLiteTopUp,
+  initUpiLiteWithdraw,
+  type Movement,
+} from '../bridge/liteMovements';
+import { hasLeftSdk } from '../bridge/runOnSdk';
+import { upiSession } from '../bridge/sessionToken';
+import { checkUpiAccountBalance } from '../bridge/upiRunners';
+import { type AccountChoice, isLite } from '../linking/AccountLinking';
+import { getAccounts } from '../payment/getAccounts';
+import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
+import type { UpiSheet } from '../UpiSheet';
+import { LITE_CAP, limitErrorOf, refusalOf, shortMoney } from './liteAmounts';
+import type { LiteDrawer, Texts, UpiLite } from './UpiLite';
+import { supportsLite, useLiteAdding } from './useLiteAdding';
+
+/** As long as a success stays. */
+export const SUCCESS_MS = 3000;
+
+const sheet = 'UPILiteDrawer' satisfies UpiSheet;
+
+const noTexts = { title: '', subTitle: '' };
+const closedDrawer: LiteDrawer = {
+  uiState: 'HIDDEN',
+  mode: 'ADD',
+  amount: '',
+  errMsg: '',
+  isMoving: false,
+  selectedAccount: undefined,
+  vpaAccounts: [],
+  loaderData: noTexts,
+  successData: noTexts,
+  errorData: noTexts,
+};
+
+const isWallet = ({ account }: AccountChoice) => isLite(account);
+const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
+
+/** The wallet for small payments, which needs no PIN: its balance, and the money that goes in and out. */
+export const useUpiLite = createStore<UpiLite>((set, get) => {
+  let newest: Promise<void> | undefined;
+
+  /** Whoever is overtaken by another reading waits for what that one brings. */
+  async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
+    const { accountsUiState, vpaAccounts } = await getAccounts({ allowLite: true, refresh });
+    if (!isNewest()) return newest;
+    // A wallet that was there is there still.
+    if (accountsUiState === 'ERROR') return set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
+    const liteAccount = vpaAccounts.find(isWallet);
+    if (!liteAccount) {
+      const upiLiteState = vpaAccounts.length > 0 ? 'INACTIVE' : 'DISABLED';
+      return set({ upiLiteState, liteAccount, currentBalance: '0', isCurrentBalanceLoading: false });
+    }
+    set({ upiLiteState: 'ACTIVE', liteAccount, isCurrentBalanceLoading: true });
+    const { referenceId: accountReferenceId } = liteAccount.account;
+    const answer = accountReferenceId
+      ? await checkUpiAccountBalance({ accountReferenceId }).catch(() => undefined)
+      : undefined;
+    if (!isNewest()) return newest;
+    if (answer) set({ currentBalance: answer.balance, isCurrentBalanceLoading: false });
+    else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
+  }
+
+  const readAgain = () => {
+    upiSession.markOld();
+    return get().getUpiLiteState({ refresh: true });
+  };
+
+  /** Moves money once. What was refused is for the caller to tell. */
+  async function move(
+    request: () => Promise<Movement>,
+    successData: Texts,
+    onRefused: (error: unknown) => void,
+  ): Promise<void> {
+    const { currentBalance: before } = get();
+    set({ isMoving: true, errMsg: '' });
+    try {
+      const movement = await request();
+      set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING', successData });
+      await readAgain();
+    } catch (error) {
+      const isRefused = hasMovedNothing(error);
+      if (!isRefused) await readAgain();
+      set({ isMoving: false });
+      const { upiLiteState, currentBalance } = get();
+      // An answer that was lost reads like a refusal. The balance knows better, where it can be read.
+      if (isRefused) onRefused(error);
+      else if (upiLiteState === 'DISABLED') set({ uiState: 'PENDING' });
+      else if (currentBalance === before) onRefused(error);
+      else set({ uiState: 'SUCCESS', successData });
+    }
+  }
+
+  function errorOf(max: number): string {
+    const { amount, mode, currentBalance } = get();
+    return getAmountError(amount, { min: 1, max }).errorText || limitErrorOf(amount, mode, currentBalance);
+  }
+
+  return {
+    upiLiteState: null,
+    liteAccount: undefined,
+    currentBalance: '0',
+    isCurrentBalanceLoading: false,
+    ...closedDrawer,
+
+    getUpiLiteState(options) {
+      const own = read(options, () => newest === own);
+      newest = own;
+      return own;
+    },
+
+    async startProcess() {
+      // Open, and yet asked for again: its code may not have come.
+      if (get().uiState !== 'HIDDEN') return needSheet(sheet);
+      const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
+      set({ ...closedDrawer, uiState: 'LOADING', loaderData });
+      // Whoever couldn't be read a while ago may have a wallet all the same.
+      if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
+      const { upiLiteState, uiState, liteAccount } = get();
+      if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {
+        if (!liteAccount) return get().addBankAccount();
+        // There is a wallet, and nobody can say what is in it.
+        set(closedDrawer);
+        return toast.show('We couldn’t read your UPI Lite balance. Please try again.', 'long');
+      }
+      if (upiLiteState === 'INACTIVE') {
+        const known = await getAccounts();
+        const { vpaAccounts, selectedAccount } =
+          known.vpaAccounts.length > 0 ? known : await getAccounts({ refresh: true });
+        set({ vpaAccounts, selectedAccount });
+      }
+      // Closed meanwhile, it stays closed.
+      if (get().uiState === 'LOADING') set({ uiState: 'CONTENT' });
+    },
+
+    setAmount(typed) {
+      const { mode, currentBalance } = get();
+      const amount = convertAmtStr(typed);
+      set({ amount, errMsg: limitErrorOf(amount, mode, currentBalance) });
+    },
+
+    setMode(mode) {
+      if (get().isMoving) return;
+      const { amount, currentBalance } = get();
+      set({ mode, errMsg: limitErrorOf(amount, mode, currentBalance) });
+    },
+
+    changeState: set,
+
+    async initTopUp() {
+      const { amount, upiLiteState, liteAccount, selectedAccount, isMoving } = get();
+      const account = liteAccount ?? selectedAccount;
+      const accountReferenceId = account?.account.referenceId;
+      if (isMoving) return;
+      if (!account || !accountReferenceId || !supportsLite(account))
+        return toast.show('This account is not supported for UPI Lite', 'long');
+      const errMsg = errorOf(LITE_CAP);
+      if (errMsg) return set({ errMsg });
+      const successData = {
+        title: `${shortMoney(getAmountNumber(amount))} Added`,
+        subTitle: upiLiteState === 'INACTIVE' ? 'UPI Lite is ready!' : 'UPI Lite top up done!',
+      };
+      await move(
+        () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
+        successData,
+        (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
+      );
+    },
+
+    async withDrawTopUp() {
+      const { amount, currentBalance, liteAccount, isMoving } = get();
+      const { referenceId: accountReferenceId, maskedAccountNumber } = liteAccount?.account ?? {};
+      if (isMoving || !accountReferenceId) return;
+      const errMsg = errorOf(Number(currentBalance));
+      if (errMsg) return set({ errMsg });
+      const title = 'Withdrawing UPI Lite Balance';
+      const subTitle = 'We are withdrawing your UPI Lite balance. Please wait.';
+      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      const sent = `${getMoney(getAmountNumber(amount))} sent to you linked bank account ending in ${maskedAccountNumber}`;
+      await move(
+        () => initUpiLiteWithdraw({ accountReferenceId, amount: inPaise(amount) }),
+        { title: 'UPI Lite Balance Withdrawn', subTitle: sent },
+        (error) => {
+          if (hasLeftSdk(error)) return set({ uiState: 'CONTENT' });
+          const errorData = { title: 'Unable to withdraw UPI Lite Balance', subTitle: refusalOf(error) };
+          set({ uiState: 'ERROR', errorData });
+        },
+      );
+    },
+
+    async deregisterAccount() {
+      const { liteAccount, isMoving } = get();
+      const accountReferenceId = liteAccount?.account.referenceId;
+      if (isMoving || !accountReferenceId) return;
+      const title = 'Deregistering UPI Lite Account';
+      const subTitle = 'We are deregistering UPI Lite account. Please wait.';
+      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      await move(
+        () => initUpiAccountDeregistration({ accountReferenceId }),
+        {
+          title: 'Deregistered UPI Lite Account',
+          subTitle: 'UPI Lite account has been successfully deregistered.',
+        },
+        (error) => {
+          if (!hasLeftSdk(error)) toast.show(refusalOf(error), 'long');
+          set({ uiState: 'DEREGISTER' });
+        },
+      );
+    },
+
+    addBankAccount() {
+      set({ uiState: 'BANK_SELECTION' });
+      useLiteAdding.getState().getUpiBankList();
+    },
+
+    async takeLinkedAccount({ account: { referenceId } }) {
+      await Promise.all([get().getUpiLiteState({ refresh: true }), duringSession(sleep(SUCCESS_MS))]);
+      const { vpaAccounts } = await getAccounts();
+      // The sheet may have been closed over it.
+      if (useLiteAdding.getState().uiState !== 'SUCCESS') return;
+      const linked = vpaAccounts.find(({ account }) => account.referenceId === referenceId);
+      set({ uiState: 'CONTENT', vpaAccounts, selectedAccount: linked ?? vpaAccounts[0] });
+      useLiteAdding.getState().resetState();
+    },
+
+    close() {
+      if (get().isMoving) return;
+      useLiteAdding.getState().resetState();
+      set(closedDrawer);
+    },
+  };
+});
+
+needSheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');

@@ -1,0 +1,136 @@
+import { checkForKey, checkInNested, textAt } from '../../../core/helpers/lookups';
+import { duringSession } from '../../../core/session/duringSession';
+import { createStore } from '../../../core/stores/createStore';
+import { needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
+import { hasLeftSdk } from '../bridge/runOnSdk';
+import { type PinSetMethod, pinSetMethods, type UiState } from '../bridge/upiEnums';
+import { setUPIPin } from '../bridge/upiRunners';
+import { isTrue, type UpiAccount } from '../sdk/sdkMessages';
+import type { UpiSheet } from '../UpiSheet';
+import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
+
+/** A linked account whose UPI PIN is to be set. */
+export interface PinSetAccount {
+  vpa?: string;
+  account: UpiAccount;
+  /** "QUORVEL" for the card's own account. */
+  uiData?: { accountType?: string; backgroundColor?: string };
+}
+
+export type PinSetOutcome = 'SUCCESS' | 'CLOSE_MODAL';
+
+interface PinSetModalData {
+  uiState: UiState;
+  /** Whether the card's own details are there. */
+  cardNumberState: Extract<UiState, 'LOADING' | 'CONTENT'>;
+  error: string;
+  selectedAccount: PinSetAccount;
+  selectedPinSetMethod: PinSetMethod | null;
+  accountDetails: PinDetails;
+}
+
+interface PinSetModalStore extends PinSetModalData {
+  /** Opens the sheet for the account and answers once: how it ended. */
+  startProcess(account: PinSetAccount): Promise<PinSetOutcome>;
+  setValue(text: string, type: PinField): void;
+  selectMethod(selectedPinSetMethod: PinSetMethod): void;
+  proceed(): void;
+  startPinSet(): Promise<void>;
+  /** Nothing happens while the PIN is being set. */
+  close(): void;
+  /** For the sheet, once it is out of sight. */
+  resetState(): void;
+}
+
+const initialState: PinSetModalData = {
+  uiState: 'HIDDEN',
+  cardNumberState: 'LOADING',
+  error: '',
+  selectedAccount: { account: {} },
+  selectedPinSetMethod: null,
+  accountDetails: noPinDetails,
+};
+
+/** A flag that makes no sense offers nothing. */
+export const isAadhaarEnabled = (account: UpiAccount): boolean =>
+  isTrue(checkInNested('supportedFeatures.aadhaar', account, true)) ||
+  isTrue(checkForKey('aadhaarEnabled', account, true));
+
+/** The bank's own words, where it said any. */
+export const pinFailureOf = (error: unknown): string | undefined =>
+  textAt('data.gatewayResponseMessage', error);
+
+const isOwnCard = ({ uiData }: PinSetAccount) => uiData?.accountType === 'QUORVEL';
+const detailsView = (account: PinSetAccount): UiState =>
+  isOwnCard(account) ? 'ACCOUNTS_WITH_QUORVEL' : 'ACCOUNTS_WITHOUT_QUORVEL';
+
+const FAILED = 'Something went wrong! Please try again';
+
+/** Sets the UPI PIN of a linked account, for whichever flow finds that it has none. */
+export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
+  let answer: (outcome: PinSetOutcome) => void = () => {};
+  const end = (outcome: PinSetOutcome) => {
+    set({ uiState: 'HIDDEN' });
+    answer(outcome);
+    answer = () => {};
+  };
+
+  async function loadOwnCard(account: PinSetAccount): Promise<void> {
+    const card = await getRupayQuorvel().catch(() => undefined);
+    if (get().selectedAccount !== account) return;
+    if (card) set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
+    // Without it the customer can only close the sheet.
+    else set({ error: FAILED });
+  }
+
+  return {
+    ...initialState,
+
+    startProcess(selectedAccount) {
+      if (get().uiState !== 'HIDDEN') end('CLOSE_MODAL');
+      if (!selectedAccount.uiData?.accountType) return Promise.resolve('SUCCESS');
+      const hasChoice = isAadhaarEnabled(selectedAccount.account);
+      set({
+        ...initialState,
+        selectedAccount,
+        uiState: hasChoice ? 'PIN_SET_SELECTOR' : detailsView(selectedAccount),
+        selectedPinSetMethod: hasChoice || isOwnCard(selectedAccount) ? null : pinSetMethods.DEBIT,
+      });
+      if (isOwnCard(selectedAccount)) loadOwnCard(selectedAccount);
+      const outcome = new Promise<PinSetOutcome>((resolve) => {
+        answer = resolve;
+      });
+      return duringSession(outcome);
+    },
+
+    setValue: (text, type) => set({ accountDetails: withTyped(get().accountDetails, text, type) }),
+    selectMethod: (selectedPinSetMethod) => set({ selectedPinSetMethod }),
+    proceed: () => set({ uiState: 'ACCOUNTS_WITHOUT_QUORVEL' }),
+
+    async startPinSet() {
+      const { selectedAccount, selectedPinSetMethod: method, accountDetails: details, uiState } = get();
+      if (uiState === 'LOADING') return;
+      set({ uiState: 'LOADING', error: '' });
+      try {
+        const accountReferenceId = selectedAccount.account.referenceId;
+        const customerVpa = selectedAccount.vpa;
+        await setUPIPin(getRequestBodyForPinSet({ accountReferenceId, customerVpa, method, details }));
+        end('SUCCESS');
+      } catch (failure) {
+        const error = hasLeftSdk(failure) ? '' : (pinFailureOf(failure) ?? FAILED);
+        set({ uiState, error });
+      }
+    },
+
+    close() {
+      if (get().uiState !== 'LOADING') end('CLOSE_MODAL');
+    },
+
+    resetState() {
+      if (get().uiState === 'HIDDEN') set(initialState);
+    },
+  };
+});
+
+needSheetWhen('PinSetModal' satisfies UpiSheet, usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');

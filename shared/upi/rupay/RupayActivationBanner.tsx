@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ConfigManager } from '../../card/ConfigManager';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { processTypes } from '../bridge/upiEnums';
+
+/** Invites to the RuPay card for as long as it waits to be activated. */
+export function RupayActivationBanner() {
+  const navigation = useNavigation();
+  const [isVisible, setIsVisible] = useState(false);
+
+  useFocusEffect(() => {
+    let isFocused = true;
+    const show = (state?: string) => isFocused && setIsVisible(state === RupayActivation.state.SETUP);
+    ConfigManager.prepareUpiState()
+      .then(RupayActivation.getRupayState)
+      .then(show, () => show());
+    return () => {
+      isFocused = false;
+    };
+  });
+
+  if (!isVisible) return null;
+
+  const open = () => {
+    EventLogger.actionEvent({
+      action: 'RupayActivationBannerPress',
+      pageName: navigation.currentRouteName,
+    });
+    navigation.navigate('RupayActivation', { processType: processTypes.RUPAY_SETUP });
+  };
+  return (
+    <VynButton
+      type={VynButtonTypes.ACTIVE}
+      text="Activate RuPay credit card for UPI >>>"
+      width="100%"
+      height={50}
+      borderRadius={0}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,170 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import type { StoreAccess } from '../../../core/stores/storeHelpers';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { markRead, openAfterResult } from '../payment/useUnreadResult';
+import { QuorvelUPI } from '../QuorvelUPI';
+import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
+import { readSdkEvent, type SdkEvent } from '../sdk/sdkMessages';
+import { useQuorvelUpi } from '../useQuorvelUpi';
+import { useUpiLock } from '../useUpiLock';
+import { useUpiManagement } from '../useUpiManagement';
+import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
+import type { RupayActivationState } from './useRupayActivation';
+
+const { processTypes, dashboardActions } = QuorvelUPI;
+const { sessionTokenState, errorCodes } = QuorvelUPISDK;
+
+/** These need the customer's phone; which screen follows is the UPI stack's concern. */
+const onPhone: readonly string[] = [
+  processTypes.SETUP,
+  processTypes.SCAN_AND_PAY,
+  processTypes.UI_UPI_TRANSACTION_HISTORY,
+  processTypes.MANAGEMENT,
+  processTypes.INTENT,
+  processTypes.UI_SEND_MONEY,
+  processTypes.LINK_RUPAY,
+  processTypes.PENDING_TRANSACTIONS,
+  dashboardActions.CHECK_BALANCE,
+];
+
+type Navigation = Pick<ScreenNavigation, 'navigate' | 'push'>;
+
+/** One way into UPI, from the press to the screen that it opens. A newer one, or whoever closes it, ends it. */
+class UpiFlow {
+  /** The SDK can go on asking for permissions that it has: it gets one more try. */
+  private isRestarted = false;
+
+  constructor(
+    private readonly processType: string,
+    private readonly navigation: Navigation,
+    private readonly store: StoreAccess<RupayActivationState>,
+  ) {}
+
+  async run(): Promise<void> {
+    const { processType } = this;
+    try {
+      if (this.isLocked()) return;
+      if (processType === processTypes.RUPAY_SETUP || processType === processTypes.RUPAY_UPI_SETUP)
+        await this.offerRupayCard();
+      else if (processType === processTypes.REACTIVATE_UPI) await this.startReactivation();
+      else if (onPhone.includes(processType)) await this.askPhone(processType);
+      else {
+        const message = `Unknown processType -> ${processType} found in checkEligibility!`;
+        throw createQuorvelUPIError(message, errorNames.MissingValues);
+      }
+    } catch (error) {
+      this.fail(error);
+    }
+  }
+
+  private isCurrent(): boolean {
+    return this.store.get().currentFlow === this;
+  }
+
+  private show(statusModalState: ModalState, more: Partial<RupayActivationState> = {}): void {
+    if (this.isCurrent()) this.store.set(() => ({ statusModalState, ...more }));
+  }
+
+  private fail(error: unknown, errorMessage = defaultErrorMessage): void {
+    this.show(MODAL_STATE.ERROR, { errorMessage });
+    EventLogger.errorLog({ showMessage: false, type: EventLogger.errorTypes.ERROR, error });
+  }
+
+  private isLocked(): boolean {
+    const { disableUPIUseState } = useUpiLock.getState();
+    if (disableUPIUseState) this.show(disableUPIUseState);
+    return Boolean(disableUPIUseState);
+  }
+
+  private async offerRupayCard(): Promise<void> {
+    const isWaiting = (await RupayActivation.getRupayCard()) === 'INACTIVE';
+    const canHaveIt = isWaiting || (await RupayActivation.checkEligibility()).status;
+    if (!this.isCurrent()) return;
+    if (canHaveIt) {
+      this.show(MODAL_STATE.HIDDEN);
+      this.store.get().continueAfterActivation();
+      this.navigation.navigate('RupayActivation', { processType: this.processType });
+    } else if (this.processType === processTypes.RUPAY_SETUP) this.show(MODAL_STATE.NOT_ELIGIBLE);
+    else await this.askPhone(processTypes.SETUP);
+  }
+
+  /** The customer's UPI is on another phone: it ends there, and a sheet binds this one. */
+  private async startReactivation(): Promise<void> {
+    const mayBind = await useUpiManagement.getState().startReactivation();
+    if (!this.isCurrent()) return;
+    if (mayBind) this.show(MODAL_STATE.HIDDEN);
+    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // One of the two for permissions.
+  }
+
+  private async hasPermissions(): Promise<boolean> {
+    const { isAllGranted, statusModalState } = await QuorvelUPI.getPermissions();
+    if (!isAllGranted) this.show(statusModalState);
+    return isAllGranted;
+  }
+
+  /** The SDK must run before it is asked, or every further try is refused as well. */
+  private async askPhone(processType: string): Promise<void> {
+    if (!(await this.hasPermissions())) return;
+    await QuorvelUPI.initUpiSdk();
+    if (!this.isCurrent() || this.isLocked()) return;
+    const request = await QuorvelUPI.getSessionToken();
+    if (!this.isCurrent()) return;
+    let answer: SdkEvent | null = null;
+    await new QuorvelUPISDK().processWithListener(request, (text) => {
+      answer = readSdkEvent(text);
+    });
+    if (this.isCurrent()) await this.takeAnswer(answer ?? {}, processType);
+  }
+
+  private async takeAnswer(event: SdkEvent, processType: string): Promise<void> {
+    const { error, errorCode, errorMessage, payload } = event;
+    const hasFailed = error && errorCode && errorMessage;
+    const status = hasFailed ? undefined : payload?.status;
+    const lacksPermission =
+      (hasFailed ? errorCode : status === sessionTokenState.FAILURE && payload?.errorCode) ===
+        errorCodes.NO_PERMISSIONS || status === sessionTokenState.NOPERMISSION;
+
+    if (lacksPermission) await this.askPermissionsAgain(processType);
+    else if (hasFailed) this.fail(`${errorCode} in the session token`, [errorMessage]);
+    else if (status === 'FRESH' || status === 'BOUND' || status === 'LINKED') {
+      const vpaAccounts = QuorvelUPI.vpaAccountsIn(payload);
+      if (vpaAccounts) QuorvelUPI.replaceVpaAccounts(vpaAccounts);
+      await QuorvelUPI.checkUpiStatus({ sessionTokenState: status, vpaAccounts: vpaAccounts ?? [] });
+      openAfterResult(() => {
+        if (!this.isCurrent()) return;
+        this.show(MODAL_STATE.HIDDEN, { sessionTokenState: status });
+        this.navigation.push('UPI', { status, processType, data: event });
+      });
+    } else if (status === sessionTokenState.FAILURE) {
+      const message = `errorCode -> ${payload?.errorCode} in processSessionToken`;
+      this.fail(createQuorvelUPIError(message, errorNames.ValidatorFailed));
+    } else {
+      const message = `Unknown status -> ${status} found in processSessionToken`;
+      this.fail(createQuorvelUPIError(message, errorNames.UnknownValue));
+    }
+  }
+
+  private async askPermissionsAgain(processType: string): Promise<void> {
+    if (this.isRestarted)
+      throw createQuorvelUPIError('The SDK goes on asking for permissions', errorNames.LogicFailed);
+    this.isRestarted = true;
+    await this.askPhone(processType);
+  }
+}
+
+export const checkEligibility =
+  (store: StoreAccess<RupayActivationState>) =>
+  (processType: string, { navigation }: { navigation: Navigation }): Promise<void> => {
+    const currentFlow = new UpiFlow(processType, navigation, store);
+    store.set(() => ({
+      currentFlow,
+      currentProcessType: processType,
+      statusModalState: MODAL_STATE.LOADING,
+      errorMessage: defaultErrorMessage,
+    }));
+    markRead();
+    return currentFlow.run();
+  };

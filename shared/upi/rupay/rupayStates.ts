@@ -1,0 +1,22 @@
+import { DisableUpiStateType } from '../useUpiLock';
+
+/** What the activation page shows. */
+export const SCREEN_STATE = { INFO: 'INFO', ACTIVATED: 'ACTIVATED' } as const;
+
+/** What stands over the page: the terms, or why a UPI flow can't go on. */
+export const MODAL_STATE = {
+  HIDDEN: 'HIDDEN',
+  TERMS: 'TERMS',
+  LOADING: 'LOADING',
+  NOT_ELIGIBLE: 'NOT_ELIGIBLE',
+  PERMISSION_REQUIRED_BLOCKED: 'PERMISSION_REQUIRED_BLOCKED',
+  PERMISSION_REQUIRED_DENIED: 'PERMISSION_REQUIRED_DENIED',
+  ERROR: 'ERROR',
+  ...DisableUpiStateType,
+} as const;
+export type ModalState = keyof typeof MODAL_STATE;
+
+export const defaultErrorMessage = [
+  'Seems like our servers are having a bad day',
+  'Maybe some push might help?',
+];

@@ -1,0 +1,219 @@
+import { waitFor } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
+import { toast } from '../../../platform/toast';
+import { upiSdk } from '../../../platform/upiSdk';
+import { linkedUpi } from '../../../sandbox/records/upi';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../card/details/CardDetailsList';
+import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { openStatus } from '../payment/openStatus';
+import { markRead } from '../payment/useUnreadResult';
+import { QuorvelUPI } from '../QuorvelUPI';
+import { useUpiLock } from '../useUpiLock';
+import { useUpiManagement } from '../useUpiManagement';
+import { useRupayActivation } from './useRupayActivation';
+
+const opened: unknown[][] = [];
+const navigation = {
+  navigate: (...route: unknown[]) => void opened.push(route),
+  push: (...route: unknown[]) => void opened.push(route),
+};
+const store = () => useRupayActivation.getState();
+const start = (processType: string) => store().checkEligibility(processType, { navigation });
+
+beforeEach(async () => {
+  opened.length = 0;
+  await signInAs('ishita');
+  await new CardDetailsList().refreshCardDetailList();
+  RupayActivation.loadConfig({ UPI: { featureConfig: { upiEnabled: true, rupayEnabled: true } } });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the card on offer is activated, is among the customer’s cards and UPI goes on with it, once', async () => {
+  const flows: string[] = [];
+  const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => flows.push('SETUP'));
+  expect(await RupayActivation.getRupayState()).toBe('SETUP');
+  await start('RUPAY_UPI_SETUP');
+  await start('RUPAY_UPI_SETUP');
+  expect(opened.at(-1)).toEqual(['RupayActivation', { processType: 'RUPAY_UPI_SETUP' }]);
+
+  await store().startActivation();
+  expect(store()).toMatchObject({ screenState: 'ACTIVATED', isActivating: true, modalState: 'HIDDEN' });
+  expect(await new CardDetailsList().getCard('RUPAY')).toMatchObject({ cardStatus: 'ACTIVE' });
+  expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
+
+  RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
+  RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
+  expect(flows).toEqual(['SETUP']);
+  stop();
+});
+
+test('a card that was activated while the answer got lost is told as active', async () => {
+  const show = jest.spyOn(toast, 'show');
+  answerNext({ key: 'retrieveCard', isLost: true });
+  await store().startActivation();
+  expect(store().screenState).toBe('ACTIVATED');
+  expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]);
+});
+
+test('once the card is active no later failure takes it back; before that the customer can try again', async () => {
+  answerNext({ key: 'retrieveCard', status: 500 });
+  await store().startActivation();
+  expect(store()).toMatchObject({ screenState: 'INFO', isActivating: false });
+
+  answerNext({ key: 'cardStatus', status: 500 });
+  jest.spyOn(useUpiManagement.getState(), 'fetchLatestUpiState').mockRejectedValue(new Error('late'));
+  await store().startActivation();
+  expect(store().screenState).toBe('ACTIVATED');
+  expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
+});
+
+test.each([
+  ['the card alone stops there', 'RUPAY_SETUP', 'NOT_ELIGIBLE', 0],
+  ['UPI with the card goes on without it', 'RUPAY_UPI_SETUP', 'HIDDEN', 1],
+])('without a card on offer %s', async (_, processType, notice, pages) => {
+  personNamed('ishita').cards.pop();
+  await start(processType);
+  expect(store().statusModalState).toBe(notice);
+  expect(opened).toHaveLength(pages);
+  if (pages)
+    expect(opened[0]).toEqual(['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]);
+});
+
+test('a linked phone opens UPI with its accounts, of which the backend is told', async () => {
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
+  answerNext({ key: 'upiEligibility', status: 417 });
+  await start('SCAN_AND_PAY');
+  expect(opened).toEqual([
+    [
+      'UPI',
+      { status: 'LINKED', processType: 'SCAN_AND_PAY', data: expect.objectContaining({ error: false }) },
+    ],
+  ]);
+  expect(requests('setLinkedAccounts')[0].body).toMatchObject({
+    vpaList: [
+      { vpa: 'ishita@qv', accounts: [{ accountType: 'SAVINGS', accountReferenceId: 'ref-ishita@qv-1' }] },
+    ],
+  });
+  expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([
+    { upiLiteEnabled: false },
+    { status: 'ACTIVE' },
+  ]);
+});
+
+test('UPI that is active on another phone ends there, and this one is bound', async () => {
+  await start('REACTIVATE_UPI');
+  expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
+  expect(useUpiManagement.getState().reactivationUiState).toBe('SIM_VERIFICATION');
+  expect(store().statusModalState).toBe('HIDDEN');
+});
+
+test.each(['denied', 'blocked'] as const)(
+  'a permission that is %s is asked for again by a retry',
+  async (answer) => {
+    phone.permissionAnswer = answer;
+    await start('SETUP');
+    expect(store().statusModalState).toBe(`PERMISSION_REQUIRED_${answer.toUpperCase()}`);
+    expect(opened).toEqual([]);
+
+    const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => start('SETUP'));
+    Object.assign(phone.permissions, {
+      SEND_SMS: 'granted',
+      READ_PHONE_STATE: 'granted',
+      LOCATION: 'granted',
+    });
+    store().retry();
+    stop();
+    await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
+    expect(store().statusModalState).toBe('HIDDEN');
+  },
+);
+
+test('after a failed start of the SDK the next try starts it anew', async () => {
+  phone.upiSdkStarts = false;
+  await start('SETUP');
+  expect(store().statusModalState).toBe('ERROR');
+  phone.upiSdkStarts = true;
+  await start('SETUP');
+  expect(opened).toHaveLength(1);
+  expect(requests('initiateUpiSdk')).toHaveLength(2);
+});
+
+const sdkAnswers = (event: object) =>
+  jest.spyOn(upiSdk, 'process').mockImplementation((text) => {
+    const { requestId } = JSON.parse(text);
+    phone.send('sdk', { event: 'upi', payload: { event: 'process_result', requestId, ...event } });
+  });
+
+test.each([
+  ['its own words', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
+  ['a failure without a code', { payload: { status: 'FAILURE' } }, /bad day/],
+  ['a state that nobody knows', { payload: { status: 'HALF' } }, /bad day/],
+])('an answer with %s is an error', async (_, event, line) => {
+  sdkAnswers(event);
+  await start('SETUP');
+  expect(store()).toMatchObject({
+    statusModalState: 'ERROR',
+    errorMessage: [expect.stringMatching(line), ...(line instanceof RegExp ? [expect.any(String)] : [])],
+  });
+  expect(opened).toEqual([]);
+});
+
+test('an SDK that goes on asking for permissions it has is asked twice, not for ever', async () => {
+  const process = sdkAnswers({ error: true, errorCode: 'JP_018', errorMessage: 'Permissions are missing' });
+  await start('SETUP');
+  expect(process).toHaveBeenCalledTimes(2);
+  expect(store().statusModalState).toBe('ERROR');
+});
+
+test('a flow that was closed, or that a newer one replaced, opens nothing', async () => {
+  const closed = start('SETUP');
+  store().closeStatusModal();
+  await closed;
+  expect(opened).toEqual([]);
+
+  await Promise.all([start('MANAGEMENT'), start('SCAN_AND_PAY')]);
+  expect(opened).toEqual([['UPI', expect.objectContaining({ processType: 'SCAN_AND_PAY' })]]);
+});
+
+test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
+  '%s stops every flow before it starts',
+  async (lock) => {
+    useUpiLock.getState().lock(lock);
+    await start('SETUP');
+    expect(store().statusModalState).toBe(lock);
+    expect(requests('upiSessionToken')).toEqual([]);
+  },
+);
+
+test('only the names of its states open the terms sheet', () => {
+  store().toggleModalState('TERMS');
+  store().toggleModalState('toString');
+  expect(store().modalState).toBe('TERMS');
+});
+
+test('the UPI tile says what the customer can do', async () => {
+  const tile = async () => (await QuorvelUPI.getQuorvelUpiState())?.redirectionAction.redirectValue;
+  expect(await tile()).toBe('RUPAY_UPI_SETUP');
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
+  expect(await tile()).toBe('SCAN_AND_PAY');
+  RupayActivation.loadConfig({ UPI: { featureConfig: { rupayEnabled: true } } });
+  expect(await tile()).toBe('RUPAY_SETUP');
+  RupayActivation.loadConfig({});
+  expect(await tile()).toBeUndefined();
+});
+
+test('the page that somebody was on the way to doesn’t cover how their payment ended', async () => {
+  personNamed('ishita').upi = linkedUpi('ishita@qv');
+  const onTheWay = start('PENDING_TRANSACTIONS');
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
+  await onTheWay;
+  expect(opened).toEqual([]);
+  markRead();
+  expect(opened).toHaveLength(1);
+
+  // Whoever begins now has it before their eyes.
+  openStatus({ status: 'SUCCESS' }, { paymentData: {} });
+  await start('PENDING_TRANSACTIONS');
+  expect(opened).toHaveLength(2);
+});

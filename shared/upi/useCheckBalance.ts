@@ -1,0 +1,90 @@
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { createStore } from '../../core/stores/createStore';
+import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { hasLeftSdk } from './bridge/runOnSdk';
+import type { UiState } from './bridge/upiEnums';
+import { checkUpiAccountBalance } from './bridge/upiRunners';
+import { type AccountChoice, AccountLinking, isLite } from './linking/AccountLinking';
+import { useUpiLite } from './lite/useUpiLite';
+import type { UpiSheet } from './UpiSheet';
+
+interface Texts {
+  title: string;
+  subTitle: string;
+}
+
+interface CheckBalance {
+  vpaAccounts: readonly AccountChoice[];
+  /** As the bank wrote it. */
+  availableBalance: string;
+  uiState: UiState;
+  loaderData: Texts;
+  errorData: Texts;
+  selectedAccount?: AccountChoice;
+  /** Opens the sheet with the accounts to choose from. */
+  startProcess(): Promise<void>;
+  checkBalance(account: AccountChoice): Promise<void>;
+  /** Closes the sheet. What runs can't be called back. */
+  close(): void;
+}
+
+const noTexts = { title: '', subTitle: '' };
+
+/** What is on the customer's linked accounts. */
+export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
+  const fail = (error: unknown) => {
+    sendErrorToFirebase(error);
+    set({ uiState: 'ERROR', errorData: { title: 'Unable to fetch balance', subTitle: '' } });
+  };
+  return {
+    vpaAccounts: [],
+    availableBalance: '',
+    uiState: 'HIDDEN',
+    loaderData: noTexts,
+    errorData: noTexts,
+    selectedAccount: undefined,
+
+    async startProcess() {
+      const title = 'Fetching account details';
+      const subTitle = 'Please wait we are fetching accounts linked to the UPI';
+      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      try {
+        const choice = { allowCreditCard: true, allowLite: true };
+        const { vpaAccounts } = await AccountLinking.prepareAccountsForPayment(choice);
+        set({ uiState: 'ACCOUNT_LIST', vpaAccounts });
+      } catch (error) {
+        fail(error);
+      }
+    },
+
+    async checkBalance(selectedAccount) {
+      const { account } = selectedAccount;
+      const { bankName, maskedAccountNumber, referenceId: accountReferenceId, type } = account;
+      if (isLite(account)) {
+        get().close();
+        return useUpiLite.getState().startProcess();
+      }
+      const subTitle = `We are fetching balance details for ${bankName} ${maskedAccountNumber}`;
+      set({ uiState: 'LOADING', loaderData: { title: 'Fetching balance', subTitle }, selectedAccount });
+      try {
+        if (!bankName || !maskedAccountNumber || !accountReferenceId || !type)
+          throw new Error('The account lacks a field');
+        const { balance: availableBalance } = await checkUpiAccountBalance({ accountReferenceId });
+        set({ uiState: 'SUCCESS', availableBalance });
+      } catch (error) {
+        if (hasLeftSdk(error)) set({ uiState: 'ACCOUNT_LIST' });
+        else fail(error);
+      }
+    },
+
+    close() {
+      if (get().uiState !== 'LOADING') set(store.getInitialState(), true);
+    },
+  };
+});
+
+needSheetWhen(
+  'CheckBalanceDrawer' satisfies UpiSheet,
+  useCheckBalance,
+  ({ uiState }) => uiState !== 'HIDDEN',
+);

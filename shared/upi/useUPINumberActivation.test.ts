@@ -1,0 +1,92 @@
+import { waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { linkedUpi } from '../../sandbox/records/upi';
+import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { useUPINumberActivation } from './useUPINumberActivation';
+import { useUpiManagement } from './useUpiManagement';
+
+const store = () => useUPINumberActivation.getState();
+
+async function start() {
+  const person = await signInAs('vikram');
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  person.upi = linkedUpi('vikram@qv');
+  GLOBAL_DATA.mobileNumber = person.mobile;
+  useUpiManagement.getState().changeState({ upiIdList: ['vikram@qv'] });
+  const outcome = store().startProcess();
+  await waitFor(() => expect(store().uiState).toBe('NumberChooser'));
+  return { person, outcome };
+}
+
+async function choose(number: string) {
+  store().select('RANDOM');
+  store().setNumber(number);
+  await store().check();
+}
+
+test('the mobile number becomes the UPI number, and only its end shows on the home', async () => {
+  const { person, outcome } = await start();
+  await store().check();
+  expect(store().isAvailable).toBe(true);
+  await store().create();
+  expect(store().uiState).toBe('Success');
+  store().close();
+  expect(await outcome).toBe(person.mobile);
+  expect(person.upi.numbers).toMatchObject([{ upiNumber: person.mobile, vpa: 'vikram@qv' }]);
+  expect(useUpiManagement.getState()).toMatchObject({ upiNumber: '******0002', showUpiNumber: false });
+});
+
+test('a number that breaks a rule is never asked about; another choice withdraws what was found out', async () => {
+  await start();
+  await choose('1234567');
+  expect(store().number.errMsg).toBe('Please enter 8-9 digits');
+  expect(requests('upiNumberAvailability')).toEqual([]);
+  await choose('90817263');
+  expect(store().isAvailable).toBe(true);
+  store().select('MOBILE_NUMBER');
+  expect(store().isAvailable).toBe(false);
+});
+
+test('a number of another app is brought over, and only with the customer’s word', async () => {
+  await start();
+  await choose('90817218');
+  expect(requests('upiNumberAvailability').map(({ body }) => body)).toMatchObject([
+    { command: 'CHECK' },
+    { command: 'PORT' },
+  ]);
+  expect(store().isAvailable).toBe(true);
+
+  await choose('90817217');
+  expect(store()).toMatchObject({ uiState: 'AlreadyLinked', existingVpa: 'vikram@arbor' });
+  await store().create();
+  expect(requests('upiNumberCreation')[0].body).toMatchObject({ existingVpa: 'vikram@arbor' });
+});
+
+test('one that is active already is told as that', async () => {
+  const { person } = await start();
+  person.upi.numbers = [{ vpa: 'vikram@qv', upiNumber: '90817263', upiNumberStatus: 'ACTIVE' }];
+  await choose('90817263');
+  expect(store().uiState).toBe('Success');
+  expect(requests('upiNumberCreation')).toEqual([]);
+});
+
+test('a creation that fails leads back to the choice, and without a profile the sheet ends', async () => {
+  const { outcome } = await start();
+  await choose('90817263');
+  answerNext({ key: 'upiNumberCreation', status: 500 });
+  await store().create();
+  expect(store()).toMatchObject({
+    uiState: 'NumberChooser',
+    error: 'Something went wrong. Please try again',
+    isAvailable: false,
+  });
+  store().close();
+  expect(await outcome).toBeUndefined();
+});
+
+test('without the customer’s profile the sheet closes by itself', async () => {
+  await signInAs('vikram');
+  answerNext({ key: 'customerProfile', status: 500, times: 5 });
+  expect(await store().startProcess()).toBeUndefined();
+  expect(store().uiState).toBe('DEFAULT');
+});

@@ -1,0 +1,197 @@
+import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { errorNames } from '../../core/errors/QuorvelError';
+import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
+import { textAt } from '../../core/helpers/lookups';
+import { duringSession } from '../../core/session/duringSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { createStore } from '../../core/stores/createStore';
+import { upiNumberValidator } from '../../core/validators/upiNumberValidator';
+import type { ValidationResult } from '../../core/validators/ValidationResult';
+import { toast } from '../../platform/toast';
+import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { CardCustomer } from '../card/details/CardCustomer';
+import { upiSession } from './bridge/sessionToken';
+import { status, upiNumberAvailabilityActionTypes } from './bridge/upiEnums';
+import { updateUpiNumbers } from './bridge/upiRequests';
+import { checkUpiNumberAvailability, initUpiNumberCreation } from './bridge/upiRunners';
+import type { sdkEnums } from './sdk/sdkMessages';
+import type { UpiSheet } from './UpiSheet';
+import { useUpiManagement } from './useUpiManagement';
+
+export type NumberKind = keyof typeof sdkEnums.UPI_NUMBER_TYPES;
+
+interface UPINumberData {
+  uiState: 'DEFAULT' | 'Loading' | 'NumberChooser' | 'AlreadyLinked' | 'Success';
+  /** What the loading and the success view say. */
+  loader: { title: string; subTitle: string };
+  selected: NumberKind;
+  mobileNumber: string;
+  /** The UPI ID that the number will stand for. */
+  vpa: string;
+  /** The customer's own choice, with what is wrong with it. */
+  number: ValidationResult & { value: string };
+  isChecking: boolean;
+  /** Of the chosen number. Another choice withdraws it. */
+  isAvailable: boolean;
+  error: string;
+  isChecked: boolean;
+  /** Another UPI ID of the customer's that has the number. */
+  existingVpa?: string;
+}
+
+interface UPINumberStore extends UPINumberData {
+  /** Opens the sheet and answers once it has ended: with the number, or with nothing where none was made. */
+  startProcess(vpa?: string): Promise<string | undefined>;
+  select(selected: NumberKind): void;
+  setNumber(value: string): void;
+  accept(isChecked: boolean): void;
+  check(): Promise<void>;
+  create(): Promise<void>;
+  /** Nothing happens while something runs that can't be called back. */
+  close(): void;
+  /** For the sheet, once it is out of sight. */
+  resetState(): void;
+}
+
+const noResult = { isAvailable: false, error: '', isChecked: false, existingVpa: undefined };
+const emptyNumber = { isError: false, errMsg: null, value: '' };
+const initialState: UPINumberData = {
+  uiState: 'DEFAULT',
+  loader: { title: '', subTitle: '' },
+  selected: 'MOBILE_NUMBER',
+  mobileNumber: '',
+  vpa: '',
+  number: emptyNumber,
+  isChecking: false,
+  ...noResult,
+};
+
+/** A number at another app has to be asked for again, to be brought over. */
+const commands = ['CHECK', 'PORT', 'PORT'] as const;
+const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
+
+const fail = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
+const messageOf = (error: unknown) =>
+  textAt('data.errorMessage', error) ?? 'Something went wrong. Please try again';
+
+/** The home shows the new number at once. */
+function showOnHome(upiNumber: string): void {
+  const isMobileUpiNumber = upiNumber === GLOBAL_DATA.mobileNumber;
+  useUpiManagement.getState().changeState({
+    upiNumber: isMobileUpiNumber ? getMaskedNumber(upiNumber, { showOnlyLast: 4 }) : upiNumber,
+    isMobileUpiNumber,
+    showUpiNumber: false,
+  });
+}
+
+/** A number under which the customer is paid by UPI. */
+export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => {
+  let answer: (upiNumber?: string) => void = () => {};
+  const end = (upiNumber?: string) => {
+    set({ uiState: 'DEFAULT' });
+    answer(upiNumber);
+    answer = () => {};
+  };
+
+  const chosen = () => {
+    const { selected, mobileNumber, number } = get();
+    return selected === 'MOBILE_NUMBER' ? mobileNumber : number.value;
+  };
+
+  function succeed(vpa: string): void {
+    const upiNumber = chosen();
+    const title = `UPI Number ${upiNumber} linked on Quorvel Successfully`;
+    const subTitle = `Use this to receive money using this UPI Number in your bank linked with UPI ID ${vpa}`;
+    set({ uiState: 'Success', isChecking: false, loader: { title, subTitle } });
+    upiSession.markOld();
+    showOnHome(upiNumber);
+  }
+
+  async function ask(upiNumber: string): Promise<void> {
+    for (const command of commands) {
+      const { action, existingVpa } = await checkUpiNumberAvailability({
+        upiNumber,
+        command,
+        vpa: get().vpa,
+      });
+      if (action === AVAILABLE) return set({ isAvailable: true, isChecking: false });
+      if (action === DELINK) return set({ uiState: 'AlreadyLinked', existingVpa, isChecking: false });
+      if (action === ALREADY_ACTIVE) return succeed(existingVpa ?? get().vpa);
+      if (action !== PORT) break;
+    }
+    throw fail('Nobody says whether the number is free');
+  }
+
+  return {
+    ...initialState,
+
+    startProcess(vpa = useUpiManagement.getState().upiIdList[0] ?? '') {
+      end();
+      const title = 'Setup UPI Number';
+      const subTitle = 'Please wait for sometime. We are setting UPI Number.';
+      set({ ...initialState, uiState: 'Loading', loader: { title, subTitle } });
+      new CardCustomer().fetchCustomerDetails().then(
+        ({ mobileNo = '' }) => set({ uiState: 'NumberChooser', mobileNumber: mobileNo, vpa }),
+        () => {
+          toast.show('Error in Service', 'long');
+          end();
+        },
+      );
+      const outcome = new Promise<string | undefined>((resolve) => {
+        answer = resolve;
+      });
+      return duringSession(outcome);
+    },
+
+    select: (selected) => set({ ...noResult, selected }),
+    setNumber: (value) => set({ ...noResult, number: { ...emptyNumber, value } }),
+    accept: (isChecked) => set({ isChecked }),
+
+    async check() {
+      const { selected, number, isChecking } = get();
+      if (isChecking) return;
+      set(noResult);
+      if (selected === 'RANDOM') {
+        const result = { ...upiNumberValidator(number.value), value: number.value };
+        set({ number: result });
+        if (result.isError) return;
+      }
+      set({ isChecking: true });
+      await ask(chosen()).catch((error) => set({ isChecking: false, error: messageOf(error) }));
+    },
+
+    async create() {
+      const { vpa, existingVpa, uiState } = get();
+      if (uiState === 'Loading') return;
+      const upiNumber = chosen();
+      const title = `Linking UPI Number ${upiNumber}`;
+      const subTitle = `Please wait for sometime. We are linking UPI Number to ${vpa}.`;
+      set({ uiState: 'Loading', loader: { title, subTitle } });
+      try {
+        const made = await initUpiNumberCreation({ upiNumber, vpa, ...(existingVpa && { existingVpa }) });
+        if (made.status !== 'SUCCESS') throw fail('The number was not made');
+      } catch (error) {
+        set({ ...noResult, uiState: 'NumberChooser', number: emptyNumber, error: messageOf(error) });
+        return;
+      }
+      // The number is there; the next entry to UPI reports it again.
+      updateUpiNumbers({ upiNumbers: [{ vpa, upiNumber, upiNumberStatus: status.ACTIVE }] }).catch(() => {});
+      succeed(vpa);
+    },
+
+    close() {
+      const { uiState, isChecking } = get();
+      if (uiState !== 'Loading' && !isChecking) end(uiState === 'Success' ? chosen() : undefined);
+    },
+
+    resetState() {
+      if (get().uiState === 'DEFAULT') set(initialState);
+    },
+  };
+});
+
+needSheetWhen(
+  'UPINumberActivation' satisfies UpiSheet,
+  useUPINumberActivation,
+  ({ uiState }) => uiState !== 'DEFAULT',
+);

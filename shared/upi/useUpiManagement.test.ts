@@ -1,0 +1,203 @@
+import { waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { resetAllState } from '../../features/upi/resetAllState';
+import { upiSdk } from '../../platform/upiSdk';
+import { linkedUpi, upi } from '../../sandbox/records/upi';
+import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { CardDetailsList } from '../card/details/CardDetailsList';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import { checkUpiStatus } from './bridge/checkUpiStatus';
+import { getVpaAccounts } from './bridge/linkedAccounts';
+import { useExploreDashboard } from './explore/useExploreDashboard';
+import { useDashboardStore } from './home/useDashboardStore';
+import { useQuorvelUpi } from './useQuorvelUpi';
+import { useUpiLock } from './useUpiLock';
+import { useUpiManagement } from './useUpiManagement';
+import { useUpiPayment } from './useUpiPayment';
+
+const store = () => useUpiManagement.getState();
+const opened: unknown[][] = [];
+const whenInFront = (lead: () => void) => lead();
+
+async function signIn(name: string) {
+  const person = await signInAs(name);
+  GLOBAL_DATA.mobileNumber = person.mobile;
+  await new CardDetailsList().refreshCardDetailList();
+  const { isSwitchLive } = person;
+  const rupayEnabled = person.cards.some(({ network }) => network === 'RUPAY');
+  RupayActivation.loadConfig({
+    UPI: { featureConfig: { upiEnabled: true, rupayEnabled, isSwitchLive, iin: '508534' } },
+  });
+  return person;
+}
+
+beforeEach(() => {
+  opened.length = 0;
+  setRoutePaths({ DashBoardHome: ['DashBoardHome'], HomeScreen: ['HomeScreen'] });
+  jest
+    .spyOn(NavigationService.prototype, 'navigate')
+    .mockImplementation((...route: unknown[]) => void opened.push(route));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the home fills from one session token, and shows that somebody asks for money', async () => {
+  await signIn('asha');
+  useDashboardStore.getState().setDashboard();
+  await store().fetchLatestUpiState();
+  expect(requests('upiSessionToken')).toHaveLength(1);
+  expect(store()).toMatchObject({
+    upiId: 'asha@qv',
+    upiNumber: '******0001',
+    isMobileUpiNumber: true,
+    showUpiNumber: false,
+    showScanAndPayButton: true,
+    upiDashboardUiState: 'CONTENT',
+    dashboardActions: { COLLECT_REQUEST: { showDot: true }, LINK_RUPAY: { enabled: false } },
+  });
+  expect(getVpaAccounts()).toHaveLength(4);
+
+  await store().handlePaymentRequest();
+  const shortcuts = useDashboardStore
+    .getState()
+    .dashboardItems?.items.map(({ redirectValue }) => redirectValue);
+  expect(shortcuts).toEqual(['COLLECT_MANDATE', 'COLLECT_REQUEST']);
+});
+
+test.each([
+  ['asha', 'SCAN_AND_PAY'],
+  ['omkar', 'LINK_RUPAY'],
+  ['meera', 'REACTIVATE_UPI'],
+  ['ishita', 'RUPAY_SETUP'],
+  ['vikram', 'SETUP'],
+  ['priya', 'SCAN_AND_PAY'],
+])('%s is invited to %s', async (name, process) => {
+  await signIn(name);
+  // Only linked phones have been asked.
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await store().fetchLatestUpiState();
+  expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
+});
+
+test('a phone without permissions is invited to the set-up; who can’t be asked hides nothing that is known', async () => {
+  await signIn('vikram');
+  await store().fetchLatestUpiState();
+  expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');
+
+  await signIn('asha');
+  await store().fetchLatestUpiState();
+  answerNext({ key: 'upiSessionToken', status: 500 });
+  await store().fetchLatestUpiState();
+  expect(store()).toMatchObject({
+    upiId: 'asha@qv',
+    upiDashboardUiState: 'CONTENT',
+    upiNumberState: 'HIDDEN',
+  });
+});
+
+test('an unlinked phone puts its tile among the entrances once, and starts no circle', async () => {
+  await signIn('meera');
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  const changes = jest.fn();
+  const stop = useExploreDashboard.subscribe(changes);
+  await store().getUpiNumber();
+  await store().getUpiNumber();
+  stop();
+  expect(changes).toHaveBeenCalledTimes(1);
+  expect(store().upiDashboardUiState).toBe('HIDDEN');
+});
+
+test('a second press opens no second scanner, and the payment is told', async () => {
+  await signIn('asha');
+  phone.sdkChoices = ['Ravi Kumar', 'Pay'];
+  await Promise.all([store().onActionButtonPress('SCAN_QR'), store().onActionButtonPress('SCAN_AND_PAY')]);
+  expect(requests('getScanAndPay')).toHaveLength(1);
+  const transactionData = expect.objectContaining({ status: 'SUCCESS', payeeName: 'Ravi Kumar' });
+  expect(opened).toEqual([['UpiTransactionStatus', { transactionData }]]);
+  expect(store().runningAction).toBeNull();
+});
+
+test('the payment of a link that came while somebody else was paid goes on after the result', async () => {
+  await signIn('asha');
+  phone.sdkChoices = ['Ravi Kumar', 'Pay'];
+  const paid = store().onActionButtonPress('SCAN_QR');
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'INTENT' } });
+  await paid;
+  expect(opened).toEqual([
+    ['UpiTransactionStatus', expect.objectContaining({ onward: { wayBack: 'below' } })],
+  ]);
+});
+
+test('a locked phone starts nothing, and stays locked when UPI’s pages are left', async () => {
+  await signIn('asha');
+  const notice = jest.fn();
+  const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);
+  useUpiLock.getState().lock('ACCESS_LOCKED');
+  resetAllState();
+  await store().onActionButtonPress('SCAN_AND_PAY');
+  stop();
+  expect(notice).toHaveBeenCalledTimes(1);
+  expect(requests('getScanAndPay')).toEqual([]);
+});
+
+test('who leaves UPI on the SDK’s page has none on the home, and the company is told', async () => {
+  const person = await signIn('asha');
+  await store().fetchLatestUpiState();
+  phone.sdkChoices = ['Leave UPI'];
+  await store().onActionButtonPress('MANAGEMENT');
+  await waitFor(() => expect(person.upi.isActive).toBe(false));
+  await waitFor(() => expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('LINK_RUPAY'));
+  expect(store()).toMatchObject({
+    upiId: undefined,
+    showScanAndPayButton: false,
+    upiDashboardUiState: 'HIDDEN',
+  });
+  expect(getVpaAccounts()).toEqual([]);
+});
+
+test.each([
+  ['SCAN_AND_PAY', ['Back']],
+  ['UI_SEND_MONEY', ['Ravi Kumar', 'Back']],
+  ['MANAGEMENT', ['Done']],
+  ['nothing known', ['Done']],
+])('%s leads back to where it started', async (processType, choices) => {
+  await signIn('asha');
+  useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
+  phone.sdkChoices = choices;
+  const navigate = jest.fn();
+  await store().startProcess({ navigate, whenInFront }, { processType });
+  expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
+});
+
+test('an answered request leaves the others in the list', async () => {
+  await signIn('asha');
+  await store().getPendingTransactionList();
+  const [first] = personNamed('asha').upi.collects;
+  await store().getPendingTransactionList('Update', { updateId: first.gatewayTransactionId });
+  expect(store().pendingTransactionList).toMatchObject([{ payeeName: 'Sahyadri Housing Society' }]);
+});
+
+test('the company learns that UPI is in use, and where it no longer is', async () => {
+  const person = await signIn('vikram');
+  person.upi = linkedUpi('vikram@qv', { isActive: false });
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await checkUpiStatus({ getNewSessionTokenState: true });
+  expect(person.upi.isActive).toBe(true);
+  person.upi = upi({ isActive: true });
+  await checkUpiStatus({ getNewSessionTokenState: true });
+  expect(person.upi.isActive).toBe(false);
+});
+
+test('a page that is left before the SDK has its request opens nothing and leads nowhere', async () => {
+  await signIn('asha');
+  const process = jest.spyOn(upiSdk, 'process');
+  const stay = new AbortController();
+  const navigate = jest.fn();
+  const left = { processType: 'SCAN_AND_PAY', signal: stay.signal };
+  const opening = store().startProcess({ navigate, whenInFront }, left);
+  stay.abort();
+  await opening;
+  expect(process).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+});

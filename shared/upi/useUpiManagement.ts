@@ -1,0 +1,191 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { createStore } from '../../core/stores/createStore';
+import { createMethods, type StoreAccess, stateChangeOf } from '../../core/stores/storeHelpers';
+import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { RupayActivation } from '../card/rupay/RupayActivation';
+import { getPermissions } from './bridge/getPermissions';
+import { askSdk } from './bridge/runOnSdk';
+import { upiSession } from './bridge/sessionToken';
+import { type DashboardAction, processTypes } from './bridge/upiEnums';
+import * as requests from './bridge/upiRequests';
+import { getRupayUPIState } from './bridge/upiTiles';
+import { useExploreDashboard } from './explore/useExploreDashboard';
+import { useUpiLite } from './lite/useUpiLite';
+import { handlers, refreshAfterManagement } from './management/actionHandlers';
+import { identityOf, noIdentity } from './management/identityOf';
+import {
+  getPendingTransactionList,
+  handleAutopayRequest,
+  handlePaymentRequest,
+} from './management/pendingRequests';
+import type { UpiManagement, UpiManagementData } from './management/UpiManagement';
+import { actionsFor } from './management/upiActions';
+import { scanAndPay, sendMoneyUi } from './payment/payOnSdkPage';
+import { returnFromUpi } from './returnFromUpi';
+import type { SdkRequest } from './sdk/sdkMessages';
+import type { UpiSheet } from './UpiSheet';
+import { useQuorvelUpi } from './useQuorvelUpi';
+import { useUpiLock } from './useUpiLock';
+import { useUpiPayment } from './useUpiPayment';
+
+const initialState: UpiManagementData = {
+  uiState: 'DEFAULT',
+  runningAction: null,
+  upiButtonAction: undefined,
+  dashboardActions: actionsFor(),
+  upiDashboardUiState: 'HIDDEN',
+  upiNumberState: 'HIDDEN',
+  ...noIdentity,
+  reactivationUiState: 'HIDDEN',
+  pendingListType: 'TRANSACTION',
+  pendingTransactionList: [],
+  pendingTransactionUiState: 'LOADING',
+};
+
+type Store = StoreAccess<UpiManagement>;
+
+const getUpiNumber =
+  ({ set, get }: Store) =>
+  async (): Promise<void> => {
+    try {
+      const session = await upiSession.get();
+      if (session.status !== 'LINKED') {
+        set(() => ({ ...noIdentity, upiNumberState: 'HIDDEN', upiDashboardUiState: 'HIDDEN' }));
+        await useExploreDashboard.getState().putInDashboardExplore();
+        return;
+      }
+      const identity = identityOf(session, GLOBAL_DATA.mobileNumber);
+      set(() => ({ ...identity, upiNumberState: 'CONTENT', upiDashboardUiState: 'CONTENT' }));
+      const { upiId = '', upiIdList, vpaAccounts } = identity;
+      useQuorvelUpi.getState().changeState({ upiId, upiIdList, vpaAccounts });
+      useUpiLite.getState().getUpiLiteState();
+      await get().handlePaymentRequest();
+      await get().handleAutopayRequest();
+    } catch {
+      set(({ upiDashboardUiState: shown }) => ({
+        upiNumberState: 'HIDDEN',
+        upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
+      }));
+    }
+  };
+
+const showNextStep =
+  ({ set }: Store) =>
+  async (): Promise<void> => {
+    const upiButtonAction = (await getRupayUPIState()) ?? null;
+    const { LINK_RUPAY } = actionsFor(upiButtonAction);
+    set(({ dashboardActions }) => ({
+      upiButtonAction,
+      dashboardActions: { ...dashboardActions, LINK_RUPAY },
+    }));
+  };
+
+const fetchLatestUpiState =
+  ({ get }: Store) =>
+  async (): Promise<void> => {
+    upiSession.markOld();
+    await Promise.all([get().showNextStep(), get().getUpiNumber()]);
+  };
+
+/** The way into UPI says why it is closed. */
+function isLocked(): boolean {
+  if (!useUpiLock.getState().disableUPIUseState) return false;
+  RupayActivation.eventSubscriber.emitEvent(processTypes.MANAGEMENT);
+  return true;
+}
+
+/** A second press would open a second scanner once the first payment is made. */
+const onActionButtonPress =
+  ({ set, get }: Store) =>
+  async (id: string): Promise<void> => {
+    if (get().runningAction || !Object.hasOwn(handlers, id) || isLocked()) return;
+    const runningAction = id as DashboardAction;
+    set(() => ({ runningAction }));
+    try {
+      await handlers[runningAction](get());
+    } finally {
+      set(() => ({ runningAction: null }));
+    }
+  };
+
+/** The SDK's pages that need nothing but a request. */
+const sdkPages: Readonly<Record<string, () => Promise<SdkRequest>>> = {
+  MANAGEMENT: requests.getUpiManagement,
+  UI_UPI_TRANSACTION_HISTORY: requests.getUpiUiTransactionHistoryPayload,
+  INTENT: () => requests.getIncomingIntent({ intentData: useUpiPayment.getState().paymentData.intentUrl }),
+};
+
+const startProcess =
+  ({ get }: Store): UpiManagement['startProcess'] =>
+  async (navigation, { processType, signal }) => {
+    // A push may have opened another page behind that of the SDK.
+    const goBack = () => navigation.whenInFront(() => returnFromUpi(navigation));
+    if (processType === processTypes.SCAN_AND_PAY || processType === processTypes.UI_SEND_MONEY) {
+      const pay = processType === processTypes.SCAN_AND_PAY ? scanAndPay : sendMoneyUi;
+      const hasPaid = await pay(signal);
+      if (!hasPaid && !signal?.aborted) goBack();
+      return;
+    }
+    const isKnown = Object.hasOwn(sdkPages, processType);
+    const prepared = sdkPages[isKnown ? processType : 'MANAGEMENT']();
+    const { payload } = await askSdk(prepared, (event) => event, { signal });
+    if (payload?.status === 'Exit') await get().resetAll();
+    goBack();
+    if (!isKnown || processType === processTypes.MANAGEMENT) refreshAfterManagement(get());
+  };
+
+const startReactivation =
+  ({ set }: Store) =>
+  async (): Promise<boolean> => {
+    set(() => ({ reactivationUiState: 'LOADING' }));
+    await requests.updateUpiStatus({ status: 'INACTIVE' });
+    const { isAllGranted, statusModalState } = await getPermissions();
+    if (!isAllGranted) useQuorvelUpi.getState().changeState({ permissionModalState: statusModalState });
+    set(() => ({ reactivationUiState: isAllGranted ? 'SIM_VERIFICATION' : 'NOPERMISSION' }));
+    return isAllGranted;
+  };
+
+const resetState =
+  ({ set }: Store) =>
+  (): void =>
+    set(() => initialState);
+
+const resetAll =
+  ({ get }: Store) =>
+  async (): Promise<void> => {
+    get().resetState();
+    await useExploreDashboard.getState().getDashboardButtons();
+  };
+
+/** The UPI part of the home: who one is there, what waits, and what its buttons do. */
+export const useUpiManagement = createStore<UpiManagement>((set, get) => ({
+  ...initialState,
+  ...createMethods(
+    { set, get },
+    {
+      changeState: stateChangeOf<UpiManagementData>,
+      getUpiNumber,
+      showNextStep,
+      fetchLatestUpiState,
+      onActionButtonPress,
+      startProcess,
+      startReactivation,
+      getPendingTransactionList,
+      handlePaymentRequest,
+      handleAutopayRequest,
+      resetState,
+      resetAll,
+    },
+  ),
+}));
+
+needSheetWhen(
+  'ReactivationSheet' satisfies UpiSheet,
+  useUpiManagement,
+  ({ reactivationUiState }) => reactivationUiState === 'SIM_VERIFICATION',
+);
+needSheetWhen(
+  'SdkStatusBar' satisfies UpiSheet,
+  useUpiManagement,
+  ({ runningAction }) => runningAction !== null,
+);
