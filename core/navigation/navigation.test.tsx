@@ -129,6 +129,20 @@ test('what an answer leads to waits until its page is seen again, and is gone wi
   expect(stack()).toBe('FirstScreen, Trips [TripList]');
 });
 
+test('a page that ends takes only itself away, and its stack where it is alone in that', () => {
+  const end = (page: string) => act(() => pages.get(page)?.leave());
+  go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['navigate', 'TripPaid']);
+  end('TripDetails');
+  expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
+  end('TripPaid');
+  go(['navigate', 'Store']);
+  end('TripList');
+  expect(stack()).toBe('FirstScreen, DashBoardHome [Store]');
+  go(['navigate', 'FirstScreen']);
+  end('FirstScreen');
+  expect(stack()).toBe('FirstScreen');
+});
+
 test('a feature hands what it is opened with to its first page', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });

@@ -14,8 +14,10 @@ export interface ScreenNavigation extends AppNavigator {
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Takes the screen on top off its stack, or `count` of them. */
   pop(count?: number): void;
-  popToTop(): void;
-  /** Takes this page off its stack, also from below others. For what ends a page late. */
+  /**
+   * Takes this page off its stack, also from below others; the only page of an area's stack takes that along. For what
+   * ends a page late.
+   */
   leave(): void;
   /**
    * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
@@ -24,6 +26,13 @@ export interface ScreenNavigation extends AppNavigator {
   whenInFront(lead: () => void): void;
   canGoBack(): boolean;
   isFocused(): boolean;
+}
+
+function leave(page: NavigationProp<ParamListBase>): void {
+  const { key, routes } = page.getState();
+  const around = page.getParent();
+  if (around && routes.length === 1) leave(around);
+  else if (page.canGoBack()) page.dispatch({ ...StackActions.pop(), target: key });
 }
 
 /** The navigation object of the nearest navigator; opens every route by its bare name. */
@@ -38,8 +47,7 @@ export function useNavigation(): ScreenNavigation {
       // The first screen has nothing to go back to; the platform would only complain.
       goBack: () => own.canGoBack() && own.goBack(),
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
-      popToTop: () => own.canGoBack() && own.dispatch(StackActions.popToTop()),
-      leave: () => own.canGoBack() && own.dispatch({ ...StackActions.pop(), target: own.getState().key }),
+      leave: () => leave(own),
       whenInFront(lead) {
         stopWaiting();
         if (own.isFocused()) return lead();

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
-  type GestureResponderEvent,
   type Insets,
   type LayoutChangeEvent,
   Pressable,
@@ -13,8 +12,8 @@ import {
 export interface TouchableProps {
   /** What a screen reader calls it; not needed where a text inside says it. */
   label?: string;
-  onPress?: (event: GestureResponderEvent) => void;
-  onLongPress?: (event: GestureResponderEvent) => void;
+  onPress?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   pressedOpacity?: number;
   role?: AccessibilityRole;
@@ -32,12 +31,17 @@ export const TOUCH_SIZE = 44;
 /** What is missing to the touch size on each side of something `height` units high. */
 export const slopFor = (height: number) => Math.max(0, (TOUCH_SIZE - height) / 2);
 
+/** Without the platform's event: a handler with parameters of its own would take that for the first of them. */
+const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
+
 /** Whatever can be pressed: it has a role and a name and dims at once under the finger. */
 export function Touchable({
   label,
   pressedOpacity = 0.8,
   role = 'button',
   state,
+  onPress,
+  onLongPress,
   disabled = false,
   style,
   ...rest
@@ -45,6 +49,8 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
+      onPress={withoutEvent(onPress)}
+      onLongPress={withoutEvent(onLongPress)}
       disabled={disabled}
       accessibilityRole={role}
       accessibilityLabel={label}

@@ -16,6 +16,13 @@ test.each<[string, VynButtonProps, number]>([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
+test('a press hands its handler nothing: one with parameters would take the event for them', () => {
+  const onPress = jest.fn();
+  render(<VynButton text="Pay" onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay' }), { nativeEvent: {} });
+  expect(onPress.mock.calls).toEqual([[]]);
+});
+
 test('a loading button shows its loading text instead of the label', () => {
   render(
     <VynButton

@@ -63,7 +63,7 @@ test('a Visa token is taken back by a request, another one through the support',
   press('Delete Token');
   await screen.findByText('VynBot');
   expect(requests('updateCardToken')).toEqual([]);
-  act(() => opened.navigation.popToTop());
+  act(() => opened.navigation.goBack());
 
   openPage(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
   // Its answer is lost, but the company has done it.

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
@@ -6,8 +6,8 @@ import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
 /** The form of a store nearby. It always shows the same one, so no screen of the app has it yet. */
-export const BrandCardContainer = ({ pressAction }: CardProps<unknown, [event: GestureResponderEvent]>) => (
-  <Touchable onPress={(event) => pressAction?.(event)} style={styles.card}>
+export const BrandCardContainer = ({ pressAction }: CardProps<unknown>) => (
+  <Touchable onPress={pressAction} style={styles.card}>
     <View style={styles.logo}>
       <Icon name="store" color={THEME.text_blue} />
     </View>

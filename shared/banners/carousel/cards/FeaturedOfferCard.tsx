@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -13,21 +13,13 @@ interface FeaturedOffer {
 }
 
 /** An offer with its terms, which both presses open. */
-export const FeaturedOfferCard = ({
-  data,
-  pressAction,
-}: CardProps<FeaturedOffer, [event: GestureResponderEvent]>) => (
+export const FeaturedOfferCard = ({ data, pressAction }: CardProps<FeaturedOffer>) => (
   <View style={styles.card}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">
       {data.title}
     </VynText>
     <View style={styles.box}>
-      <Touchable
-        label="About this offer"
-        hitSlop={10}
-        onPress={(event) => pressAction?.(event)}
-        style={styles.info}
-      >
+      <Touchable label="About this offer" hitSlop={10} onPress={pressAction} style={styles.info}>
         <Icon name="info" size={24} color={THEME.text_blue} />
       </Touchable>
       <VynText size="m" fontStyle="semiBold" textAlign="left" style={styles.description}>
@@ -41,7 +33,7 @@ export const FeaturedOfferCard = ({
       <VynText size="xxs" color={THEME.text_body_main}>
         {'By clicking below, I agree '}
       </VynText>
-      <Touchable role="link" hitSlop={14} onPress={(event) => pressAction?.(event)}>
+      <Touchable role="link" hitSlop={14} onPress={pressAction}>
         <VynText size="xxs" color="primary" underline>
           Terms & Conditions
         </VynText>
