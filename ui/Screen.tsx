@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
 import type { RouteName } from '../core/navigation/Routes';
 import { BasicScreen, type BasicScreenProps } from './BasicScreen';
 import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
+import { Foot } from './Foot';
+import { AboveKeyboard } from './sheets/AboveKeyboard';
 import { VynLoader } from './VynLoader';
 
 export interface ScreenProps extends BasicScreenProps {
@@ -14,6 +17,8 @@ export interface ScreenProps extends BasicScreenProps {
   /** Where Back leads from the error view: a route, or "pop" for the screen before. */
   onErrorBackScreen?: 'pop' | RouteName;
   hasSafeArea?: boolean;
+  /** The main action: it stays below what scrolls, and above the keyboard. */
+  foot?: ReactNode;
 }
 
 /** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
@@ -23,6 +28,7 @@ export function Screen({
   errorConfig,
   onErrorBackScreen = 'pop',
   hasSafeArea = false,
+  foot,
   children,
   onBackPress,
   barStyle,
@@ -36,7 +42,16 @@ export function Screen({
     return true;
   });
 
-  const content = isError ? <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} /> : children;
+  const content = isError ? (
+    <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
+  ) : foot ? (
+    <AboveKeyboard style={styles.fill}>
+      {children}
+      <Foot>{foot}</Foot>
+    </AboveKeyboard>
+  ) : (
+    children
+  );
 
   return (
     <BasicScreen
@@ -48,7 +63,7 @@ export function Screen({
       {isLoading && <VynLoader />}
       {!isLoading && hasSafeArea && (
         // The status bar's strip already keeps the top free.
-        <SafeAreaView edges={['bottom', 'left', 'right']} style={{ flex: 1 }}>
+        <SafeAreaView edges={foot ? ['left', 'right'] : ['bottom', 'left', 'right']} style={styles.fill}>
           {content}
         </SafeAreaView>
       )}
@@ -56,3 +71,5 @@ export function Screen({
     </BasicScreen>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

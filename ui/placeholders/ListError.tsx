@@ -1,4 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RoundIcon } from '../icons/RoundIcon';
+import { palette } from '../theme/palette';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { EmptyListPicture } from './EmptyListPicture';
@@ -6,28 +9,50 @@ import { EmptyListPicture } from './EmptyListPicture';
 interface ListErrorProps {
   header?: string;
   description?: string;
+  /** It couldn't be read, which is not the same as nothing being there. */
+  hasFailed?: boolean;
+  /** One button under the words. */
+  children?: ReactNode;
 }
 
-/** What an empty list says. */
+/** What stands in the place of a list that is empty, or that couldn't be read. */
 export function ListError({
   header = 'Sorry, no items were found!',
   description = "Please try another category or come back later as we're launching exciting new gift cards every day!",
+  hasFailed = false,
+  children,
 }: ListErrorProps) {
   return (
     <View style={styles.column}>
-      <EmptyListPicture size={SCREEN_WIDTH / 2} />
+      {hasFailed ? (
+        <RoundIcon
+          name="error-outline"
+          size={112}
+          color={palette.amber}
+          backgroundColor={palette.amberTint}
+        />
+      ) : (
+        <EmptyListPicture size={SCREEN_WIDTH / 2} />
+      )}
       <View style={styles.texts}>
         <VynText size="m" fontStyle="bold">
           {header}
         </VynText>
         <VynText color={THEME.text_body_main}>{description}</VynText>
       </View>
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // As wide as the screen, also within a narrower column.
-  column: { alignSelf: 'center', alignItems: 'center', width: SCREEN_WIDTH, paddingVertical: '5%' },
+  column: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: SCREEN_WIDTH,
+    gap: THEME.SPACING.r,
+    paddingVertical: '5%',
+  },
   texts: { width: '80%', gap: THEME.SPACING.s },
 });

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from './theme/THEME';
+import { VynText } from './VynText';
+
+export interface MessageProps {
+  picture: ReactNode;
+  title: string;
+  /** Between the title and the words: what it is about, such as an amount. */
+  subject?: ReactNode;
+  paragraphs?: readonly string[];
+  /** Under the words: a link, a note. */
+  children?: ReactNode;
+}
+
+/** "Done", "wait" or "not possible": a picture over a few words. */
+export const Message = ({ picture, title, subject, paragraphs = [], children }: MessageProps) => (
+  <View style={styles.column}>
+    {picture}
+    <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+      {title}
+    </VynText>
+    {subject}
+    {paragraphs.map((paragraph) => (
+      <VynText
+        key={paragraph}
+        size="s"
+        color={THEME.text_body_main}
+        accessibilityLiveRegion="polite"
+        style={styles.text}
+      >
+        {paragraph}
+      </VynText>
+    ))}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', alignSelf: 'center', gap: DIMENSIONS.SPACING.r },
+  title: { width: SCREEN_WIDTH * 0.8, lineHeight: 32 },
+  text: { width: SCREEN_WIDTH * 0.8, lineHeight: 23 },
+});
