@@ -17,7 +17,7 @@ export interface Shell {
   onAppState(fn: (state: AppStateStatus) => void): Unsubscribe;
   /** The hardware back key. The newest handler is asked first; the first that answers true ends the press. */
   onBackKey(fn: () => boolean): Unsubscribe;
-  /** How much of the window the keyboard covers; 0 when it leaves. */
+  /** How high the keyboard is, on iOS with the phone's own bar below it; 0 when it leaves. */
   onKeyboard(fn: (height: number) => void): Unsubscribe;
 }
 
@@ -41,12 +41,16 @@ export const shell: Shell = {
     return () => subscription.remove();
   },
   onKeyboard(fn) {
-    // Only iOS tells before the keyboard moves, so that a sheet can move with it.
+    // Only iOS tells before the keyboard moves, and how: what is laid out for it moves along.
     const ios = Platform.OS === 'ios';
-    const shown = Keyboard.addListener(ios ? 'keyboardWillShow' : 'keyboardDidShow', (event) =>
-      fn(event.endCoordinates.height),
-    );
-    const hidden = Keyboard.addListener(ios ? 'keyboardWillHide' : 'keyboardDidHide', () => fn(0));
+    const shown = Keyboard.addListener(ios ? 'keyboardWillShow' : 'keyboardDidShow', (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      fn(event.endCoordinates.height);
+    });
+    const hidden = Keyboard.addListener(ios ? 'keyboardWillHide' : 'keyboardDidHide', (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      fn(0);
+    });
     return () => {
       shown.remove();
       hidden.remove();

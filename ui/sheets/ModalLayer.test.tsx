@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { Text } from '../Text';
@@ -98,14 +99,21 @@ describe('ModalLayer', () => {
     expect(screen.getByText('question')).toBeTruthy();
   });
 
-  test('its content stands above the keyboard', () => {
+  test.each([
+    ['android', 260],
+    // It tells of the keyboard together with the phone's own bar, of which the sheet keeps clear by itself.
+    ['ios', 260 + 34],
+  ] as const)('its content stands right above the keyboard, on %s too', (name, height) => {
+    os.name = name;
     const tell = jest.spyOn(shell, 'onKeyboard');
     render(
-      <ModalLayer isVisible>
-        <Text>content</Text>
-      </ModalLayer>,
+      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
+        <ModalLayer isVisible>
+          <Text>content</Text>
+        </ModalLayer>
+      </SafeAreaInsetsContext.Provider>,
     );
-    act(() => tell.mock.calls[0][0](260));
+    act(() => tell.mock.lastCall?.[0](height));
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 

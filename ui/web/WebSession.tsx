@@ -64,7 +64,7 @@ export function WebSession<End>({
   const { bottom } = useInsets();
   const keyboard = useKeyboard();
   // iOS moves the page above the keyboard by itself.
-  const paddingBottom = Math.max(bottom, os.name === 'android' ? keyboard : 0);
+  const paddingBottom = bottom + (os.name === 'android' ? keyboard : 0);
 
   const end = (how: End | null | undefined) => {
     if (isOver.current || how === null || how === undefined) return;

@@ -71,7 +71,7 @@ export default function SetCardPin() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.page,
-          { paddingBottom: Math.max(keyboardHeight, bottom) + DIMENSIONS.SPACING.l },
+          { paddingBottom: keyboardHeight + bottom + DIMENSIONS.SPACING.l },
         ]}
       >
         <VynText color={THEME.text_body_main} style={styles.lead}>

@@ -85,7 +85,7 @@ export default function SetAppPin() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.page,
-          { paddingBottom: Math.max(keyboardHeight, bottom) + DIMENSIONS.SPACING.l },
+          { paddingBottom: keyboardHeight + bottom + DIMENSIONS.SPACING.l },
         ]}
       >
         <PinPicture width={SCREEN_WIDTH * 0.42} />

@@ -9,6 +9,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynLoader } from '../../../ui/VynLoader';
 import { closeSheets } from '../closeSheets';
 import { SetupModal } from '../setup/SetupModal';
@@ -69,12 +70,13 @@ function PaymentOf() {
 function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   const keyboard = useKeyboard();
+  const { bottom } = useInsets();
   // What a keyboard leaves of a small phone is for the field.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      style={[styles.page, { paddingBottom: keyboard }]}
+      style={[styles.page, { paddingBottom: keyboard + bottom }]}
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"
