@@ -25,7 +25,7 @@ const faces = {
 export interface ButtonProps {
   text?: string;
   onPress?: () => void;
-  /** "auto" is as wide as the content. */
+  /** The container's unless it is stated; "auto" is as wide as the content. */
   width?: DimensionValue;
   minWidth?: number;
   fullWidth?: boolean;
@@ -59,13 +59,13 @@ export interface ButtonProps {
 export function Button({
   text,
   onPress,
-  width = SCREEN_WIDTH * 0.6,
+  width = DIMENSIONS.CONTAINER_WIDTH,
   minWidth = 80,
   fullWidth = false,
   height = 48,
   color = THEME.bg_button,
   textColor = THEME.text_white,
-  font = 'semiBold',
+  font = 'bold',
   fontSize = THEME.text_size_xs,
   borderRadius = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
   borderWidth,

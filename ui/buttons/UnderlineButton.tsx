@@ -17,7 +17,7 @@ interface UnderlineButtonProps {
 export function UnderlineButton({
   text,
   onPress,
-  color,
+  color = 'primary',
   fontSize = 'xs',
   fontStyle,
   btnStyle,

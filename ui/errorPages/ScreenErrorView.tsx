@@ -50,7 +50,11 @@ export const ScreenErrorView = memo(function ScreenErrorView({
           {errorDescription}
         </VynText>
         <ItemSeparator height={THEME.SPACING.xxxl} />
-        <VynButton text={retryBtnText} onPress={redirectTo || !onRetryPress ? leave : onRetryPress} />
+        <VynButton
+          fullWidth
+          text={retryBtnText}
+          onPress={redirectTo || !onRetryPress ? leave : onRetryPress}
+        />
       </View>
     </View>
   );
