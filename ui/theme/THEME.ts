@@ -64,8 +64,8 @@ export const THEME = {
   text_font_family_bold: 'Manrope-Bold',
   text_mont_font_family_bold: 'Manrope-ExtraBold',
 
-  font_size_smallest: 8,
-  text_size_xxxs: 10,
+  font_size_smallest: 10,
+  text_size_xxxs: 11,
   text_size_xxs: 12,
   text_size_xs: 14,
   text_size_s: 15,
@@ -77,7 +77,7 @@ export const THEME = {
   text_size_xxxl: 32,
   text_size_22: 22,
   text_size_36: 36,
-  FONT_XXXS: 10,
+  FONT_XXXS: 11,
   text_size_x: 17,
 
   width: SCREEN_WIDTH,

@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   // On a small phone the longest needs some of its neighbours' room.
-  name: { width: '115%', maxWidth: '115%' },
+  name: { width: '125%', maxWidth: '125%' },
 });
