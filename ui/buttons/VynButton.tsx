@@ -24,7 +24,7 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
   [VynButtonTypes.SECONDARY_ACTIVE]: quiet,
 };
 
-/** For an active button beside a louder one. */
+/** For the other answer, beside a louder one: grey would say that it can't be pressed. */
 export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
 
 export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 'shadow'> {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -85,7 +85,7 @@ export default function DormantAccountClose() {
           <View style={styles.buttons}>
             <VynButton
               text="Check Offers"
-              type={VynButtonTypes.SECONDARY_ACTIVE}
+              {...tinted}
               width={VynButtonWidthSize.SMALL}
               onPress={checkOffers}
             />

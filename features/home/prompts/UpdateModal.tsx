@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -71,7 +71,7 @@ export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose
             <VynButton
               key={label}
               text={label}
-              type={index === 0 ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
+              {...(index === 0 && tinted)}
               width={VynButtonWidthSize.SMALL}
               onPress={choose}
             />

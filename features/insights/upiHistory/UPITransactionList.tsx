@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -118,7 +118,7 @@ function Foot() {
       <VynText color={THEME.text_body_main}>We couldn’t read your older transactions</VynText>
       <VynButton
         text="Try again"
-        type={VynButtonTypes.SECONDARY_ACTIVE}
+        {...tinted}
         width={VynButtonWidthSize.MEDIUM}
         onPress={getTransactionList}
       />

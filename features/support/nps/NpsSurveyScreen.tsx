@@ -11,7 +11,7 @@ import {
   written,
 } from '../../../shared/support/surveys/surveyRecords';
 import { postSurvey } from '../../../shared/support/surveys/surveyRequests';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { WordsField } from '../../../ui/forms/WordsField';
 import { Screen } from '../../../ui/Screen';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
@@ -123,7 +123,7 @@ const Closing = ({ question, onAnswer }: StepProps) => (
       <VynButton
         key={`${index} ${displayText}`}
         text={displayText}
-        type={index === 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
+        {...(index > 0 && tinted)}
         width={VynButtonWidthSize.LARGE}
         onPress={() => onAnswer(selectionAt(question, index))}
       />

@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import {
+  tinted,
+  VynButton,
+  type VynButtonProps,
+  VynButtonTypes,
+  VynButtonWidthSize,
+} from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import type { Amount } from '../../../ui/money/moneyParts';
@@ -28,10 +34,10 @@ interface RequestCardProps {
 /** Somebody asks for money, and waits for the answer. */
 export function RequestCard(props: RequestCardProps) {
   const { request, lead, name, vpa, isVerified, amount, expiry, answering, onAnswer, children } = props;
-  const button = (answer: Answer, text: string, type: VynButtonTypes) => (
+  const button = (answer: Answer, text: string, look: VynButtonProps) => (
     <VynButton
       text={text}
-      type={answering === answer ? VynButtonTypes.LOADING : type}
+      {...(answering === answer ? { type: VynButtonTypes.LOADING } : look)}
       disabled={answering !== null}
       width={VynButtonWidthSize.SMALL * 0.9}
       onPress={() => onAnswer(answer)}
@@ -60,8 +66,8 @@ export function RequestCard(props: RequestCardProps) {
       <VynText size="xxs" color="inactive">{`Valid upto: ${expiry}`}</VynText>
       {children}
       <View style={styles.buttons}>
-        {button('DECLINE', 'Decline', VynButtonTypes.SECONDARY_ACTIVE)}
-        {button('APPROVE', 'Approve', VynButtonTypes.ACTIVE)}
+        {button('DECLINE', 'Decline', tinted)}
+        {button('APPROVE', 'Approve', { type: VynButtonTypes.ACTIVE })}
       </View>
     </View>
   );

@@ -11,7 +11,7 @@ import { markRead, useUnreadResult } from '../../../shared/upi/payment/useUnread
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -117,7 +117,7 @@ export default function UpiTransactionStatus() {
           )}
           <VynButton
             text="Done"
-            type={onward?.again ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
+            {...(onward?.again && tinted)}
             width={VynButtonWidthSize.LARGE}
             onPress={leave}
           />

@@ -7,7 +7,7 @@ import { EndPage } from '../../../../shared/decision/EndPage';
 import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
 import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { BasicFullScreenLoader } from '../../../../ui/BasicFullScreenLoader';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { logPage } from '../logPage';
 import { aadharStatusCheck } from './okycRequests';
 
@@ -49,12 +49,7 @@ export default function AadharServerDown() {
           onPress={openVisit}
         />
       )}
-      <VynButton
-        text="Retry"
-        type={hasVisit ? VynButtonTypes.SECONDARY_ACTIVE : VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={retry}
-      />
+      <VynButton text="Retry" {...(hasVisit && tinted)} width={VynButtonWidthSize.LARGE} onPress={retry} />
     </EndPage>
   );
 }
