@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { Icon, type IconName } from '../../ui/icons/Icon';
+import { RadioMark } from '../../ui/forms/RadioMark';
+import type { IconName } from '../../ui/icons/Icon';
 import { RoundIcon } from '../../ui/icons/RoundIcon';
 import { DIMENSIONS, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
@@ -32,9 +33,7 @@ export const RadioCard = ({ title, subTitle, icon, isChosen, onPress }: RadioCar
         </VynText>
       ) : null}
     </View>
-    <View style={[styles.marker, isChosen && styles.marked]}>
-      {isChosen && <Icon name="check" size={14} color={THEME.text_white} strokeWidth={3} />}
-    </View>
+    <RadioMark isChosen={isChosen} />
   </Touchable>
 );
 
@@ -54,14 +53,4 @@ const styles = StyleSheet.create({
   chosen: { borderColor: THEME.bg_button },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   subTitle: { lineHeight: 17 },
-  marker: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: THEME.button_inactive,
-    borderRadius: 11,
-  },
-  marked: { borderColor: THEME.bg_button, backgroundColor: THEME.bg_button },
 });

@@ -1,21 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { THEME } from '../theme/THEME';
 
-/** The round mark of a choice, filled once it is made. */
-export const RadioMark = ({ isChosen }: { isChosen: boolean }) => (
-  <View style={[styles.mark, isChosen && styles.chosen]}>{isChosen && <View style={styles.dot} />}</View>
-);
+interface RadioMarkProps {
+  isChosen: boolean;
+  size?: number;
+  /** Of the mark, chosen or not, where it isn't the app's own. */
+  color?: string;
+}
+
+/** The round mark of "one of these", filled once it is chosen. */
+export function RadioMark({ isChosen, size = 22, color }: RadioMarkProps) {
+  const borderColor = color ?? (isChosen ? THEME.waitlist_blue : THEME.text_gray);
+  const dot = size - 10;
+  return (
+    <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor }]}>
+      {isChosen && (
+        <View style={{ width: dot, height: dot, borderRadius: dot / 2, backgroundColor: borderColor }} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: THEME.text_gray,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosen: { borderColor: THEME.waitlist_blue },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.waitlist_blue },
+  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
 });

@@ -1,10 +1,11 @@
 import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
-import { DIMENSIONS, THEME } from '../theme/THEME';
+import { DIMENSIONS } from '../theme/THEME';
 import { VynText } from '../VynText';
 import type { ChoiceItem, SetValue } from './FieldRecord';
 import { ErrorLine, FormCard } from './FormCard';
+import { RadioMark } from './RadioMark';
 import { useNewest } from './useNewest';
 
 interface RadioSelectorProps {
@@ -53,7 +54,7 @@ const Group = memo(
               }}
               style={styles.option}
             >
-              <View style={styles.ring}>{chosen === position && <View style={styles.dot} />}</View>
+              <RadioMark isChosen={chosen === position} />
               <VynText size="xs" textAlign="left" style={styles.text}>
                 {item.label}
               </VynText>
@@ -71,15 +72,5 @@ const styles = StyleSheet.create({
   card: { marginVertical: '2%' },
   endsWithLine: { paddingBottom: 0 },
   option: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm, minHeight: TOUCH_SIZE },
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1.5,
-    borderColor: THEME.text_blue,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.text_blue },
   text: { flex: 1 },
 });

@@ -15,6 +15,7 @@ import {
 } from '../../../shared/support/closure/refundAccounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -89,7 +90,7 @@ export default function FDClosure() {
               style={[styles.card, isSelected && styles.selected]}
             >
               <BankAccountRow {...account}>
-                {isSelected && <Icon name="check-circle" color={THEME.waitlist_blue} />}
+                <RadioMark isChosen={isSelected} />
               </BankAccountRow>
             </Touchable>
           );

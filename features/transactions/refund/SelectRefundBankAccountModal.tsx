@@ -11,6 +11,7 @@ import type { RefundAccount } from '../../../shared/support/closure/refundAccoun
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RadioMark } from '../../../ui/forms/RadioMark';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -96,7 +97,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
               style={styles.account}
             >
               <BankAccountRow {...each}>
-                <View style={styles.selector}>{each === account && <View style={styles.dot} />}</View>
+                <RadioMark isChosen={each === account} size={24} color={SELECTOR_BLUE} />
               </BankAccountRow>
             </Touchable>
           ))}
@@ -130,14 +131,4 @@ const styles = StyleSheet.create({
     borderColor: '#1A9EF880',
     borderRadius: 12,
   },
-  selector: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 12,
-    borderColor: SELECTOR_BLUE,
-  },
-  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: SELECTOR_BLUE },
 });

@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-nati
 import type { EmiOffer, Instalments } from '../../../../shared/controls/approval/service/Transaction';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { Touchable } from '../../../../ui/buttons/Touchable';
+import { RadioMark } from '../../../../ui/forms/RadioMark';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -44,7 +45,7 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
         style={[styles.option, styles.full, !tenureSelected && styles.selected]}
       >
         <MoneyComp amount={amount} size="l" textColor={tenureSelected ? THEME.text_gray : undefined} />
-        <RadioMark isSelected={!tenureSelected} />
+        <RadioMark isChosen={!tenureSelected} />
       </Touchable>
       <ORComponent />
       <VynText fontStyle="semiBold" textAlign="left">
@@ -99,16 +100,8 @@ function EMITabContainer({ item, unit, isSelected, onPress }: EMITabContainerPro
       <VynText size="xxs" color={THEME.text_body_main}>
         {tenure}
       </VynText>
-      <RadioMark isSelected={isSelected} />
+      <RadioMark isChosen={isSelected} />
     </Touchable>
-  );
-}
-
-function RadioMark({ isSelected }: { isSelected: boolean }) {
-  return (
-    <View style={[styles.ring, isSelected && { borderColor: THEME.waitlist_blue }]}>
-      {isSelected && <View style={styles.dot} />}
-    </View>
   );
 }
 
@@ -140,16 +133,6 @@ const styles = StyleSheet.create({
   full: { flexDirection: 'row', justifyContent: 'space-between' },
   plan: { flex: 1, gap: DIMENSIONS.SPACING.xs, paddingHorizontal: DIMENSIONS.SPACING.xs },
   selected: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 2,
-    borderColor: THEME.text_gray,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: THEME.waitlist_blue },
   or: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   line: { flex: 1, height: 1 },
 });
