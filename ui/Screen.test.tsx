@@ -1,14 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useNavigation } from '../core/navigation/useNavigation';
+import { Touchable } from './buttons/Touchable';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { FullScreenLoader } from './FullScreenLoader';
 import { Screen, type ScreenProps } from './Screen';
+import { TextInput } from './TextInput';
 import { openPage } from './testing/openPage';
 import { VynText } from './VynText';
 
 const openScreen = (props: Omit<ScreenProps, 'navigation'>) =>
   openPage(() => (
-    <Screen navigation={useNavigation()} {...props}>
+    <Screen navigation={useNavigation()} foot={<VynText>main action</VynText>} {...props}>
       <VynText>content</VynText>
     </Screen>
   ));
@@ -17,14 +20,35 @@ const errorConfig: ScreenErrorViewProps = { errorTitle: 'Oh no!', retryBtnText: 
 
 describe('Screen', () => {
   test.each([
-    ['the content', {}, 'content'],
+    ['the content', {}, 'content, main action'],
     ['the error view', { isError: true }, 'Oh no!'],
     ['the loader, also after an error', { isError: true, isLoading: true }, 'Loading'],
   ])('shows %s', (_, flags, expected) => {
     openScreen({ errorConfig, ...flags });
-    const shown = ['content', 'Oh no!'].filter((text) => screen.queryByText(text));
+    const shown = ['content', 'main action', 'Oh no!'].filter((text) => screen.queryByText(text));
     if (screen.queryByLabelText('Loading')) shown.push('Loading');
-    expect(shown).toEqual([expected]);
+    expect(shown.join(', ')).toBe(expected);
+  });
+
+  test('a main action that comes later leaves what was typed as it is', () => {
+    function Form() {
+      const [text, setText] = useState('');
+      return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;
+    }
+    function Page() {
+      const [isReady, setIsReady] = useState(false);
+      return (
+        <Screen navigation={useNavigation()} foot={isReady && <VynText>main action</VynText>}>
+          <Form />
+          <Touchable label="Get ready" onPress={() => setIsReady(true)} />
+        </Screen>
+      );
+    }
+    openPage(Page);
+    fireEvent.changeText(screen.getByLabelText('Name'), 'Asha');
+    fireEvent.press(screen.getByRole('button', { name: 'Get ready' }));
+    expect(screen.getByText('main action')).toBeTruthy();
+    expect(screen.getByDisplayValue('Asha')).toBeTruthy();
   });
 
   test('the back key goes to the page, and only while it is focused', () => {

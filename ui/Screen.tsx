@@ -17,7 +17,7 @@ export interface ScreenProps extends BasicScreenProps {
   /** Where Back leads from the error view: a route, or "pop" for the screen before. */
   onErrorBackScreen?: 'pop' | RouteName;
   hasSafeArea?: boolean;
-  /** The main action: it stays below what scrolls, and above the keyboard. */
+  /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
   foot?: ReactNode;
 }
 
@@ -44,13 +44,13 @@ export function Screen({
 
   const content = isError ? (
     <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
-  ) : foot ? (
+  ) : foot === undefined ? (
+    children
+  ) : (
     <AboveKeyboard style={styles.fill}>
       {children}
-      <Foot>{foot}</Foot>
+      {foot && <Foot>{foot}</Foot>}
     </AboveKeyboard>
-  ) : (
-    children
   );
 
   return (
