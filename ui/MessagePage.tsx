@@ -4,7 +4,9 @@ import { Message, type MessageProps } from './Message';
 import { Screen, type ScreenProps } from './Screen';
 import { DIMENSIONS } from './theme/THEME';
 
-interface MessagePageProps extends MessageProps, Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'foot'> {}
+export interface MessagePageProps
+  extends MessageProps,
+    Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'foot'> {}
 
 /** A page that has nothing but something to say, and the ways on at its foot. */
 export function MessagePage({ isLoading, onBackPress, foot, ...message }: MessagePageProps) {

@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { ResultView } from '../../../ui/ResultView';
+import { ResultPage } from '../../../ui/ResultPage';
 import type { PennyDrop } from './pennyDrop';
 
 interface DropResultProps {
@@ -18,23 +18,28 @@ const receiptOf = ({ transactionId, transactionDateTime }: PennyDrop) =>
     .filter(Boolean)
     .join('\n');
 
+/** The form behind it is done with. */
+const stay = () => true;
+
 /** What became of the rupee that the bank has sent to an applicant's account. */
 export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultProps) =>
   result === 'failed' ? (
-    <ResultView
+    <ResultPage
       isGood={false}
       title="We couldn’t verify your account"
       text={advice}
       button="Try again"
       onPress={onRetry}
+      onBackPress={stay}
     />
   ) : (
-    <ResultView
+    <ResultPage
       isGood
       title="Bank Account Verified Successfully"
       text="We have deposited ₹1 to your account."
       note={receiptOf(result)}
       button="Continue"
       onPress={onContinue}
+      onBackPress={stay}
     />
   );

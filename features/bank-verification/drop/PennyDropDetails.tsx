@@ -108,14 +108,12 @@ function Entry() {
 
   if (result)
     return (
-      <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
-        <DropResult
-          result={result}
-          advice="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
-          onContinue={() => navigation.navigate('StatusScreen')}
-          onRetry={() => setResult(null)}
-        />
-      </Screen>
+      <DropResult
+        result={result}
+        advice="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
+        onContinue={() => navigation.navigate('StatusScreen')}
+        onRetry={() => setResult(null)}
+      />
     );
 
   return (

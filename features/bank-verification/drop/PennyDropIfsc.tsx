@@ -90,19 +90,17 @@ function Entry() {
   };
 
   const leave = () => {
-    if (isSecured && !result) navigation.goBack();
+    if (isSecured) navigation.goBack();
     return true;
   };
   if (result)
     return (
-      <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
-        <DropResult
-          result={result}
-          advice="Nothing is lost. Check the number and the IFSC, or use another account in your name."
-          onContinue={() => navigation.navigate('StatusScreen')}
-          onRetry={() => setResult(null)}
-        />
-      </Screen>
+      <DropResult
+        result={result}
+        advice="Nothing is lost. Check the number and the IFSC, or use another account in your name."
+        onContinue={() => navigation.navigate('StatusScreen')}
+        onRetry={() => setResult(null)}
+      />
     );
 
   return (

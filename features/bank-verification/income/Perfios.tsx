@@ -12,7 +12,7 @@ import { settings } from '../../../core/settings';
 import { type VisitedPage, WebView, type WebViewHandle } from '../../../platform/webView';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { ResultView } from '../../../ui/ResultView';
+import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -38,7 +38,7 @@ export default function Perfios() {
   const canGoBack = useRef(false);
 
   const start = async (mode: (typeof modes)[number]) => {
-    if (isStarting || outcome === 'proved') return;
+    if (isStarting) return;
     setIsStarting(true);
     try {
       const started = await new APIService(API_URLS.startIncomeVerificationRequest, {
@@ -77,6 +77,16 @@ export default function Perfios() {
     return true;
   };
 
+  if (outcome === 'proved')
+    return (
+      <ResultPage
+        isGood
+        title="Your income is verified"
+        text="The bank has all it needs."
+        button="Continue"
+        onPress={() => navigation.navigate('StatusScreen')}
+      />
+    );
   return (
     <Screen
       navigation={navigation}
@@ -103,16 +113,7 @@ export default function Perfios() {
           )}
         </View>
       )}
-      {!check && outcome === 'proved' && (
-        <ResultView
-          isGood
-          title="Your income is verified"
-          text="The bank has all it needs."
-          button="Continue"
-          onPress={() => navigation.navigate('StatusScreen')}
-        />
-      )}
-      {!check && outcome !== 'proved' && (
+      {!check && (
         <ScrollView contentContainerStyle={styles.page}>
           <VynText color={THEME.text_body_main}>{introductions[outcome ?? 'none']}</VynText>
           <ActionRow

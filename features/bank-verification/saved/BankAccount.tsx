@@ -15,7 +15,7 @@ import { toast } from '../../../platform/toast';
 import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
-import { ResultView } from '../../../ui/ResultView';
+import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -130,54 +130,56 @@ export default function BankAccount() {
     return true;
   };
 
+  if (result === 'verified')
+    return (
+      <ResultPage
+        isGood
+        title="Bank Account Verified Successfully"
+        text={`We have deposited Re 1 to your account xxxx${entry.accNo.slice(-4)}`}
+        button="Continue"
+        onPress={goOn}
+        onBackPress={leave}
+        isLoading={isLoading}
+      />
+    );
+  if (result !== 'form')
+    return (
+      <ResultPage
+        isGood={false}
+        {...failures[result]}
+        button="Add Account"
+        onPress={() => setResult('form')}
+        onBackPress={leave}
+      />
+    );
+
   const { header, subtitle } = texts[isSecured ? 'SECURED' : 'UNSECURED'];
   return (
     <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
-      {result === 'form' && (
-        <AccountForm
-          header={header}
-          subtitle={subtitle}
-          canLeave
-          entry={entry}
-          setEntry={setEntry}
-          onSearchOpened={() => EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName })}
-          onContinue={add}
-          footer={
-            isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />
+      <AccountForm
+        header={header}
+        subtitle={subtitle}
+        canLeave
+        entry={entry}
+        setEntry={setEntry}
+        onSearchOpened={() => EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName })}
+        onContinue={add}
+        footer={isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
+      >
+        <CheckBoxContainer
+          text={
+            isForDeposit
+              ? 'Pay my fixed deposit out to this bank account'
+              : 'Refund excess amount in the credit card to this bank account'
           }
-        >
-          <CheckBoxContainer
-            text={
-              isForDeposit
-                ? 'Pay my fixed deposit out to this bank account'
-                : 'Refund excess amount in the credit card to this bank account'
-            }
-            isChecked={paysBack || isNewAccount}
-            onChecked={(isChecked) => {
-              EventLogger.actionEvent({ action: 'CheckboxTapped', pageName });
-              if (!isNewAccount) setPaysBack(isChecked);
-            }}
-            width={DIMENSIONS.CONTAINER_WIDTH}
-          />
-        </AccountForm>
-      )}
-      {result === 'verified' && (
-        <ResultView
-          isGood
-          title="Bank Account Verified Successfully"
-          text={`We have deposited Re 1 to your account xxxx${entry.accNo.slice(-4)}`}
-          button="Continue"
-          onPress={goOn}
+          isChecked={paysBack || isNewAccount}
+          onChecked={(isChecked) => {
+            EventLogger.actionEvent({ action: 'CheckboxTapped', pageName });
+            if (!isNewAccount) setPaysBack(isChecked);
+          }}
+          width={DIMENSIONS.CONTAINER_WIDTH}
         />
-      )}
-      {(result === 'failed' || result === 'otherName') && (
-        <ResultView
-          isGood={false}
-          {...failures[result]}
-          button="Add Account"
-          onPress={() => setResult('form')}
-        />
-      )}
+      </AccountForm>
       <NoteSheet
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}

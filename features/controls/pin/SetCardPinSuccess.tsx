@@ -1,6 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { ResultView } from '../../../ui/ResultView';
-import { Screen } from '../../../ui/Screen';
+import { ResultPage } from '../../../ui/ResultPage';
 
 /** Confirms a card's first PIN. */
 export default function SetCardPinSuccess() {
@@ -10,14 +9,13 @@ export default function SetCardPinSuccess() {
     return true;
   };
   return (
-    <Screen navigation={navigation} onBackPress={leave} hasSafeArea>
-      <ResultView
-        isGood
-        title="Your card PIN is set"
-        text="Your card is ready for ATMs and stores. Keep the PIN to yourself."
-        button="Go to home"
-        onPress={leave}
-      />
-    </Screen>
+    <ResultPage
+      isGood
+      title="Your card PIN is set"
+      text="Your card is ready for ATMs and stores. Keep the PIN to yourself."
+      button="Go to home"
+      onPress={leave}
+      onBackPress={leave}
+    />
   );
 }

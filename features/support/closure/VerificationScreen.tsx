@@ -2,8 +2,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { hiddenNumber, resultOf } from '../../../shared/support/closure/refundAccounts';
-import { ResultView } from '../../../ui/ResultView';
-import { Screen } from '../../../ui/Screen';
+import { ResultPage } from '../../../ui/ResultPage';
 
 const texts = {
   NameMismatched: 'Name on the account did not match',
@@ -31,15 +30,13 @@ export default function VerificationScreen() {
   };
 
   return (
-    <Screen navigation={navigation} hasSafeArea>
-      <ResultView
-        isGood={isProved}
-        title={title}
-        text={title === texts.VerificationFailed ? undefined : 'We have deposited ₹1 to your account'}
-        note={hiddenNumber(message.accountNo)}
-        button="Continue"
-        onPress={goOn}
-      />
-    </Screen>
+    <ResultPage
+      isGood={isProved}
+      title={title}
+      text={title === texts.VerificationFailed ? undefined : 'We have deposited ₹1 to your account'}
+      note={hiddenNumber(message.accountNo)}
+      button="Continue"
+      onPress={goOn}
+    />
   );
 }

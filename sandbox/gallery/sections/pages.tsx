@@ -1,12 +1,17 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { ScreenErrorView } from '../../../ui/errorPages/ScreenErrorView';
 import { FullScreenLoader } from '../../../ui/FullScreenLoader';
-import { ResultView } from '../../../ui/ResultView';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { MessagePage } from '../../../ui/MessagePage';
+import { ResultPage } from '../../../ui/ResultPage';
+import { TopPage } from '../../../ui/TopPage';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
 import { Row } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
@@ -17,11 +22,25 @@ function WholePages() {
     <Row>
       <UnderlineButton
         text="ErrorScreen"
-        color="primary"
         onPress={() => navigation.navigate('ErrorScreen', { errorCode: 'OP-4031' })}
       />
-      <UnderlineButton text="NoNetwork" color="primary" onPress={() => navigation.navigate('NoNetwork')} />
+      <UnderlineButton text="NoNetwork" onPress={() => navigation.navigate('NoNetwork')} />
     </Row>
+  );
+}
+
+function Footed() {
+  const navigation = useNavigation();
+  return (
+    <View style={{ height: 420 }}>
+      <TopPage navigation={navigation} title="Pay your bill" foot={<VynButton text="Pay ₹ 12,500.50" />}>
+        <ScrollView contentContainerStyle={{ padding: 24 }}>
+          <VynText textAlign="left" style={{ lineHeight: 23 }}>
+            {LONG_TEXT.repeat(3)}
+          </VynText>
+        </ScrollView>
+      </TopPage>
+    </View>
   );
 }
 
@@ -33,7 +52,7 @@ function Waiting() {
       <FullScreenLoader showText />
     </View>
   ) : (
-    <UnderlineButton text="Show for three seconds" color="primary" onPress={() => reset(3)} />
+    <UnderlineButton text="Show for three seconds" onPress={() => reset(3)} />
   );
 }
 
@@ -50,14 +69,33 @@ export const pages: Section = {
         </View>
       ),
     ],
+    ['TopPage, with a foot', Footed],
     [
-      'ResultView',
+      'MessagePage',
       () => (
-        <View style={{ height: 480, backgroundColor: THEME.bg_white }}>
-          <ResultView
+        <View style={{ height: 560 }}>
+          <MessagePage
+            picture={<RoundIcon name="schedule" size={112} />}
+            title="Your card is being made"
+            paragraphs={['It takes two days, and then the courier calls you.', LONG_TEXT]}
+            foot={
+              <>
+                <VynButton text="See the card" />
+                <VynButton text="Not now" {...tinted} />
+              </>
+            }
+          />
+        </View>
+      ),
+    ],
+    [
+      'ResultPage',
+      () => (
+        <View style={{ height: 480 }}>
+          <ResultPage
             isGood
             title="Your deposit is made"
-            text={LONG_TEXT}
+            text="You see it among your deposits from tomorrow on."
             note="FD 4031"
             button="Continue"
             onPress={() => {}}

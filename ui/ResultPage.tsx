@@ -1,0 +1,26 @@
+import { VynButton } from './buttons/VynButton';
+import { StatusMark } from './icons/StatusMark';
+import { MessagePage, type MessagePageProps } from './MessagePage';
+import { THEME } from './theme/THEME';
+import { VynText } from './VynText';
+
+interface ResultPageProps extends Pick<MessagePageProps, 'title' | 'isLoading' | 'onBackPress'> {
+  isGood: boolean;
+  text?: string;
+  /** A small line, such as the number of the deposit. */
+  note?: string;
+  button: string;
+  onPress: () => void;
+}
+
+/** What became of something that the customer has asked for. */
+export const ResultPage = ({ isGood, text, note, button, onPress, ...page }: ResultPageProps) => (
+  <MessagePage
+    {...page}
+    picture={<StatusMark isGood={isGood} />}
+    paragraphs={text ? [text] : []}
+    foot={<VynButton text={button} onPress={onPress} />}
+  >
+    {note && <VynText color={THEME.text_gray}>{note}</VynText>}
+  </MessagePage>
+);
