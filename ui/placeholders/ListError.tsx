@@ -23,7 +23,7 @@ export function ListError({
   children,
 }: ListErrorProps) {
   return (
-    <View style={styles.column}>
+    <View accessibilityRole={hasFailed ? 'alert' : undefined} style={styles.column}>
       {hasFailed ? (
         <RoundIcon
           name="error-outline"

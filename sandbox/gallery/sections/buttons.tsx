@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button, LoadingIndicatorPositions } from '../../../ui/buttons/Button';
 import { floatingBtnHeight } from '../../../ui/buttons/FloatingButton';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { Column, Row } from '../Row';
@@ -18,10 +18,10 @@ export const buttons: Section = {
       'VynButton, by type',
       () => (
         <Column>
-          <VynButton text="Pay now" type={ACTIVE} width={VynButtonWidthSize.LARGE} />
-          <VynButton text="Pay now" type={INACTIVE} width={VynButtonWidthSize.LARGE} />
-          <VynButton text="Pay now" type={LOADING} width={VynButtonWidthSize.LARGE} />
-          <VynButton text="Not now" type={SECONDARY_ACTIVE} width={VynButtonWidthSize.LARGE} />
+          <VynButton text="Pay now" type={ACTIVE} />
+          <VynButton text="Not possible yet" type={INACTIVE} />
+          <VynButton text="Pay now" type={LOADING} />
+          <VynButton text="The other answer" {...tinted} />
         </Column>
       ),
     ],
@@ -66,8 +66,9 @@ export const buttons: Section = {
       'UnderlineButton',
       () => (
         <Row>
-          <UnderlineButton text="Know more" color="primary" />
+          <UnderlineButton text="Know more" />
           <UnderlineButton text="Bold" fontStyle="bold" fontSize="m" />
+          <UnderlineButton text="Black" color="black" />
         </Row>
       ),
     ],

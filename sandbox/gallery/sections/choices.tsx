@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { EmiSelector, optionListState } from '../../../ui/forms/EmiSelector';
+import { RadioRows } from '../../../ui/forms/RadioRows';
 import { SquareCheckBox, SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
 import { TypeSelector } from '../../../ui/forms/TypeSelector';
 import { VynSwitch } from '../../../ui/VynSwitch';
@@ -48,6 +50,20 @@ function Ticks() {
   );
 }
 
+function Radios() {
+  const [chosen, setChosen] = useState<number>();
+  return (
+    <View style={{ paddingHorizontal: 24 }}>
+      <RadioRows
+        label="When to pay"
+        options={['Today', 'On the day it is due']}
+        chosen={chosen}
+        onChoose={setChosen}
+      />
+    </View>
+  );
+}
+
 function Options() {
   const [selected, setSelected] = useState(0);
   return (
@@ -85,6 +101,7 @@ export const choices: Section = {
         </Row>
       ),
     ],
+    ['RadioRows, with RadioMark', Radios],
     ['Tick boxes', Ticks],
     ['EmiSelector', Options],
     ['TypeSelector', () => <TypeSelector typeData={segments} />],

@@ -1,3 +1,4 @@
+import { VynButton } from '../../../ui/buttons/VynButton';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
@@ -14,6 +15,21 @@ export const lists: Section = {
     ...loaders,
     ['ListHeader', () => <ListHeader header="Your gift cards" />],
     ['FooterLoader', () => <FooterLoader refreshing />],
-    ['ListError', ListError],
+    [
+      'ListError: none',
+      () => <ListError header="No deposits yet" description="The first one takes two minutes." />,
+    ],
+    [
+      'ListError: couldn’t be read',
+      () => (
+        <ListError
+          hasFailed
+          header="We couldn’t read your deposits"
+          description="That says nothing about your money. Please try again."
+        >
+          <VynButton text="Try again" />
+        </ListError>
+      ),
+    ],
   ],
 };
