@@ -16,11 +16,11 @@ import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
-import { linkRules, pageLoaders, rootRoutes, routePaths } from './routeTable';
+import { linkRules, pageLoaders, rootRoutes, routePaths, stacksWithHome } from './routeTable';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screenOf';
 
-setRoutePaths(routePaths);
+setRoutePaths(routePaths, stacksWithHome);
 setLinkRules(linkRules);
 setPageLoaders(pageLoaders);
 

@@ -129,6 +129,12 @@ export const routePaths = {
   ...pathsOf(rootRoutes),
 };
 
+const hasHome = (entry: RouteEntry): boolean => {
+  const page = pageOf(entry);
+  return typeof page === 'object' && 'hasHome' in page;
+};
+export const stacksWithHome = rootRoutes.filter(([, entry]) => hasHome(entry)).map(([name]) => name);
+
 /** How the code of each page loads. */
 function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): Record<string, ScreenLoader> {
   for (const [name, entry] of routes) {

@@ -12,10 +12,15 @@ type Paths = Readonly<Record<string, readonly string[]>>;
 let paths: Paths = {};
 /** Of each navigator. */
 const firstScreens = new Map<string, string>();
+let stacksWithHome: readonly string[] = [];
 
-/** The route table tells where each route lies: ['DashBoardHome', 'Store'] for the tab `Store`. */
-export function setRoutePaths(table: Paths): void {
+/**
+ * The route table tells where each route lies: ['DashBoardHome', 'Store'] for the tab `Store`. Of the stacks with a
+ * home no page stands alone: their first one lies below it.
+ */
+export function setRoutePaths(table: Paths, withHome: readonly string[] = []): void {
   paths = table;
+  stacksWithHome = withHome;
   firstScreens.clear();
   for (const path of Object.values(table)) {
     const [name, navigator] = [...path].reverse();
@@ -33,12 +38,18 @@ interface Target {
   params?: object;
 }
 
-const inside = (screen: string, params?: object) => ({ screen, params, pop: true, merge: true });
+const inside = (navigator: string, screen: string, params?: object) => ({
+  screen,
+  params,
+  pop: true,
+  merge: true,
+  ...(stacksWithHome.includes(navigator) && { initial: false }),
+});
 
 /** A navigator hands what it is opened with on to its first screen, unless that names another one. */
 function handedOn(name: string, params: object | undefined): object | undefined {
   const first = firstScreens.get(name);
-  return !first || !params || 'screen' in params ? params : inside(first, handedOn(first, params));
+  return !first || !params || 'screen' in params ? params : inside(name, first, handedOn(first, params));
 }
 
 function targetOf(name: string, params?: object): Target | undefined {
@@ -49,7 +60,7 @@ function targetOf(name: string, params?: object): Target | undefined {
   }
   const [screen, ...above] = [...path].reverse();
   return above.reduce<Target>(
-    (inner, navigator) => ({ name: navigator, params: inside(inner.name, inner.params) }),
+    (inner, navigator) => ({ name: navigator, params: inside(navigator, inner.name, inner.params) }),
     { name: screen, params: handedOn(name, params) },
   );
 }

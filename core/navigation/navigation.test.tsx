@@ -53,17 +53,19 @@ function go(...moves: [Move, string][]) {
   return stack();
 }
 
+const paths = {
+  FirstScreen: ['FirstScreen'],
+  StatusScreen: ['StatusScreen'],
+  Trips: ['Trips'],
+  HomeScreen: ['DashBoardHome', 'HomeScreen'],
+  Store: ['DashBoardHome', 'Store'],
+  TripList: ['Trips', 'TripList'],
+  TripDetails: ['Trips', 'TripDetails'],
+  TripPaid: ['Trips', 'TripPaid'],
+};
+
 beforeEach(() => {
-  setRoutePaths({
-    FirstScreen: ['FirstScreen'],
-    StatusScreen: ['StatusScreen'],
-    Trips: ['Trips'],
-    HomeScreen: ['DashBoardHome', 'HomeScreen'],
-    Store: ['DashBoardHome', 'Store'],
-    TripList: ['Trips', 'TripList'],
-    TripDetails: ['Trips', 'TripDetails'],
-    TripPaid: ['Trips', 'TripPaid'],
-  });
+  setRoutePaths(paths);
   render(
     <NavigationContainer ref={container}>
       <Root.Navigator screenOptions={options}>
@@ -154,6 +156,17 @@ test('a feature hands what it is opened with to its first page', () => {
   expect(container.getCurrentRoute()).toMatchObject({ params: { from: 'home' } });
   openTrips({ screen: 'TripPaid' });
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
+});
+
+test('where a feature has a home, that lies below whatever page is opened first', () => {
+  setRoutePaths(paths, ['Trips']);
+  expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
+  expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');
+  act(() => service.goBack());
+  expect(go(['push', 'TripPaid'])).toBe('FirstScreen, Trips [TripList, TripPaid]');
+  act(() => service.goBack());
+  act(() => service.goBack());
+  expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
 test('names where the app stands without descending into a first page', () => {
