@@ -1,5 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { oncePer } from '../../../core/helpers/oncePer';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -7,18 +8,12 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createReading } from '../../../core/requests/createReading';
 import { type MonthSpan, monthBack } from '../../transactions/monthsBack';
 
-type Summary = Record<string, unknown>;
-
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
-const byMonth = new Map<string, ReturnType<typeof createReading<Summary>>>();
-
 /** What the customer earned in one month, and the balance. Only this month's is what others see of the points. */
-export function monthSummary(span: MonthSpan) {
-  const known = byMonth.get(span.fromDate);
-  if (known) return known;
-  const reading = createReading({
+export const monthSummary = oncePer((span: MonthSpan) =>
+  createReading({
     request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)),
     keep(summary) {
       if (span.fromDate !== monthBack(0).fromDate) return;
@@ -28,10 +23,8 @@ export function monthSummary(span: MonthSpan) {
       if (balance !== undefined) REWARD_SUMMARY_DATA.balanceRewardPoints[0] = balance;
     },
     reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
-  });
-  byMonth.set(span.fromDate, reading);
-  return reading;
-}
+  }),
+);
 
 /** The same by ranges, for customers whose categories earn five times the points. */
 export const rangeSummaries = createReading({
