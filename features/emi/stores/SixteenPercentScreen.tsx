@@ -5,6 +5,7 @@ import { emiCharges } from '../../../shared/emi/emiCharges';
 import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Chip } from '../../../ui/forms/Chip';
 import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -14,7 +15,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { Emi16PercentOffers } from './Emi16PercentOffers';
-import { FilterChip } from './FilterChip';
+
 import { useOfferFilters } from './useOfferFilters';
 
 /** Top stores where the bank's EMIs cost less. */
@@ -85,7 +86,7 @@ export default function SixteenPercentScreen() {
           </VynText>
           <View style={styles.chips}>
             {filters.allFilters.map((title) => (
-              <FilterChip
+              <Chip
                 key={title}
                 title={title}
                 isSelected={filters.marked.includes(title)}
@@ -141,7 +142,7 @@ const ListHeader = ({ filters, openFilters }: ListHeaderProps) => (
     {filters.applied.length > 0 && (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {filters.applied.map((title) => (
-          <FilterChip key={title} title={title} isSelected onPress={() => filters.remove(title)} />
+          <Chip key={title} title={title} isSelected onPress={() => filters.remove(title)} />
         ))}
       </ScrollView>
     )}

@@ -64,7 +64,8 @@ export function offerOf(record: object): Offer {
     randomImageIndex: numberAt('randomImageIndex', record) ?? 0,
     topBrand: flagAt('topBrand', record) ?? false,
     isOffline: checkForKey('isOffline', record, true),
-    international: flagAt('international', record) ?? false,
+    // One list says it this way, one the other.
+    international: flagAt('international', record) || flagAt('isInternationalOffer', record) || false,
     sameEmiPrice: flagAt('sameEmiPrice', record) ?? false,
     category: textsAt('category', record),
     gallery: textsAt('gallery', record),

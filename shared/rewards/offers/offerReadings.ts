@@ -1,8 +1,10 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import type { TopOffer } from './cards/TopOfferTiles';
 import { type Offer, offerOf, offersOf } from './Offer';
 import { offerChannels } from './offerChannels';
 
@@ -12,17 +14,11 @@ export const offersIn = (answer: unknown): Offer[] =>
 const read = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   createReading({ request: () => new APIService(url, { validator }).sendRequest() });
 
-const byChannels = new Map<string, ReturnType<typeof read<Offer[]>>>();
-
 /** The offers of some channels, as `offerChannels` joins them. */
-export function merchantOffers(channels: string) {
-  const known = byChannels.get(channels);
-  if (known) return known;
+export const merchantOffers = oncePer((channels: string) =>
   // The backend reads the commas as they are.
-  const offers = read(`${API_URLS.offers}?channelList=${channels}`, offersIn);
-  byChannels.set(channels, offers);
-  return offers;
-}
+  read(`${API_URLS.offers}?channelList=${channels}`, offersIn),
+);
 
 export const cardOffers = merchantOffers(offerChannels.card);
 
@@ -30,25 +26,22 @@ export const cardOffers = merchantOffers(offerChannels.card);
 export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
 
 /** One of three offers that the company picks for the customer. */
-export interface TopPick {
+export interface TopPick extends TopOffer {
   offerUUId: string;
-  topOfferBannerUrl?: string;
-  topOfferLogoUrl?: string;
-  merchantName?: string;
-  offerShortTitle?: string;
 }
+
+/** What such an offer's tile shows. */
+export const topOfferOf = (record: object): TopOffer => ({
+  topOfferBannerUrl: textAt('topOfferBannerUrl', record),
+  topOfferLogoUrl: textAt('topOfferLogoUrl', record),
+  merchantName: textAt('merchantName', record),
+  offerShortTitle: textAt('offerShortTitle', record),
+});
 
 const topPicksIn = (answer: unknown): TopPick[] => {
   const picks = (recordsAt('topOffers', answer) ?? []).flatMap((record) => {
     const offerUUId = textAt('offerUUId', record);
-    if (!offerUUId) return [];
-    return {
-      offerUUId,
-      topOfferBannerUrl: textAt('topOfferBannerUrl', record),
-      topOfferLogoUrl: textAt('topOfferLogoUrl', record),
-      merchantName: textAt('merchantName', record),
-      offerShortTitle: textAt('offerShortTitle', record),
-    };
+    return offerUUId ? { offerUUId, ...topOfferOf(record) } : [];
   });
   // They are made to stand side by side.
   return picks.length === 3 ? picks : [];

@@ -1,19 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { Touchable } from '../buttons/Touchable';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
 
-interface FilterChipProps {
+interface ChipProps {
   title: string;
-  isSelected: boolean;
+  isSelected?: boolean;
+  /** Several can be chosen, or one of them; or a press leads on. */
+  role?: 'checkbox' | 'radio' | 'button';
   onPress: () => void;
 }
 
-/** A category of offers. */
-export const FilterChip = ({ title, isSelected, onPress }: FilterChipProps) => (
+/** One of a few short words. */
+export const Chip = ({ title, isSelected = false, role = 'checkbox', onPress }: ChipProps) => (
   <Touchable
-    role="checkbox"
-    state={{ checked: isSelected }}
+    role={role}
+    state={role === 'button' ? undefined : { checked: isSelected }}
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selected]}
   >
