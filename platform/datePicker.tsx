@@ -4,7 +4,8 @@ import { os } from './os';
 
 export interface DateRange {
   earliest: Date;
-  latest: Date;
+  /** Left out, there is none. */
+  latest?: Date;
 }
 
 export interface DateWheelProps extends DateRange {

@@ -15,7 +15,7 @@ export const datePicker: DatePicker = {
       aria-label="Date"
       defaultValue={textOf(value)}
       min={textOf(earliest)}
-      max={textOf(latest)}
+      max={latest && textOf(latest)}
       onChange={({ currentTarget }) => {
         const { valueAsDate: date, validity } = currentTarget;
         if (date && validity.valid)

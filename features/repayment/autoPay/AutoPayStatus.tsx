@@ -4,9 +4,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { notifications } from '../../../platform/notifications';
-import { os } from '../../../platform/os';
-import { shell } from '../../../platform/shell';
+import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
@@ -43,10 +41,6 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   failed: 'failed',
   failure: 'failed',
 };
-
-/** Since Android 13 the customer decides about notifications; without them nobody hears of a debit. */
-const mayBeSilent = async () =>
-  os.name === 'android' && shell.apiLevel() >= 33 && !(await notifications.getSettings()).authorized;
 
 /** A mandate that was just set up, that waits for the bank, or that the bank has refused. */
 export default function AutoPayStatus() {
