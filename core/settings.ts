@@ -109,6 +109,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
     HOST,
   ),
+  /** The company's own host for flags and for pictures of places. */
+  assetUrl: isSandbox
+    ? `${baseUrl}/sandbox`
+    : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
   /** The store's page of the sister credit-score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
   /** The older UPI: as what it knows every device, and the number to which it has its SMS sent. */

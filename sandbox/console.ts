@@ -12,6 +12,7 @@ import { provider } from './provider';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
+import { flagOf, placeOf } from './travelPictures';
 
 /** Everybody, every sign-in and every planned answer as at the start. */
 export function reset(): void {
@@ -70,14 +71,20 @@ consoleRoutes.route('/', kycPages);
 consoleRoutes.route('/documents', documentStore);
 consoleRoutes.route('/liveness', liveness);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));
-consoleRoutes.get('/pictures/:folder/:name', (c) => {
-  const picture = pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`);
-  return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
-});
-consoleRoutes.get('/videos/vi/:video/:size', (c) => {
-  const picture = thumbnailOf(c.req.param('video'));
-  return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
-});
+const svg = (picture: string | undefined) =>
+  picture
+    ? new Response(picture, { headers: { 'Content-Type': 'image/svg+xml' } })
+    : new Response(null, { status: 404 });
+consoleRoutes.get('/pictures/:folder/:name', (c) =>
+  svg(pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`)),
+);
+consoleRoutes.get('/assets/icons/Flags/4x3/:file', (c) =>
+  svg(flagOf(c.req.param('file').replace('.svg', ''))),
+);
+consoleRoutes.get('/assets/icons/images/:file', (c) =>
+  svg(placeOf(Number.parseInt(c.req.param('file'), 10))),
+);
+consoleRoutes.get('/videos/vi/:video/:size', (c) => svg(thumbnailOf(c.req.param('video'))));
 consoleRoutes.get('/videos/embed/:video', (c) => {
   const video = c.req.param('video').replace(/[^\w-]/g, '');
   return c.html(`<body style="background:#0F1B33;color:#fff;font:18px sans-serif">Video ${video}</body>`);

@@ -40,6 +40,7 @@ export const releaseSettings = {
   EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://income.quorvel.example/end',
   EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
   EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',
+  EXPO_PUBLIC_ASSET_URL: 'https://assets.quorvel.example',
   EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
 };

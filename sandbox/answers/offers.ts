@@ -78,6 +78,18 @@ function offersFor(person: Person, host: string | null) {
       isOffline: true,
       category: ['Dining', 'Shopping'],
     }),
+    offer({
+      ...logo('language-green'),
+      offerId: 'o-6',
+      visaOfferId: 'v-6',
+      merchantName: 'Skyway Lounges',
+      offerTitle: 'Breakfast before an early flight',
+      offerShortTitle: 'Free breakfast',
+      randomImageIndex: 2,
+      isOffline: true,
+      international: true,
+      category: ['Travel', 'Dining'],
+    }),
   ];
 }
 
@@ -110,21 +122,27 @@ on('topOfferDetails', 'GET', ({ person, headers, query }) => ({
 
 on('visaOffers', 'GET', ({ person, headers }) => ({ offersData: offersFor(person, headers.get('host')) }));
 
-on('topCustomerOffersV2', 'GET', ({ person, headers }) => {
-  const host = headers.get('host');
-  const names = ['books', 'garden', 'trips'];
-  return {
-    topOffers: offersFor(person, host)
-      .slice(0, 3)
-      .map(({ offerId, logUrl, merchantName, offerShortTitle }, place) => ({
-        offerUUId: offerId,
-        topOfferBannerUrl: pictureAddress(host, `posters/${names[place]}`),
-        topOfferLogoUrl: logUrl,
-        merchantName,
-        offerShortTitle,
-      })),
-  };
-});
+const topOffersFor = (person: Person, host: string | null) =>
+  offersFor(person, host)
+    .slice(0, 3)
+    .map(({ offerId, logUrl, merchantName, offerShortTitle }, place) => ({
+      offerId,
+      topOfferBannerUrl: pictureAddress(host, `posters/${['books', 'garden', 'trips'][place]}`),
+      topOfferLogoUrl: logUrl,
+      merchantName,
+      offerShortTitle,
+    }));
+
+on('topCustomerOffersV2', 'GET', ({ person, headers }) => ({
+  topOffers: topOffersFor(person, headers.get('host')).map(({ offerId, ...texts }) => ({
+    offerUUId: offerId,
+    ...texts,
+  })),
+}));
+
+on('topCustomerOffers', 'GET', ({ person, headers }) => ({
+  offersData: entriesOf(topOffersFor(person, headers.get('host'))),
+}));
 
 on('personalisedOffers', 'GET', ({ person, headers }) => {
   const offersData = entriesOf(offersFor(person, headers.get('host')).slice(3));

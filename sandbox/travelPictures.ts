@@ -1,0 +1,69 @@
+import { palette } from '../ui/theme/palette';
+import { countries } from './records/countries';
+
+// Flags and places, as the company's own host would have them.
+
+const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint } = palette;
+
+/** The stripes of a few, from the top or, as "|", from the left; a last part "o" is a disc of that colour. */
+const flags: Readonly<Record<string, string>> = {
+  IN: '#FF9933 #FFFFFF #138808',
+  TH: '#A51931 #F4F5F8 #2D2A4A #2D2A4A #F4F5F8 #A51931',
+  JP: '#FFFFFF o#BC002D',
+  BD: '#006A4E o#F42A41',
+  FR: '| #0055A4 #FFFFFF #EF4135',
+  IT: '| #009246 #FFFFFF #CE2B37',
+  IE: '| #169B62 #FFFFFF #FF883E',
+  DE: '#000000 #DD0000 #FFCE00',
+  NL: '#AE1C28 #FFFFFF #21468B',
+  ID: '#FF0000 #FFFFFF',
+  SG: '#EF3340 #FFFFFF',
+  VN: '#DA251D o#FFFF00',
+  CH: '#DA291C o#FFFFFF',
+  AT: '#ED2939 #FFFFFF #ED2939',
+};
+const colours = [red, white, green, blue, gold, deepBlue, amber, ink];
+
+function anyFlag(code: string): string {
+  const [first, second] = [code.charCodeAt(0), code.charCodeAt(1)];
+  const picked = [first, second, first + second].map((number) => colours[number % colours.length]);
+  return `${second % 2 ? '| ' : ''}${picked.join(' ')}`;
+}
+
+/** "in": without one, where no country has that code. */
+export function flagOf(code: string): string | undefined {
+  const country = countries.find((each) => each.code.toLowerCase() === code);
+  if (!country) return undefined;
+  const parts = (flags[country.code] ?? anyFlag(country.code)).split(' ');
+  const isUpright = parts[0] === '|';
+  const disc = parts.find((part) => part.startsWith('o'))?.slice(1);
+  const stripes = parts.filter((part) => part.startsWith('#'));
+  const size = (isUpright ? 640 : 480) / stripes.length;
+  const drawn = stripes.map((fill, place) =>
+    isUpright
+      ? `<rect x="${place * size}" width="${size}" height="480" fill="${fill}"/>`
+      : `<rect y="${place * size}" width="640" height="${size}" fill="${fill}"/>`,
+  );
+  const sun = disc ? `<circle cx="320" cy="240" r="130" fill="${disc}"/>` : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 480">${drawn.join('')}${sun}</svg>`;
+}
+
+const skies = [
+  [gold, '#F28C5B', deepBlue],
+  [blueTint, '#8FB4FF', green],
+  [amberTint, '#F7B267', '#7A3E9D'],
+  ['#BFE3FF', '#5B8DEF', '#0B5D7A'],
+] as const;
+
+/** The place of that id; of some there is no picture. */
+export function placeOf(id: number): string | undefined {
+  const country = countries.find((each) => each.id === id);
+  if (!country || country.code === 'BT') return undefined;
+  const [high, low, land] = skies[id % skies.length];
+  const peak = 180 + (id % 7) * 25;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="560" viewBox="0 0 640 560">
+<defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="${high}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs>
+<rect width="640" height="560" fill="url(#s)"/><circle cx="${120 + (id % 5) * 90}" cy="150" r="52" fill="${white}" opacity=".85"/>
+<path d="M0 420 L150 ${peak} L290 400 L430 ${peak - 40} L640 430V560H0Z" fill="${land}" opacity=".55"/>
+<path d="M0 470 C140 400 260 500 400 450 S600 420 640 460V560H0Z" fill="${land}"/></svg>`;
+}
