@@ -29,6 +29,7 @@ import { pictures } from './sections/pictures';
 import { prompts } from './sections/prompts';
 import { sheets } from './sections/sheets';
 import { texts } from './sections/texts';
+import { trips } from './sections/trips';
 
 const sections = [
   texts,
@@ -48,6 +49,7 @@ const sections = [
   homeCards,
   instalments,
   offers,
+  trips,
   application,
   newCard,
   paymentSdk,

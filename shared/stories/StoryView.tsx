@@ -41,11 +41,13 @@ interface WayOutProps extends Pick<StoryViewProps, 'calledFrom' | 'onFinish'> {
   isLast: boolean;
 }
 
-/** Only the subscriptions' story can be left before its end. */
+/** These stories can be left before their end. */
+const skippable: readonly string[] = ['subscription', 'vynTrips'];
+
 function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {
   const isSubscription = calledFrom === 'subscription';
   if (!isLast) {
-    if (!isSubscription) return null;
+    if (!skippable.includes(calledFrom)) return null;
     return (
       <Touchable hitSlop={12} onPress={onFinish} style={[styles.wayOut, { bottom: 20 }]}>
         <VynText fontStyle="semiBold" color="primary" underline>

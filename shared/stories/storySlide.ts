@@ -53,6 +53,20 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     { icon: 'tune', title: 'You set the limit', text: 'Nobody can take more than you allow.' },
     { icon: 'cancel', title: 'Stop when you like', text: 'End a subscription here, in a few seconds.' },
   ],
+  vynTrips: [
+    {
+      icon: 'location-on',
+      title: 'Places that fit',
+      text: 'See where you can go for what you would like to spend.',
+    },
+    { icon: 'insert-chart', title: 'Know the costs', text: 'Flights, stay, food: what others spent there.' },
+    { icon: 'language', title: 'Any currency', text: 'See what your money is worth before you pay.' },
+    {
+      icon: 'credit-card',
+      title: 'Your card comes along',
+      text: 'Save the forex fees, and decide what it may do abroad.',
+    },
+  ],
   vorEdov: [
     { icon: 'star', title: 'One plan, many benefits', text: 'Choose a membership that suits how you live.' },
     { icon: 'redeem', title: 'Use them every month', text: 'Your benefits wait for you here.' },

@@ -1,0 +1,9 @@
+import { services } from '../../core/errors/QuorvelError';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
+
+/** The requests of the travel planner. */
+export class VynTripsApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
+  constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.VynTrips });
+  }
+}

@@ -1,0 +1,21 @@
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+
+interface ConversionInfoModalProps {
+  showConversionInfoModal: boolean;
+  /** Called with false when it closes. */
+  setShowConversionInfoModal: (isShown: false) => void;
+}
+
+/** Who pays abroad may get another rate than the one shown. */
+export const ConversionInfoModal = ({
+  showConversionInfoModal,
+  setShowConversionInfoModal,
+}: ConversionInfoModalProps) => (
+  <NoteSheet
+    isVisible={showConversionInfoModal}
+    onClose={() => setShowConversionInfoModal(false)}
+    title="About these rates"
+    text="Actual conversion rates & charges are subject to change as per the actual rate applied by Visa at the time of transaction"
+    button="Got It"
+  />
+);

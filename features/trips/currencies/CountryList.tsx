@@ -1,0 +1,28 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { TopPage } from '../../../ui/TopPage';
+import { THEME } from '../../../ui/theme/THEME';
+import { CountryItem } from './CountryItem';
+import { CountrySearch } from './CountrySearch';
+import type { Country } from './countries';
+
+const wordsOf = ({ name }: Country) => name;
+
+/** Which country. */
+export default function CountryList() {
+  const navigation = useNavigation();
+  const onSelect = useParams('CountryList')?.onSelect;
+  const choose = (country: Country) => {
+    onSelect?.(country);
+    navigation.goBack();
+  };
+  return (
+    <TopPage navigation={navigation} title="Choose a country" screenBgColor={THEME.bg_white}>
+      <CountrySearch
+        label="Find a country"
+        wordsOf={wordsOf}
+        renderRow={(country) => <CountryItem item={country} onSelect={choose} />}
+      />
+    </TopPage>
+  );
+}

@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Trip } from '../trip/Trip';
+import { ConvertedAmount } from './ConvertedAmount';
+import { CurrencyButton } from './CurrencyButton';
+import { type Currency, RUPEE } from './countries';
+import { InputModal } from './InputModal';
+import { SwitchButton } from './SwitchButton';
+import { useConversion } from './useConversion';
+import { useCurrencyPair } from './useCurrencyPair';
+
+type Route = Pick<Trip, 'destination' | 'destinationCurrencyCode'>;
+
+/** Nothing to convert where the rupee is paid with. */
+const currencyOf = ({ destination, destinationCurrencyCode: code }: Route): Currency | undefined =>
+  code && code !== RUPEE.code
+    ? { code, name: destination?.name ?? code, flagCode: destination?.code?.toLowerCase() }
+    : undefined;
+
+/** What rupees are worth where the trip goes. */
+export function CurrencyConverter({ trip }: { trip?: Route }) {
+  const pair = useCurrencyPair(trip && currencyOf(trip));
+  const { base, result } = pair;
+  const [amount, setAmount] = useState('1000');
+  const [isTyping, setIsTyping] = useState(false);
+  const { conversion, error, retry } = useConversion({ amount, from: base.code, to: result.code });
+  return (
+    <View style={styles.section}>
+      <SectionTitle title="Currency converter" />
+      <View style={styles.card}>
+        <Row currency={base} onChange={pair.changeBase}>
+          <Touchable
+            label={`Amount, ${amount} ${base.code}`}
+            onPress={() => setIsTyping(true)}
+            style={styles.amount}
+          >
+            <Icon name="edit" size={14} color={THEME.text_gray} />
+            <ConvertedAmount size="s" amount={Number(amount)} />
+          </Touchable>
+        </Row>
+        <SwitchButton onPress={pair.switchSides} />
+        <Row currency={result} onChange={pair.changeResult}>
+          <View style={styles.amount}>
+            <ConvertedAmount size="s" amount={conversion?.converted} />
+          </View>
+        </Row>
+        {error && (
+          <View style={styles.failed} accessibilityRole="alert">
+            <VynText size="xxs" color="error">
+              {error}
+            </VynText>
+            <UnderlineButton text="Retry" color="primary" fontStyle="bold" onPress={retry} />
+          </View>
+        )}
+      </View>
+      <InputModal
+        showInputModal={isTyping}
+        setShowInputModal={setIsTyping}
+        inputData={amount}
+        setInputData={setAmount}
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  currency: Currency;
+  onChange?: () => void;
+  children: ReactNode;
+}
+
+const Row = ({ currency, onChange, children }: RowProps) => (
+  <View style={styles.row}>
+    <CurrencyButton currency={currency} onPress={onChange} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: DIMENSIONS.SPACING.sm },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: DIMENSIONS.SPACING.sm,
+    ...CARD,
+  },
+  row: {
+    flexDirection: 'row',
+    // An amount that is too long stands below its currency.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.s,
+    borderRadius: 14,
+    backgroundColor: THEME.bg_grey_bottom,
+  },
+  amount: {
+    flexGrow: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: DIMENSIONS.SPACING.s,
+  },
+  failed: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { THEME } from '../../../ui/theme/THEME';
+import { logTripAction } from '../logTripAction';
+import { TripPage } from '../TripPage';
+import { CountryRow } from './CountryRow';
+import { CountrySearch } from './CountrySearch';
+import type { Country, Currency } from './countries';
+
+const wordsOf = ({ name, currency }: Country) => currency && `${currency.code} ${currency.name} ${name}`;
+
+/** Which currency to convert: that of a country. */
+export default function CurrencyList() {
+  const navigation = useNavigation();
+  const pageName = useRoute().name;
+  const onSelect = useParams('CurrencyList')?.onSelect;
+  const choose = (currency: Currency) => () => {
+    logTripAction(pageName, 'SelectCurrency', { currency: currency.code });
+    // Who opened the page may be gone, after a reload in a browser for instance.
+    onSelect?.(currency);
+    navigation.goBack();
+  };
+  return (
+    <TripPage title="Choose a currency" screenBgColor={THEME.bg_white}>
+      <CountrySearch
+        label="Find a country or currency"
+        wordsOf={wordsOf}
+        renderRow={({ name, code, currency }) =>
+          currency ? (
+            <CountryRow text={`${currency.code} - ${name}`} flagCode={code} onPress={choose(currency)} />
+          ) : null
+        }
+      />
+    </TripPage>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { TextInput } from '../../../ui/TextInput';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useTypedAmount } from './useTypedAmount';
+
+interface InputModalProps {
+  showInputModal: boolean;
+  setShowInputModal: (isShown: boolean) => void;
+  /** The amount that the field starts with. */
+  inputData: string;
+  /** Called with each amount that can be converted. */
+  setInputData: (amount: string) => void;
+}
+
+/** Asks for the amount to convert. There is nothing to confirm: what is typed counts once somebody pauses. */
+export function InputModal({ showInputModal, setShowInputModal, inputData, setInputData }: InputModalProps) {
+  const { typed, setTyped, settle, amount, error } = useTypedAmount(inputData);
+  useEffect(() => {
+    if (amount) setInputData(amount);
+  }, [amount, setInputData]);
+
+  const close = () => {
+    // Whoever is fast has typed it all the same.
+    settle();
+    setShowInputModal(false);
+  };
+  return (
+    <Drawer
+      isVisible={showInputModal}
+      closeModal={close}
+      // One that was refused is gone the next time.
+      onHidden={() => setTyped(inputData)}
+      label="Amount to convert"
+    >
+      <DrawerMarker />
+      <View style={styles.column}>
+        <TextInput
+          accessibilityLabel="Amount"
+          aria-invalid={Boolean(error)}
+          autoFocus
+          selectTextOnFocus
+          contextMenuHidden
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={close}
+          style={styles.field}
+        />
+        <VynText size="xxs" color="error" textAlign="left" accessibilityRole={error ? 'alert' : undefined}>
+          {error ?? ' '}
+        </VynText>
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s, marginTop: DIMENSIONS.SPACING.r },
+  field: {
+    height: 52,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderWidth: 1,
+    borderColor: THEME.bg_grey,
+    borderRadius: 10,
+    fontFamily: THEME.text_font_family_bold,
+    fontSize: THEME.text_size_regular,
+    letterSpacing: 1.2,
+    color: THEME.text_black,
+  },
+});

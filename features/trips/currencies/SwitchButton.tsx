@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { SHADOW, THEME } from '../../../ui/theme/THEME';
+
+/** Lies across the line between two currencies and changes their places. */
+export const SwitchButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable label="Switch the currencies" onPress={onPress} style={styles.button}>
+    <Icon name="swap-vert" size={22} color={THEME.text_white} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: -TOUCH_SIZE / 3,
+    borderRadius: TOUCH_SIZE / 2,
+    backgroundColor: THEME.bg_button,
+    zIndex: 1,
+    ...SHADOW.level_1,
+  },
+});

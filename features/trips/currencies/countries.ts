@@ -1,0 +1,51 @@
+import { numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { createReading } from '../../../core/requests/createReading';
+import { readList } from '../readList';
+import { VynTripsApiService } from '../VynTripsApiService';
+
+export interface Currency {
+  /** "THB" */
+  code: string;
+  name: string;
+  /** Of the country that it was chosen for: "th". */
+  flagCode?: string;
+}
+
+export const RUPEE: Currency = { code: 'INR', name: 'Indian Rupee', flagCode: 'in' };
+
+export interface Country {
+  id?: string | number;
+  name: string;
+  /** "TH" */
+  code?: string;
+  /** The first of those that it has; one that nobody names can't be chosen. */
+  currency?: Currency;
+}
+
+function countryOf(record: unknown): Country | undefined {
+  const name = textAt('name', record);
+  if (!name) return undefined;
+  const code = textAt('code', record);
+  const first = recordsAt('currencies', record)?.[0];
+  const [currencyCode, currencyName] = [textAt('code', first), textAt('name', first)];
+  return {
+    id: numberAt('id', record) ?? textAt('id', record),
+    name,
+    code,
+    currency:
+      currencyCode && currencyName
+        ? { code: currencyCode, name: currencyName, flagCode: code?.toLowerCase() }
+        : undefined,
+  };
+}
+
+/** The countries of an answer that lists them by name. */
+export function countriesIn(answer: unknown): Country[] {
+  const byName = recordAt('', answer);
+  return readList(byName && Object.values(byName), countryOf);
+}
+
+export const forexCountries = createReading({
+  request: () => new VynTripsApiService(API_URLS.forexCountries, { validator: countriesIn }).sendRequest(),
+});

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { INVALID_AMOUNT } from './checkAmount';
+import { type Conversion, convert, type Exchange } from './exchange';
+
+export const NO_RATES = 'The conversion rates are taking longer to fetch, please retry after sometime.';
+
+interface Ended {
+  question: string;
+  conversion?: Conversion;
+  error?: string;
+}
+
+/**
+ * What an amount is worth, asked for by itself whenever the question changes. The answer to another question is never
+ * there: until this one's comes, there is none.
+ */
+export function useConversion({ amount, from, to }: Partial<Exchange>) {
+  const [ended, setEnded] = useState<Ended>();
+  const [tries, setTries] = useState(1);
+  const question = `${amount} ${from} ${to} ${tries}`;
+
+  useEffect(() => {
+    if (!amount || !from || !to) return;
+    let isAsked = true;
+    const end = (outcome: Omit<Ended, 'question'>) => isAsked && setEnded({ question, ...outcome });
+    convert({ amount, from, to }).then(
+      (conversion) => end({ conversion }),
+      (error) => {
+        if (!isSessionExpired(error)) end({ error: statusOf(error) === 400 ? INVALID_AMOUNT : NO_RATES });
+      },
+    );
+    return () => {
+      isAsked = false;
+    };
+  }, [amount, from, to, question]);
+
+  const { conversion, error }: Partial<Ended> = ended?.question === question ? ended : {};
+  return { conversion, error, retry: () => setTries(tries + 1) };
+}

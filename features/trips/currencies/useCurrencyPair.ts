@@ -1,0 +1,38 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { logTripAction } from '../logTripAction';
+import { type Currency, RUPEE } from './countries';
+
+const DOLLAR: Currency = { code: 'USD', name: 'US Dollar', flagCode: 'us' };
+
+/** The rupee and another currency, either of them first. */
+export function useCurrencyPair(start = DOLLAR) {
+  const navigation = useNavigation();
+  const pageName = useRoute().name;
+  const [foreign, setForeign] = useState(start);
+  const [isFromRupees, setIsFromRupees] = useState(true);
+
+  const chooseForeign = (currency: Currency) => {
+    if (currency.code !== RUPEE.code) setForeign(currency);
+  };
+  const open = (side: 'Base' | 'Result') => () => {
+    logTripAction(pageName, `MoreCurrencyFrom${side}`);
+    navigation.navigate('CurrencyList', { onSelect: chooseForeign });
+  };
+  const switchSides = () => {
+    logTripAction(pageName, 'SwitchPress');
+    setIsFromRupees(!isFromRupees);
+  };
+
+  const [base, result] = isFromRupees ? [RUPEE, foreign] : [foreign, RUPEE];
+  return {
+    base,
+    result,
+    foreign,
+    switchSides,
+    /** The rupee stays where it is. */
+    changeBase: isFromRupees ? undefined : open('Base'),
+    changeResult: isFromRupees ? open('Result') : undefined,
+  };
+}

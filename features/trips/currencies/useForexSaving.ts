@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { askForexSaving, type Exchange, type ForexSaving } from './exchange';
+
+const FAILED = 'Error in calculating Forex Data. Please try again later.';
+
+interface Asked {
+  question: string;
+  saving?: ForexSaving;
+}
+
+/** What the card saves on an exchange, once somebody asks. With another exchange it is gone. */
+export function useForexSaving(exchange: Partial<Exchange>) {
+  const question = JSON.stringify(exchange);
+  const [asked, setAsked] = useState<Asked>();
+  const current = asked?.question === question ? asked : undefined;
+
+  const calculate = async (given: Exchange) => {
+    setAsked({ question });
+    const end = (ended?: Asked) => setAsked((newest) => (newest?.question === question ? ended : newest));
+    try {
+      end({ question, saving: await askForexSaving(given) });
+    } catch (error) {
+      end();
+      tellFailure(error, {}, FAILED, 'long');
+    }
+  };
+  return {
+    saving: current?.saving ?? null,
+    isLoading: current !== undefined && !current.saving,
+    calculate,
+    close: () => setAsked(undefined),
+  };
+}

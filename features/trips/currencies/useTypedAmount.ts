@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { toast } from '../../../platform/toast';
+import { checkAmount } from './checkAmount';
+
+const PAUSE = 1000;
+
+/** What can be asked about; who has typed no amount at all is told. */
+function amountIn(typed: string): string | undefined {
+  const { amount, isNoAmount } = checkAmount(typed);
+  if (isNoAmount) toast.show('Not a valid amount! Please enter valid amount!', 'long');
+  return amount;
+}
+
+/** An amount that somebody types. It counts once they pause, or at once by `settle`; until then there is none. */
+export function useTypedAmount(start: string) {
+  const [typed, setTyped] = useState(start);
+  const [settled, setSettled] = useState(start);
+
+  useEffect(() => {
+    if (typed === settled) return;
+    const pause = setTimeout(() => {
+      setSettled(typed);
+      amountIn(typed);
+    }, PAUSE);
+    return () => clearTimeout(pause);
+  }, [typed, settled]);
+
+  const settle = () => {
+    setSettled(typed);
+    return amountIn(typed);
+  };
+  const { amount, error } = typed === settled ? checkAmount(typed) : {};
+  return { typed, setTyped, settle, amount, error };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface TripFieldProps {
+  label: string;
+  icon: IconName;
+  /** Empty until something was chosen. */
+  value: string | null | undefined;
+  /** Without it the value only shows. */
+  onPress?: () => void;
+}
+
+/** One thing that makes a trip: where, when or with how many. A press changes it. */
+export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
+  <View style={styles.field}>
+    <VynText size="xxs" fontStyle="medium" color="inactive" textAlign="left">
+      {label}
+    </VynText>
+    <Touchable
+      label={`${label}: ${value || 'not chosen yet'}`}
+      role={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.box, Boolean(value) && styles.filled]}
+    >
+      <Icon name={icon} size={18} color={THEME.text_gray} />
+      <VynText fontStyle="semiBold" textAlign="left" style={styles.value}>
+        {value}
+      </VynText>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderWidth: 1,
+    borderColor: THEME.borderColor,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_white,
+  },
+  filled: { backgroundColor: THEME.bg_selected },
+  value: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,28 @@
+import { createStore } from '../../../core/stores/createStore';
+import type { Destination } from './Destination';
+
+interface TopDestination {
+  /** The one that is open. */
+  currentSelectedDestination: Destination | null;
+  /** With how many one would go there, and for how long. */
+  coTravellers: number;
+  numOfDays: number;
+  setCurrentSelectedDestination: (destination: Destination) => void;
+  setCoTravellers: (coTravellers: number) => void;
+  setNumOfDays: (numOfDays: number) => void;
+}
+
+const usual = { coTravellers: 2, numOfDays: 10 };
+
+export const useTopDestinationStore = createStore<TopDestination>((set) => ({
+  currentSelectedDestination: null,
+  ...usual,
+  setCurrentSelectedDestination: (destination) =>
+    set({
+      currentSelectedDestination: destination,
+      coTravellers: destination.passengerCount ?? usual.coTravellers,
+      numOfDays: destination.dayCount ?? usual.numOfDays,
+    }),
+  setCoTravellers: (coTravellers) => set({ coTravellers }),
+  setNumOfDays: (numOfDays) => set({ numOfDays }),
+}));

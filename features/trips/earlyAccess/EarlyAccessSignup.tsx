@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Country } from '../currencies/countries';
+import { DateFields } from '../dates/DateFields';
+import { TripField } from '../dates/TripField';
+import type { TripDates } from '../dates/tripDates';
+import { logTripAction } from '../logTripAction';
+import { TripPage } from '../TripPage';
+
+/** For who wants to hear of the planner's next features: where they would like to go, and when. */
+export default function EarlyAccessSignup() {
+  const navigation = useNavigation();
+  const [country, setCountry] = useState<Country>();
+  const [dates, setDates] = useState<TripDates>({ startDate: null, endDate: null });
+  const { startDate, endDate } = dates;
+
+  const getEarlyAccess = () => {
+    if (!country || !startDate || !endDate) return;
+    logTripAction('EarlyAccessSignup', 'PressGetEarlyAccess');
+    navigation.navigate('AccessSuccessScreen', {
+      sourceCountryData: { sourceCountryCode: 'IN', sourceCountryName: 'India' },
+      destinationCountryData: {
+        destinationCountryCode: country.code,
+        destinationCountryName: country.name,
+      },
+      startDate,
+      endDate,
+    });
+  };
+  const isReady = country && startDate && endDate;
+  return (
+    <TripPage
+      screenBgColor={THEME.bg_white}
+      foot={
+        <VynButton
+          text="Get early access"
+          type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width="100%"
+          onPress={getEarlyAccess}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <VynText size="r" fontStyle="bold" textAlign="left" accessibilityRole="header">
+          Where will you go next?
+        </VynText>
+        <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
+          Be among the first for whom new features of VynTrips are live.
+        </VynText>
+        <TripField
+          label="Going to*"
+          icon="location-on"
+          value={country?.name}
+          onPress={() => navigation.navigate('CountryList', { onSelect: setCountry })}
+        />
+        <DateFields place={country?.name ?? 'your destination'} dates={dates} onChange={setDates} />
+      </ScrollView>
+    </TripPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  text: { lineHeight: 22 },
+});

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../ui/buttons/Button';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TripPicture } from '../TripPicture';
+
+/** For who has made a trip already: there will be more to it. */
+export default function VynTripNotifyScreen() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    const pageName = 'VynTripsNotifyScreen';
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { pageName });
+  }, []);
+  const close = () => {
+    EventLogger.actionEvent({ pageName: 'VynTripNotifyScreen', action: 'PressGotIt' });
+    navigation.leave();
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.tabs_top_primary}
+      foot={
+        <Button
+          text="Got It"
+          color={THEME.bg_white}
+          textColor={THEME.text_blue}
+          shadow={false}
+          onPress={close}
+        />
+      }
+    >
+      <View style={styles.page}>
+        <VynText size="m" fontStyle="semiBold" color="white" accessibilityRole="header">
+          VynTrips
+        </VynText>
+        <View style={styles.middle}>
+          <TripPicture />
+          <VynText size="m" fontStyle="bold" color="white">
+            All set to take the next leap
+          </VynText>
+          <VynText color="white" style={styles.text}>
+            You will be notified when the upcoming features on VynTrips are live!
+          </VynText>
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingTop: DIMENSIONS.SPACING.l,
+  },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 22 },
+});

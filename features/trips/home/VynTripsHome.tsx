@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CurrencyConverter } from '../currencies/CurrencyConverter';
+import { VynTripsMerchantOffers } from '../offers/VynTripsMerchantOffers';
+import { topTrip } from '../trip/tripReadings';
+import { CreateNewtrip } from './CreateNewtrip';
+import { ExploreDestinationEntry } from './ExploreDestinationEntry';
+import { StayInControl } from './StayInControl';
+import { TopTrip } from './TopTrip';
+import { VynTripsStoryBanner } from './VynTripsStoryBanner';
+
+const pageName = 'VynTripsHome';
+
+function logVisit(): void {
+  EventLogger.pageEvent({ pageName });
+  amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { screen_name: pageName });
+}
+
+/** The planner's first tab: the next trip, and everything for one after it. */
+export default function VynTripsHome() {
+  const navigation = useNavigation();
+  const { data: trip, hasFailed } = topTrip.use();
+  useFocusEffect(() => {
+    logVisit();
+    topTrip.markOld();
+    topTrip.refresh();
+    return logVisit;
+  });
+
+  /** With a trip they are about that; without one they come after what may lead to one. */
+  const tools = (
+    <>
+      <CurrencyConverter key={trip?.destinationCurrencyCode} trip={trip ?? undefined} />
+      <StayInControl />
+    </>
+  );
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.sections}
+      >
+        <TopTrip />
+        {trip && tools}
+        <VynTripsStoryBanner />
+        <CreateNewtrip />
+        <ExploreDestinationEntry />
+        {(trip === null || (hasFailed && !trip)) && tools}
+        <BannerComponent screenName="VynTripsHome" navigation={navigation} />
+        <VynTripsMerchantOffers />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,12 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../core/logging/EventLogger';
+
+/** Both services count what people do in the planner. */
+export function logTripAction(pageName: string, action: string, details: Record<string, unknown> = {}): void {
+  EventLogger.actionEvent({ pageName, action, ...details });
+  amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, {
+    screen_name: pageName,
+    action_name: action,
+    ...details,
+  });
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
+import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
+import { TypeSelector } from '../../../ui/forms/TypeSelector';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { CreateNewtrip } from '../home/CreateNewtrip';
+import { TopTrip } from '../home/TopTrip';
+import { TripCard } from '../trip/TripCard';
+import { customerTrips, markTripsOld, topTrip } from '../trip/tripReadings';
+import { AddToWishlistComponent } from './AddToWishlistComponent';
+import { NoTripsHere } from './NoTripsHere';
+import { TripCreatedModal } from './TripCreatedModal';
+
+const lists = [
+  { id: 0, name: 'Upcoming trips', enabled: true, status: 'UPCOMING', list: 'upcoming' },
+  { id: 1, name: 'Completed trips', enabled: true, status: 'COMPLETED', list: 'completed' },
+] as const;
+
+const logVisit = () => EventLogger.pageEvent({ pageName: 'MyTrips' });
+
+/** The planner's second tab: all trips, and the places for later. */
+export default function MyTrips() {
+  const navigation = useNavigation();
+  const { data: trips, hasFailed } = customerTrips.use();
+  const top = topTrip.use(({ data }) => data);
+  const [chosen, setChosen] = useState<(typeof lists)[number]>(lists[0]);
+  const [isNotiAlertCalled, setNotiAlertCalled] = useState(false);
+  useFocusEffect(() => {
+    logVisit();
+    markTripsOld();
+    topTrip.refresh();
+    customerTrips.refresh();
+    return logVisit;
+  });
+
+  const isKnown = trips !== undefined && top !== undefined;
+  // One that is under way stands in neither list.
+  const hasTrips = isKnown && (top !== null || trips.upcoming.length + trips.completed.length > 0);
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <FlatList
+        data={trips?.[chosen.list]}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <TripCard trip={item} />}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={
+          <View style={styles.sections}>
+            <TopTrip hasFailed={hasFailed} />
+            <CreateNewtrip />
+            <AddToWishlistComponent />
+            {hasTrips && <TypeSelector typeData={lists} onIndexChange={setChosen} />}
+          </View>
+        }
+        ListEmptyComponent={
+          <NoTripsHere
+            status={hasTrips ? chosen.status : undefined}
+            isKnown={isKnown}
+            hasFailed={hasFailed}
+          />
+        }
+      />
+      <TripCreatedModal onGreeted={() => mayBeSilent().then(setNotiAlertCalled, () => {})} />
+      <NotiAlertModal
+        showNotiAlertModal={isNotiAlertCalled}
+        setShowNotiAlertModal={setNotiAlertCalled}
+        heading="Trip Spends"
+        text="Trip Created for the month of Oct"
+        subtext="Your budget for created trip is ₹40,000.00 "
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.m, paddingVertical: DIMENSIONS.SPACING.l },
+  sections: { gap: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { Confetti } from '../../../ui/Confetti';
+import { Dialog } from '../../../ui/sheets/Dialog';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TripPicture } from '../TripPicture';
+import { useMyTripsStore } from '../trip/useMyTripsStore';
+
+/** Greets a trip that was just made, once. */
+export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
+  const { isNewTripCreated, setNewTripCreated } = useMyTripsStore();
+  const close = () => setNewTripCreated(false);
+  return (
+    <Dialog
+      isVisible={isNewTripCreated}
+      onClose={close}
+      entrance="fade"
+      backdropColor={`${THEME.bg_black}B3`}
+      label="Bon Voyage!"
+      // It also leaves with its page, and comes back.
+      onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
+      boxStyle={styles.card}
+    >
+      <Confetti height={220} />
+      <TripPicture width={200} />
+      <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
+        Bon Voyage!
+      </VynText>
+      <VynText>Yay... Your Trip is created successfully!</VynText>
+      <Button text="Done" shadow={false} onPress={close} />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ card: { borderRadius: 18, overflow: 'hidden' } });

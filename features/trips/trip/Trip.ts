@@ -1,0 +1,43 @@
+import { parseDate } from '../../../core/helpers/dates';
+import { idAt, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { type Budget, budgetOf } from './Budget';
+import { type Place, placeAt } from './Place';
+
+export interface Trip {
+  id: string;
+  /** "UPCOMING", "LIVE" or "COMPLETED" */
+  status?: string;
+  /** "REGULAR", "LUXURY" or "BUDGETED" */
+  style?: string;
+  source?: Place;
+  destination?: Place;
+  destinationCurrencyCode?: string;
+  /** "2026-04-10" */
+  startDate?: string;
+  endDate?: string;
+  passengerCount?: number;
+  budget?: Budget;
+}
+
+const dayAt = (path: string, record: unknown): string | undefined => {
+  const day = textAt(path, record)?.slice(0, 10);
+  return day && parseDate(day, 'YYYY-MM-DD') ? day : undefined;
+};
+
+/** What a trip is without: the company names a new one before it has an id to open it by. */
+export const tripDetailsOf = (record: unknown): Omit<Trip, 'id'> => ({
+  status: textAt('status', record),
+  style: textAt('style', record),
+  source: placeAt('source', record),
+  destination: placeAt('destination', record),
+  destinationCurrencyCode: textAt('destinationCurrencyCode', record),
+  startDate: dayAt('startDate', record),
+  endDate: dayAt('endDate', record),
+  passengerCount: numberAt('passengerCount', record),
+  budget: budgetOf(recordAt('budget', record)),
+});
+
+export function tripOf(record: unknown): Trip | undefined {
+  const id = idAt('id', record);
+  return id === undefined ? undefined : { id, ...tripDetailsOf(record) };
+}

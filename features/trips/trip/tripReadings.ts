@@ -1,0 +1,33 @@
+import { listAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { Validator } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import type { QueryParams } from '../../../core/requests/UrlHelper';
+import { readList } from '../readList';
+import { VynTripsApiService } from '../VynTripsApiService';
+import { type Trip, tripOf } from './Trip';
+
+const ask = <Valid>(queryParams: QueryParams, validator: Validator<Valid>) =>
+  createReading({
+    request: () => new VynTripsApiService(API_URLS.getTripsData, { queryParams, validator }).sendRequest(),
+  });
+
+/** The trip that matters most now; null for somebody who has none. */
+export const topTrip = ask(
+  { statuses: ['UPCOMING', 'LIVE', 'COMPLETED'], limit: 1 },
+  // One alone may come without a list around it.
+  (answer): Trip | null => readList(listAt('', answer) ?? [answer], tripOf)[0] ?? null,
+);
+
+/** All that are still to come, and all that are over. */
+export const customerTrips = ask({ statuses: ['UPCOMING', 'COMPLETED'] }, (answer) => {
+  const trips = readList(listAt('', answer), tripOf);
+  const having = (status: string) => trips.filter((trip) => trip.status === status);
+  return { upcoming: having('UPCOMING'), completed: having('COMPLETED') };
+});
+
+/** A trip was made or taken back. */
+export function markTripsOld(): void {
+  topTrip.markOld();
+  customerTrips.markOld();
+}

@@ -1,0 +1,76 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { os } from '../../../platform/os';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import VynTripsHome from '../home/VynTripsHome';
+import MyTrips from '../myTrips/MyTrips';
+import { tripStyleEnum, tripsTagData } from './tripLabels';
+import { useMyTripsStore } from './useMyTripsStore';
+
+const NONE = "You haven't created any trips yet";
+const UNREAD = "We couldn't read your trips.";
+
+test.each([
+  ['a start that has passed unnoticed', 'UPCOMING', '2020-01-01', '0 days left'],
+  ['no start', 'UPCOMING', undefined, 'Upcoming'],
+  ['a wish', 'WISHLIST', undefined, undefined],
+])('the tag of a trip with %s', (_, status, start, text) => {
+  expect(tripsTagData(status, start)?.text).toBe(text);
+});
+
+test('a style that nobody knows has no name', () => {
+  expect(['BUDGETED', 'constructor', undefined].map(tripStyleEnum)).toEqual(['Backpacking', '-', '-']);
+});
+
+test.each([
+  ['asha', ['Singapore', 'Thailand'], 'Upcoming trips'],
+  ['aditya', ['Switzerland', /^You have no upcoming trips yet/], 'Upcoming trips'],
+  ['sunita', ['United Arab Emirates', /^You have no upcoming trips yet/], 'Completed trips'],
+  ['pooja', [NONE, 'Nepal'], undefined],
+])('"My Trips" of %s', async (person, texts, segment) => {
+  await signInAs(person);
+  openPage(MyTrips);
+  for (const text of texts) await screen.findByText(text);
+  if (segment) screen.getByRole('tab', { name: segment });
+  else expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test.each([
+  ['no answer', { status: 0 }],
+  ['a refusal', { status: 500, body: { message: 'No' } }],
+  ['nonsense', { status: 200, body: {} }],
+  ['trips that can’t be read', { status: 200, body: [{ name: 'Goa' }] }],
+])('%s is never "no trips"', async (_, answer) => {
+  await signInAs('asha');
+  answerNext({ key: 'getTripsData', times: 2, ...answer });
+  openPage(MyTrips);
+  await screen.findByText(UNREAD);
+  expect(screen.queryByText(NONE)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByText('Thailand');
+  await waitFor(() => expect(screen.queryByText(UNREAD)).toBeNull());
+});
+
+test('a trip that lacks everything still has a card', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'getTripsData', status: 200, body: [{ id: 7, status: 'UPCOMING', startDate: 'soon' }] });
+  openPage(VynTripsHome);
+  await screen.findByText('Your trip');
+  screen.getByText('Upcoming');
+  expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
+});
+
+test('a new trip is greeted once, and only then are notifications asked for', async () => {
+  await signInAs('asha');
+  os.name = 'android';
+  phone.release = '13';
+  phone.permissions.POST_NOTIFICATIONS = 'denied';
+  useMyTripsStore.getState().setNewTripCreated(true);
+  openPage(MyTrips);
+  await screen.findByText('Bon Voyage!');
+  expect(screen.queryByText('Trip Spends')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  await screen.findByText('Trip Spends');
+  expect(screen.queryByText('Bon Voyage!')).toBeNull();
+  expect(useMyTripsStore.getState().isNewTripCreated).toBe(false);
+});

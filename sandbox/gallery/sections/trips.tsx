@@ -1,0 +1,19 @@
+import { NotifyCard } from '../../../features/trips/earlyAccess/NotifyCard';
+import { TopOffersForYou } from '../../../features/trips/offers/TopOffersForYou';
+import { TripPicture } from '../../../features/trips/TripPicture';
+import type { Section, Specimen } from '../Section';
+
+const notify = (name: string, isTripCreated: boolean): Specimen => [
+  `NotifyCard, ${name}`,
+  () => <NotifyCard animation={<TripPicture width={200} />} isTripCreated={isTripCreated} tripDataSuccess />,
+];
+
+/** Parts of the travel planner that no page has yet. */
+export const trips: Section = {
+  title: 'Trips',
+  specimens: [
+    ['TopOffersForYou', TopOffersForYou],
+    notify('before a trip', false),
+    notify('after one', true),
+  ],
+};
