@@ -1,12 +1,14 @@
-/** Makes one thing for each question; whoever asks the same again gets the one that is there. */
+/**
+ * Makes something once for each question, and answers that from then on.
+ *
+ *     export const productDetails = oncePer((itemNo: string) => createReading({ … }));
+ */
 export function oncePer<Question, Made>(make: (question: Question) => Made): (question: Question) => Made {
-  const made = new Map<string, Made>();
+  const known = new Map<string, Made>();
   return (question) => {
     const key = JSON.stringify(question);
-    const known = made.get(key);
-    if (known !== undefined) return known;
-    const first = make(question);
-    made.set(key, first);
-    return first;
+    const made = known.get(key) ?? make(question);
+    known.set(key, made);
+    return made;
   };
 }
