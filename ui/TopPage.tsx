@@ -2,7 +2,7 @@ import { TopHeader, type TopHeaderProps } from './headers/TopHeader';
 import { Screen, type ScreenProps } from './Screen';
 import { THEME } from './theme/THEME';
 
-type Header = Pick<TopHeaderProps, 'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel'>;
+type Header = Pick<TopHeaderProps, 'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack'>;
 
 interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
@@ -17,6 +17,7 @@ export function TopPage({
   right,
   onRightPress,
   rightLabel,
+  showBack,
   onArrowPress,
   screenBgColor = THEME.bg_primary_background,
   children,
@@ -36,6 +37,7 @@ export function TopPage({
         right={right}
         onRightPress={onRightPress}
         rightLabel={rightLabel}
+        showBack={showBack}
       />
       {children}
     </Screen>

@@ -91,13 +91,18 @@ export function formatDateToDayOfMonthAndMonthName(date: Date | string | number)
 /** "Mar" */
 export const shortMonthOf = (date: Date): string => MONTHS[date.getMonth()].slice(0, 3);
 
-/** Whole days from today to the date, by the calendar: tomorrow morning is 1. */
-export function daysLeftFromCurrentDate(date: Date | string | number): number {
-  const day = localDay(date);
-  const today = new Date();
-  const dayNumber = (of: Date) => Date.UTC(of.getFullYear(), of.getMonth(), of.getDate()) / DAY;
-  return dayNumber(day) - dayNumber(today);
+/** Whole days from one date to another, by the calendar: a day whose clock is changed counts as any other. */
+export function daysBetween(from: Date | string | number, to: Date | string | number): number {
+  const [first, last] = [from, to].map((date) => {
+    const day = localDay(date);
+    return Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / DAY;
+  });
+  return last - first;
 }
+
+/** The same from today: tomorrow morning is 1. */
+export const daysLeftFromCurrentDate = (date: Date | string | number): number =>
+  daysBetween(new Date(), date);
 
 /** "03" for "March" and "Mar", as it stands in a date. Empty for what is no month. */
 export function getNumberFromMonth(monthName: string): string {

@@ -7,6 +7,8 @@ import { THEME } from '../../ui/theme/THEME';
 
 interface TripPageProps extends Omit<ScreenProps, 'navigation' | 'barStyle' | 'statusBgColor'> {
   title?: string;
+  /** False: the page ends by its own button alone. */
+  showBack?: boolean;
 }
 
 /** A page of the travel planner, with the way to its help. */

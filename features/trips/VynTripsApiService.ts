@@ -7,3 +7,6 @@ export class VynTripsApiService<Valid = unknown, Result = Valid> extends APIServ
     super(url, { ...options, service: services.VynTrips });
   }
 }
+
+/** India, from where everybody sets out. */
+export const HOME_ID = 96;

@@ -1,4 +1,5 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { id } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
 import type { Country, Currency } from './currencies/countries';
 
 interface EarlyAccess {
@@ -16,15 +17,17 @@ declare module '../../core/navigation/Routes' {
     Explore: undefined;
     MyTrips: undefined;
     VynTripsStory: undefined;
-    TopDestinations: OpenParams;
-    TopDestinationBudgetScreen: OpenParams;
-    SelectDestination: OpenParams;
-    SelectTripDatesScreen: OpenParams;
-    SelectTripBudgetScreen: OpenParams;
-    TripDetailsConfirmationScreen: OpenParams;
-    NewTripCreatedScreen: OpenParams;
-    TripDetails: OpenParams;
-    WishlistScreen: OpenParams;
+    TopDestinations: undefined;
+    TopDestinationBudgetScreen: undefined;
+    /** The steps of a new trip hand it on in a store. */
+    SelectDestination: undefined;
+    SelectTripDatesScreen: undefined;
+    SelectTripBudgetScreen: undefined;
+    TripDetailsConfirmationScreen: undefined;
+    NewTripCreatedScreen: undefined;
+    /** The trip's id. */
+    TripDetails: { calledFrom: string } | undefined;
+    WishlistScreen: undefined;
     EarlyAccessSignup: undefined;
     VynTripNotifyScreen: undefined;
     AccessSuccessScreen: EarlyAccess | undefined;
@@ -48,15 +51,15 @@ export const tripsRoutes = {
         bar: () => import('./home/TripTabBar'),
       },
       VynTripsStory: () => import('./home/VynTripsStory'),
-      TopDestinations: notBuiltYet,
-      TopDestinationBudgetScreen: notBuiltYet,
-      SelectDestination: notBuiltYet,
-      SelectTripDatesScreen: notBuiltYet,
-      SelectTripBudgetScreen: notBuiltYet,
-      TripDetailsConfirmationScreen: notBuiltYet,
-      NewTripCreatedScreen: notBuiltYet,
-      TripDetails: notBuiltYet,
-      WishlistScreen: notBuiltYet,
+      TopDestinations: () => import('./destinations/TopDestination'),
+      TopDestinationBudgetScreen: () => import('./destinations/TopDestinationBudgetScreen'),
+      SelectDestination: () => import('./creation/SelectDestination'),
+      SelectTripDatesScreen: () => import('./creation/SelectTripDatesScreen'),
+      SelectTripBudgetScreen: () => import('./creation/SelectTripBudgetScreen'),
+      TripDetailsConfirmationScreen: () => import('./creation/TripDetailsConfirmationScreen'),
+      NewTripCreatedScreen: () => import('./creation/NewTripCreatedScreen'),
+      TripDetails: byLink(() => import('./details/TripDetails'), { calledFrom: id }),
+      WishlistScreen: () => import('./wishlist/WishlistScreen'),
       EarlyAccessSignup: () => import('./earlyAccess/EarlyAccessSignup'),
       VynTripNotifyScreen: () => import('./earlyAccess/VynTripNotifyScreen'),
       AccessSuccessScreen: noLink(() => import('./earlyAccess/AccessSuccessScreen')),

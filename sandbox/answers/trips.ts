@@ -106,6 +106,9 @@ on('getBudgetDestinations', 'GET', ({ query }) => {
   return suggestedDestinations().filter(({ masterLimitAmount }) => masterLimitAmount <= limit);
 });
 
-on('tripLocations', 'GET', () =>
-  Object.fromEntries(countries.map(({ id, name, code }) => [name, { id, name, code }])),
-);
+on('tripLocations', 'GET', () => {
+  const suggested = suggestedDestinations().map(({ destination }) => destination);
+  // Where many go comes first.
+  const all = [...suggested, ...countries];
+  return Object.fromEntries(all.map(({ id, name, code }) => [name, { id, name, code }]));
+});

@@ -4,7 +4,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { THEME } from '../../../ui/theme/THEME';
 import { CountryItem } from './CountryItem';
 import { CountrySearch } from './CountrySearch';
-import type { Country } from './countries';
+import { type Country, forexCountries } from './countries';
 
 const wordsOf = ({ name }: Country) => name;
 
@@ -19,6 +19,7 @@ export default function CountryList() {
   return (
     <TopPage navigation={navigation} title="Choose a country" screenBgColor={THEME.bg_white}>
       <CountrySearch
+        countries={forexCountries}
         label="Find a country"
         wordsOf={wordsOf}
         renderRow={(country) => <CountryItem item={country} onSelect={choose} />}

@@ -5,42 +5,48 @@ import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { VynList } from '../../../ui/VynList';
 import { COUNTRY_ROW } from './CountryRow';
-import { type Country, forexCountries } from './countries';
+import type { Country, forexCountries } from './countries';
 
 interface CountrySearchProps {
+  countries: typeof forexCountries;
   /** What is looked for. */
   label: string;
   /** By which words a country is found; one without any can't be chosen. */
   wordsOf: (country: Country) => string | undefined;
   renderRow: (country: Country) => ReactElement | null;
+  /** In the place of all countries, as long as nobody looks for one. */
+  suggest?: (countries: readonly Country[]) => ReactElement;
 }
 
 /** All countries, for who chooses one or its currency. */
-export function CountrySearch({ label, wordsOf, renderRow }: CountrySearchProps) {
-  const { data, hasFailed } = forexCountries.use();
+export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
+  const { data, hasFailed } = countries.use();
   const [text, setText] = useState('');
-  useEffect(() => void forexCountries.refresh(), []);
-  const wanted = text.trim().toLowerCase();
-  const found = data?.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted));
+  useEffect(() => void countries.refresh(), [countries]);
+  // Keyboards end a word with a blank.
+  const wanted = text.trimEnd().toLowerCase();
   return (
     <>
       <SearchField label={label} value={text} onChangeText={setText} />
       <Reading
         what="the countries"
         hasFailed={hasFailed}
-        onRetry={forexCountries.refresh}
+        onRetry={countries.refresh}
         placeholder={<ListLoader noOfLoader={6} loaderType={loaderTypes.TRANSACTION_LIST} />}
       >
-        {found && (
-          <VynList
-            data={found}
-            rowHeight={COUNTRY_ROW}
-            keyExtractor={(country, index) => country.code ?? `${index}`}
-            keyboardShouldPersistTaps="handled"
-            renderItem={({ item }) => renderRow(item)}
-            ListEmptyComponent={<ListError header="Nothing found" description="Please try another name." />}
-          />
-        )}
+        {data &&
+          (suggest && wanted === '' ? (
+            suggest(data)
+          ) : (
+            <VynList
+              data={data.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted))}
+              rowHeight={COUNTRY_ROW}
+              keyExtractor={(country, index) => country.code ?? `${index}`}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item }) => renderRow(item)}
+              ListEmptyComponent={<ListError header="Nothing found" description="Please try another name." />}
+            />
+          ))}
       </Reading>
     </>
   );

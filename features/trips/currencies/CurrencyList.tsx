@@ -6,7 +6,7 @@ import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 import { CountryRow } from './CountryRow';
 import { CountrySearch } from './CountrySearch';
-import type { Country, Currency } from './countries';
+import { type Country, type Currency, forexCountries } from './countries';
 
 const wordsOf = ({ name, currency }: Country) => currency && `${currency.code} ${currency.name} ${name}`;
 
@@ -24,6 +24,7 @@ export default function CurrencyList() {
   return (
     <TripPage title="Choose a currency" screenBgColor={THEME.bg_white}>
       <CountrySearch
+        countries={forexCountries}
         label="Find a country or currency"
         wordsOf={wordsOf}
         renderRow={({ name, code, currency }) =>

@@ -17,13 +17,15 @@ export const RUPEE: Currency = { code: 'INR', name: 'Indian Rupee', flagCode: 'i
 export interface Country {
   id?: string | number;
   name: string;
+  /** The name by which its list has it, and people look for it. */
+  listedAs: string;
   /** "TH" */
   code?: string;
   /** The first of those that it has; one that nobody names can't be chosen. */
   currency?: Currency;
 }
 
-function countryOf(record: unknown): Country | undefined {
+function countryOf(listedAs: string, record: unknown): Country | undefined {
   const name = textAt('name', record);
   if (!name) return undefined;
   const code = textAt('code', record);
@@ -32,6 +34,7 @@ function countryOf(record: unknown): Country | undefined {
   return {
     id: numberAt('id', record) ?? textAt('id', record),
     name,
+    listedAs,
     code,
     currency:
       currencyCode && currencyName
@@ -43,7 +46,7 @@ function countryOf(record: unknown): Country | undefined {
 /** The countries of an answer that lists them by name. */
 export function countriesIn(answer: unknown): Country[] {
   const byName = recordAt('', answer);
-  return readList(byName && Object.values(byName), countryOf);
+  return readList(byName && Object.entries(byName), ([name, record]) => countryOf(name, record));
 }
 
 export const forexCountries = createReading({

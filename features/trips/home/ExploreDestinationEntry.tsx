@@ -5,7 +5,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { CARD_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
+import { DESTINATION_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
 import { topDestinations } from '../destinations/destinationReadings';
 
 /** Places for who doesn't know yet where to go, and the way to all of them. */
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   section: { gap: GAP },
   placeholder: {
     width: DIMENSIONS.CONTAINER_WIDTH,
-    height: CARD_HEIGHT,
+    height: DESTINATION_HEIGHT,
     alignSelf: 'center',
     borderRadius: 14,
   },

@@ -3,8 +3,8 @@ import { idAt, numberAt, recordAt, textAt } from '../../../core/helpers/lookups'
 import { type Budget, budgetOf } from './Budget';
 import { type Place, placeAt } from './Place';
 
-export interface Trip {
-  id: string;
+/** Of a new trip the company may tell no id yet. */
+export interface TripDetails {
   /** "UPCOMING", "LIVE" or "COMPLETED" */
   status?: string;
   /** "REGULAR", "LUXURY" or "BUDGETED" */
@@ -19,13 +19,16 @@ export interface Trip {
   budget?: Budget;
 }
 
+export interface Trip extends TripDetails {
+  id: string;
+}
+
 const dayAt = (path: string, record: unknown): string | undefined => {
   const day = textAt(path, record)?.slice(0, 10);
   return day && parseDate(day, 'YYYY-MM-DD') ? day : undefined;
 };
 
-/** What a trip is without: the company names a new one before it has an id to open it by. */
-export const tripDetailsOf = (record: unknown): Omit<Trip, 'id'> => ({
+export const tripDetailsOf = (record: unknown): TripDetails => ({
   status: textAt('status', record),
   style: textAt('style', record),
   source: placeAt('source', record),

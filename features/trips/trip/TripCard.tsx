@@ -8,12 +8,12 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
-import type { Trip } from './Trip';
+import type { Trip, TripDetails } from './Trip';
 import { tripStyleEnum, tripsTagData } from './tripLabels';
 import { useMyTripsStore } from './useMyTripsStore';
 
 interface TripCardProps {
-  trip?: Omit<Trip, 'id'> & { id?: string };
+  trip?: TripDetails & Partial<Trip>;
   isLoading?: boolean;
   /** On the trip's own page it leads nowhere. */
   touchDisabled?: boolean;

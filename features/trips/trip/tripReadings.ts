@@ -7,10 +7,13 @@ import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 import { type Trip, tripOf } from './Trip';
 
+const request = <Valid>(queryParams: QueryParams, validator: Validator<Valid>) =>
+  new VynTripsApiService(API_URLS.getTripsData, { queryParams, validator }).sendRequest();
+
 const ask = <Valid>(queryParams: QueryParams, validator: Validator<Valid>) =>
-  createReading({
-    request: () => new VynTripsApiService(API_URLS.getTripsData, { queryParams, validator }).sendRequest(),
-  });
+  createReading({ request: () => request(queryParams, validator) });
+
+const tripsIn = (answer: unknown): Trip[] => readList(listAt('', answer), tripOf);
 
 /** The trip that matters most now; null for somebody who has none. */
 export const topTrip = ask(
@@ -21,10 +24,13 @@ export const topTrip = ask(
 
 /** All that are still to come, and all that are over. */
 export const customerTrips = ask({ statuses: ['UPCOMING', 'COMPLETED'] }, (answer) => {
-  const trips = readList(listAt('', answer), tripOf);
+  const trips = tripsIn(answer);
   const having = (status: string) => trips.filter((trip) => trip.status === status);
   return { upcoming: having('UPCOMING'), completed: having('COMPLETED') };
 });
+
+/** All that aren't over, as the company says now. */
+export const askOpenTrips = (): Promise<Trip[]> => request({ statuses: ['UPCOMING', 'LIVE'] }, tripsIn);
 
 /** A trip was made or taken back. */
 export function markTripsOld(): void {

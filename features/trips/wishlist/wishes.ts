@@ -4,7 +4,7 @@ import { createReading } from '../../../core/requests/createReading';
 import { makeChange } from '../../../core/requests/makeChange';
 import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
-import { VynTripsApiService } from '../VynTripsApiService';
+import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 
 /** A place for later. */
 export interface Wish extends Destination {
@@ -32,16 +32,13 @@ export interface NewWish {
   dayCount: number;
 }
 
-/** Everybody sets out from India. The company takes its id as a text here, as a number elsewhere. */
-const HOME = '96';
-
 /** Keeps a place for later; answers whether it is kept. After a lost answer the list tells. */
 export async function saveWish(wish: NewWish): Promise<boolean> {
   const outcome = await makeChange(
     () =>
       new VynTripsApiService(`${API_URLS.createNewTrip}/wishlist`, {
         method: 'POST',
-        body: { sourceLocationId: HOME, ...wish },
+        body: { sourceLocationId: String(HOME_ID), ...wish },
       }).sendRequest(),
     () => wishes.readAgain(),
   );

@@ -1,8 +1,14 @@
+import { daysBetween } from '../../../core/helpers/dates';
+
 /** From the day of arrival to that of departure, both "2026-04-10". */
 export interface TripDates {
   startDate: string | null;
   endDate: string | null;
 }
+
+/** The first and the last day count too; undefined until both are chosen. */
+export const dayCountOf = ({ startDate, endDate }: TripDates): number | undefined =>
+  startDate && endDate ? daysBetween(startDate, endDate) + 1 : undefined;
 
 interface Changed {
   dates: TripDates;

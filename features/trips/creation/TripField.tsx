@@ -30,6 +30,7 @@ export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
       <VynText fontStyle="semiBold" textAlign="left" style={styles.value}>
         {value}
       </VynText>
+      {onPress && <Icon name="edit" size={14} color={THEME.text_gray} />}
     </Touchable>
   </View>
 );

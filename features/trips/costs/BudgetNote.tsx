@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { InfoContainer } from '../../../ui/boxes/InfoContainer';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** What the figures below mean. */
+export const BudgetNote = ({ text }: { text: string }) => (
+  <InfoContainer mainStyle={styles.box}>
+    <VynText size="xxs" textAlign="left" style={styles.text}>
+      {text}
+    </VynText>
+  </InfoContainer>
+);
+
+const styles = StyleSheet.create({ box: { width: DIMENSIONS.CONTAINER_WIDTH }, text: { lineHeight: 17 } });

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { Budget } from '../trip/Budget';
+import { ForeignAmount } from './ForeignAmount';
+
+export interface Party {
+  travellers: number;
+  days: number;
+}
+
+interface DailyExpenseCardProps {
+  place: string;
+  budget: Budget;
+  /** Among whom, and over how long, the budget is spent. */
+  party: Party;
+  isChartShown: boolean;
+  toggleChart: () => void;
+}
+
+/** What a day will cost each of them, and the way to the details. */
+export function DailyExpenseCard({ place, budget, party, isChartShown, toggleChart }: DailyExpenseCardProps) {
+  const share = party.travellers * party.days;
+  const { masterLimitAmount, masterLimitAmountInForeignCurrency: foreign, destinationCurrencyCode } = budget;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <RoundIcon name="calendar-today" />
+        <View style={styles.texts}>
+          <VynText size="xxs" color="inactive" textAlign="left">
+            Daily spends in {place} will be
+          </VynText>
+          <View style={styles.amounts}>
+            <MoneyComp amount={masterLimitAmount / share} size="s" />
+            <Icon name="arrow-forward" size={14} color={THEME.text_gray} />
+            <ForeignAmount
+              amount={foreign === undefined ? undefined : foreign / share}
+              currencyCode={destinationCurrencyCode}
+              size="s"
+              fontStyle="bold"
+              color="black"
+              hidesDecimals
+            />
+            <VynText size="xxs" color="inactive">
+              /Person
+            </VynText>
+          </View>
+        </View>
+      </View>
+      <Touchable state={{ expanded: isChartShown }} onPress={toggleChart} style={styles.strip}>
+        <VynText size="xxs" fontStyle="medium" textAlign="left" style={styles.texts}>
+          Click here to view more details.
+        </VynText>
+        <Icon name={isChartShown ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} color={THEME.color_spends} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...CARD, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TripPicture } from '../TripPicture';
+
+interface CreateConfirmationModalProps {
+  showModal: boolean;
+  /** Why the last try has made no trip. */
+  error?: string;
+  loading: boolean;
+  proceedAction: () => void;
+  onCancel: () => void;
+}
+
+/** A trip can't be changed once it is made: nobody makes one by a slip. */
+export const CreateConfirmationModal = ({
+  showModal,
+  error,
+  loading,
+  proceedAction,
+  onCancel,
+}: CreateConfirmationModalProps) => (
+  <Drawer
+    isVisible={showModal}
+    closeModal={() => !loading && onCancel()}
+    closesBeside={false}
+    isSwipeable={false}
+    label="Create trip"
+  >
+    <View style={styles.column}>
+      <TripPicture width={180} />
+      <VynText
+        color={error ? 'error' : 'black'}
+        accessibilityRole={error ? 'alert' : undefined}
+        style={styles.text}
+      >
+        {error ??
+          "Trips once created can't be edited. However, you may create a new trip and delete this one, in case you need to edit details."}
+      </VynText>
+      <VynButton
+        text="Create Trip"
+        type={loading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        onPress={proceedAction}
+      />
+      <VynButton
+        text="Cancel"
+        {...tinted}
+        disabled={loading}
+        width={VynButtonWidthSize.LARGE}
+        onPress={onCancel}
+      />
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  text: { lineHeight: 22 },
+});

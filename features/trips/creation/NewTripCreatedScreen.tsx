@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
+import { RUPEE } from '../currencies/countries';
+import { TripPage } from '../TripPage';
+import { TripCard } from '../trip/TripCard';
+import { RateLine } from './RateLine';
+import { useTripCreationStore } from './useTripCreationStore';
+
+/** The trip that was just made. */
+export default function NewTripCreatedScreen() {
+  const navigation = useNavigation();
+  const trip = useTripCreationStore((creation) => creation.postTripCreationData);
+  if (!trip) return <Detour to="MyTrips" />;
+
+  // Below lies the filled wizard, which would make the same trip again.
+  const close = () => {
+    navigation.navigate('MyTrips');
+    return true;
+  };
+  const { destination, destinationCurrencyCode, budget } = trip;
+  const currencyCode = destinationCurrencyCode ?? budget?.destinationCurrencyCode;
+  return (
+    <TripPage
+      showBack={false}
+      onBackPress={close}
+      foot={<VynButton text="Okay" type={VynButtonTypes.ACTIVE} width="100%" onPress={close} />}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <TripCard trip={trip} touchDisabled />
+        {currencyCode && currencyCode !== RUPEE.code && <RateLine currencyCode={currencyCode} />}
+        {budget && (
+          <PredictedExpenseComponent place={destination?.name ?? 'your destination'} budget={budget} />
+        )}
+      </ScrollView>
+    </TripPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

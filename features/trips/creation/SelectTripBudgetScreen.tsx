@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BudgetNote } from '../costs/BudgetNote';
+import { Suggested } from '../costs/Suggested';
+import { useSuggestions } from '../costs/suggestions';
+import { logTripAction } from '../logTripAction';
+import { TripPage } from '../TripPage';
+import type { Place } from '../trip/Place';
+import { BudgetDescriptionCard } from './BudgetDescriptionCard';
+import { CoTravellerSelectModal } from './CoTravellerSelectModal';
+import { DateFields } from './DateFields';
+import { FieldRow } from './FieldRow';
+import { TripField } from './TripField';
+import { dayCountOf } from './tripDates';
+import { useTripCreationStore } from './useTripCreationStore';
+import { wizardStep } from './wizardStep';
+
+const change = useTripCreationStore.setState;
+
+function SelectTripBudget({ destination }: { destination: Place }) {
+  const navigation = useNavigation();
+  const { startDate, endDate, coTravellersCount, tripStyle } = useTripCreationStore();
+  const dates = { startDate, endDate };
+  const dayCount = dayCountOf(dates);
+  const suggestions = useSuggestions({
+    destinationLocationId: destination.id,
+    passengerCount: coTravellersCount,
+    dayCount,
+  });
+  const { budgets, hasFailed } = suggestions;
+  const [isCounting, setIsCounting] = useState(false);
+
+  // Where there is nothing to choose from, nobody has to.
+  const isChosen = budgets ? budgets.length === 0 || tripStyle !== null : hasFailed;
+  const goOn = () => {
+    logTripAction('SelectTripBudgetScreen', 'Continue');
+    navigation.navigate('TripDetailsConfirmationScreen');
+  };
+  return (
+    <TripPage
+      foot={
+        <VynButton
+          text="Continue"
+          type={dayCount && isChosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          width="100%"
+          onPress={goOn}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <FieldRow>
+          <TripField label="Going to" icon="location-on" value={destination.name} />
+          <TripField
+            label="Travellers"
+            icon="group"
+            value={String(coTravellersCount)}
+            onPress={() => setIsCounting(true)}
+          />
+        </FieldRow>
+        <FieldRow>
+          <DateFields place={destination.name} dates={dates} onChange={change} />
+        </FieldRow>
+        {dayCount && (
+          <Suggested by={suggestions}>
+            <SectionTitle title="Choose your travel style" />
+            <BudgetNote text="Each budget is for the whole trip and for all of you." />
+            {budgets?.map((budget, index) => (
+              <BudgetDescriptionCard
+                key={budget.style ?? index}
+                budget={budget}
+                isChosen={tripStyle !== null && budget.style === tripStyle}
+                onChoose={() => change({ tripStyle: budget.style ?? null })}
+              />
+            ))}
+          </Suggested>
+        )}
+      </ScrollView>
+      <CoTravellerSelectModal
+        showModal={isCounting}
+        count={coTravellersCount}
+        onClose={(count) => {
+          setIsCounting(false);
+          change({ coTravellersCount: count });
+        }}
+      />
+    </TripPage>
+  );
+}
+
+/** The third step of a new trip: in which style, for how much. */
+export default wizardStep(SelectTripBudget);
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { logTripAction } from '../logTripAction';
+import { TripPage } from '../TripPage';
+import type { Place } from '../trip/Place';
+import { DateFields } from './DateFields';
+import { SlideUp } from './SlideUp';
+import { TripField } from './TripField';
+import { dayCountOf } from './tripDates';
+import { useTripCreationStore } from './useTripCreationStore';
+import { wizardStep } from './wizardStep';
+
+const pageName = 'SelectTripDatesScreen';
+
+function SelectTripDates({ destination }: { destination: Place }) {
+  const navigation = useNavigation();
+  const { startDate, endDate } = useTripCreationStore();
+  const dates = { startDate, endDate };
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+
+  const goOn = () => {
+    logTripAction(pageName, 'TripDatesContinue');
+    navigation.navigate('SelectTripBudgetScreen');
+  };
+  return (
+    <TripPage
+      screenBgColor={THEME.bg_white}
+      foot={
+        dayCountOf(dates) && (
+          <SlideUp>
+            <VynButton text="Continue" type={VynButtonTypes.ACTIVE} width="100%" onPress={goOn} />
+          </SlideUp>
+        )
+      }
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {/* Either the list of countries or the page of this one lies below. */}
+        <TripField
+          label="Going to*"
+          icon="location-on"
+          value={destination.name}
+          onPress={() => navigation.pop()}
+        />
+        <DateFields place={destination.name} dates={dates} onChange={useTripCreationStore.setState} />
+      </ScrollView>
+    </TripPage>
+  );
+}
+
+/** The second step of a new trip: when it begins and ends. */
+export default wizardStep(SelectTripDates);
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+});

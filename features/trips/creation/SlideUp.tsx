@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+
+/** Comes from below the screen. */
+export function SlideUp({ children }: { children: ReactNode }) {
+  const [way] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  useEffect(() => {
+    const spring = {
+      toValue: 1,
+      velocity: 3,
+      tension: 2,
+      friction: 8,
+      useNativeDriver: graphics.nativeDriver,
+    };
+    const coming = Animated.spring(way, spring);
+    coming.start();
+    return () => coming.stop();
+  }, [way]);
+  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] });
+  return <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,28 @@
+import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
+import { tripStyleEnum } from '../trip/tripLabels';
+import { FieldRow } from './FieldRow';
+import { TripField } from './TripField';
+import { useTripCreationStore } from './useTripCreationStore';
+
+/** All that was chosen for the new trip. Only the number of travellers can still be changed here. */
+export function TripsInputComponent({ changeTravellers }: { changeTravellers: () => void }) {
+  const { destinationSelected, startDate, endDate, coTravellersCount, tripStyle } = useTripCreationStore();
+  const dates = [startDate, endDate].flatMap((day) => (day ? formatDateToDayOfMonthAndMonthName(day) : []));
+  return (
+    <>
+      <FieldRow>
+        <TripField label="Going to" icon="location-on" value={destinationSelected?.name} />
+        <TripField
+          label="Travellers"
+          icon="group"
+          value={String(coTravellersCount)}
+          onPress={changeTravellers}
+        />
+      </FieldRow>
+      <FieldRow>
+        <TripField label="Dates" icon="calendar-today" value={dates.join(' - ')} />
+        <TripField label="Travel style" icon="star" value={tripStyleEnum(tripStyle ?? undefined)} />
+      </FieldRow>
+    </>
+  );
+}

@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+import { Detour } from '../../../ui/Detour';
+import type { Place } from '../trip/Place';
+import { useTripCreationStore } from './useTripCreationStore';
+
+/** A step after the first one: whoever comes without a destination chooses that. */
+export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
+  function WizardStep() {
+    const destination = useTripCreationStore((trip) => trip.destinationSelected);
+    return destination ? <Step destination={destination} /> : <Detour to="SelectDestination" />;
+  };

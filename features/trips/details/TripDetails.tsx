@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
+import { CurrencyConverter } from '../currencies/CurrencyConverter';
+import { StayInControl } from '../home/StayInControl';
+import { TripPage } from '../TripPage';
+import { removeTrip } from '../trip/removeTrip';
+import { TripCard } from '../trip/TripCard';
+import { customerTrips, markTripsOld } from '../trip/tripReadings';
+import { useMyTripsStore } from '../trip/useMyTripsStore';
+import { ForexSavingBox } from './ForexSavingBox';
+import { tripById } from './tripById';
+
+/** One trip: when, for how much, and what the card does for it. */
+export default function TripDetails() {
+  const id = useParams('TripDetails')?.calledFrom;
+  // Links and pushes say "PN" of every page that they open.
+  return id && id !== 'PN' ? <OneTrip key={id} id={id} /> : <Detour to="MyTrips" />;
+}
+
+const askUpcoming = async () => (await customerTrips.readAgain()).upcoming;
+
+function OneTrip({ id }: { id: string }) {
+  const navigation = useNavigation();
+  const reading = tripById(id);
+  const { data, hasFailed } = reading.use();
+  const pressed = useMyTripsStore((state) => state.selectedTripData);
+  const { isBusy, run } = useTask();
+  useEffect(() => {
+    reading.markOld();
+    reading.refresh();
+  }, [reading]);
+
+  const deleteTrip = () =>
+    run(async () => {
+      const isGone = await removeTrip(id, askUpcoming, 'Something went wrong! Please try again later!');
+      markTripsOld();
+      if (isGone) return () => navigation.navigate('MyTrips');
+    });
+  /** The card that led here shows at once. */
+  const trip = data ?? (pressed?.id === id ? pressed : undefined);
+  const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
+  const abroad = budget?.masterLimitAmountInForeignCurrency;
+  return (
+    <TripPage>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <Reading
+          what="this trip"
+          hasFailed={hasFailed}
+          onRetry={reading.refresh}
+          placeholder={<TripCard isLoading />}
+        >
+          {trip && <TripCard trip={trip} touchDisabled />}
+        </Reading>
+        {trip && (
+          <>
+            <CurrencyConverter trip={trip} />
+            <StayInControl />
+            {budget && (
+              <PredictedExpenseComponent
+                place={trip.destination?.name ?? 'your destination'}
+                budget={budget}
+                foreignCurrencyCode={destinationCurrencyCode}
+              />
+            )}
+            {abroad && destinationCurrencyCode ? (
+              <ForexSavingBox
+                exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: 'INR' }}
+              />
+            ) : null}
+            {trip.status === 'UPCOMING' && (
+              <VynButton
+                text="Delete Trip"
+                color={THEME.light_pink}
+                textColor={THEME.text_error}
+                loading={isBusy}
+                disabled={isBusy}
+                width={DIMENSIONS.CONTAINER_WIDTH}
+                onPress={deleteTrip}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+    </TripPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 25, paddingVertical: DIMENSIONS.SPACING.l },
+});

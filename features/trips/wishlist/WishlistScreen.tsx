@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CountryCard } from '../destinations/CountryCard';
+import { CountryGrid } from '../destinations/CountryGrid';
+import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
+import { TripPage } from '../TripPage';
+import { removeTrip } from '../trip/removeTrip';
+import { type Wish, wishes } from './wishes';
+
+/** The places that the customer has kept for later. */
+export default function WishlistScreen() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = wishes.use();
+  const { isBusy, run } = useTask();
+  useFocusEffect(() => {
+    wishes.markOld();
+    wishes.refresh();
+  });
+  const open = (wish: Wish) => () => {
+    useTopDestinationStore.getState().setCurrentSelectedDestination(wish);
+    navigation.navigate('TopDestinationBudgetScreen');
+  };
+  const removeFromWishlist = (wish: Wish) => () =>
+    run(async () => {
+      const failure = 'Something went wrong. Please try again later!';
+      if (!(await removeTrip(wish.id, wishes.readAgain, failure))) return;
+      wishes.change((list) => list.filter(({ id }) => id !== wish.id));
+      await wishes.readAgain().catch(() => {});
+    });
+  return (
+    <TripPage title="Wishlist">
+      <Reading
+        what="your wishlist"
+        hasFailed={hasFailed}
+        onRetry={wishes.refresh}
+        placeholder={<Skeleton style={styles.placeholder} />}
+      >
+        {data && (
+          <CountryGrid
+            data={data}
+            renderCard={(wish) => (
+              <CountryCard
+                data={wish}
+                onPress={open(wish)}
+                removeFromWishlist={removeFromWishlist(wish)}
+                isTouchDisabled={isBusy}
+              />
+            )}
+            otherwise={
+              <View>
+                <ListError
+                  header="Nothing here yet"
+                  description="Keep the places that you would like to see one day."
+                >
+                  <VynButton
+                    text="Explore destinations"
+                    type={VynButtonTypes.ACTIVE}
+                    onPress={() => navigation.navigate('TopDestinations')}
+                  />
+                </ListError>
+              </View>
+            }
+          />
+        )}
+      </Reading>
+    </TripPage>
+  );
+}
+
+const styles = StyleSheet.create({ placeholder: { height: 200, margin: 28, borderRadius: 24 } });

@@ -1,0 +1,18 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { type NewWish, saveWish } from './wishes';
+
+/** Keeps a place for later, one at a time, and shows it among the others. A refusal says nothing. */
+export function useWishSaving() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const save = (wish: NewWish) =>
+    run(async () => {
+      if (!(await saveWish(wish))) return;
+      return () => {
+        navigation.navigate('VynTripsHome');
+        navigation.navigate('WishlistScreen');
+      };
+    });
+  return { isSaving: isBusy, save };
+}
