@@ -1,5 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, journey, open, press, see, send, signIn, standsOn } from './phone';
+import { journal, planAnswer } from '../sandbox/journal';
+import { daysFromNow } from '../sandbox/records/dates';
+import { atHome, journey, open, press, pressInSheet, see, send, signIn, standsOn } from './phone';
 
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
@@ -53,4 +56,104 @@ journey('another currency is found by its name, and its amount comes by itself',
   await see(page, '414.94');
   await press(page, 'Calculate savings');
   await see(page, 'on forex fees with Quorvel');
+});
+
+const pressSeen = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+async function chooseDay(page: Page, field: string, day: string): Promise<void> {
+  await pressSeen(page, new RegExp(`^${field}`));
+  await page.getByLabel('Date', { exact: true }).fill(day);
+  await pressInSheet(page, 'Confirm');
+  await page
+    .getByRole('button', { name: `${field}: ${day}` })
+    .filter({ visible: true })
+    .waitFor();
+}
+
+async function planTrip(page: Page, country: string, first: number, last: number): Promise<void> {
+  await pressSeen(page, 'Where are you planning to travel?');
+  await page.getByLabel('Find a country').fill(country);
+  await press(page, country);
+  await see(page, 'Arrival Date*');
+  assert.equal(await page.getByRole('button', { name: 'Continue' }).count(), 0);
+  await chooseDay(page, 'Arrival Date*', daysFromNow(first));
+  await chooseDay(page, 'Departure Date*', daysFromNow(last));
+  await press(page, 'Continue');
+}
+
+const greet = async (page: Page) => {
+  await see(page, 'Bon Voyage!');
+  await pressInSheet(page, 'Done');
+  await page.getByText('Bon Voyage!').waitFor({ state: 'detached' });
+};
+
+journey('a trip is planned, made once and greeted; the next one starts empty', 'pooja', async (page) => {
+  await signIn(page);
+  await open(page, 'VynTripsHome');
+  await planTrip(page, 'Thailand', 10, 16);
+  await page.getByRole('radio', { name: /^Economic/ }).click();
+  await press(page, 'Continue');
+  await see(page, '₹ 1,07,100');
+
+  // Going back loses nothing, and what is changed there shows on.
+  await back(page);
+  await page.getByRole('radio', { name: /^Luxury/, checked: false }).click();
+  await press(page, 'Continue');
+  await see(page, '₹ 2,99,700');
+  await pressSeen(page, 'Create trip');
+  planAnswer({ key: 'createNewTrip', isLost: true });
+  await pressInSheet(page, 'Create Trip');
+  await see(page, 'THB 1 = 2.41 INR as on');
+  await see(page, '₹ 2,99,700');
+
+  await press(page, 'Okay');
+  await greet(page);
+  // On top, and in its list.
+  assert.equal(await page.getByRole('button', { name: /^Thailand/ }).count(), 2);
+  await planTrip(page, 'Nepal', 30, 33);
+  await page.getByRole('radio', { name: /^Luxury/, checked: false }).waitFor();
+  await open(page, 'MyTrips');
+  await pressSeen(page, /^Thailand/);
+  await see(page, 'on forex fees with Quorvel');
+  await press(page, 'Delete Trip');
+  await see(page, "You haven't created any trips yet");
+  await back(page);
+  await atHome(page);
+});
+
+journey('a place within the budget becomes a wish, and a wish a trip', 'pooja', async (page) => {
+  await signIn(page);
+  await open(page, 'TopDestinations');
+  await see(page, 'Switzerland');
+  await page.getByRole('slider').focus();
+  for (let step = 0; step < 80; step++) await page.keyboard.press('ArrowLeft');
+  await page.getByText('Switzerland').waitFor({ state: 'detached' });
+  await pressSeen(page, /Nepal/);
+  await press(page, 'Add to wishlist');
+  await standsOn(page, 'WishlistScreen');
+  await pressSeen(page, /Nepal.*7 d/);
+  await press(page, 'Create trip');
+  await page.getByRole('button', { name: 'Going to*: Nepal' }).waitFor();
+  await open(page, 'WishlistScreen');
+  await press(page, 'Remove Nepal');
+  await see(page, 'Nothing here yet');
+  // From the planner's first tab on there is nothing above it.
+  await back(page);
+  await back(page);
+  await atHome(page);
+});
+
+journey('a trip that was made behind another page is greeted among the others', 'pooja', async (page) => {
+  await signIn(page);
+  await open(page, 'MyTrips');
+  await planTrip(page, 'Greenland', 5, 5);
+  await press(page, 'Continue');
+  planAnswer({ key: 'createNewTrip', delayMs: 800 });
+  await pressSeen(page, 'Create trip');
+  await pressInSheet(page, 'Create Trip');
+  await open(page, 'MyTrips');
+  await greet(page);
+  await see(page, 'Greenland');
+  assert.equal(journal('createNewTrip').length, 1);
 });

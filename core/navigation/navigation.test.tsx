@@ -145,6 +145,16 @@ test('a page that ends takes only itself away, and its stack where it is alone i
   expect(stack()).toBe('FirstScreen');
 });
 
+test('all but the first page of a stack go, and another one opens at once', () => {
+  go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['push', 'TripDetails']);
+  const page = pages.get('TripDetails');
+  act(() => {
+    page?.popToTop();
+    page?.navigate('TripPaid' as RouteName, undefined as never);
+  });
+  expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
+});
+
 test('a feature hands what it is opened with to its first page', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });

@@ -14,6 +14,8 @@ export interface ScreenNavigation extends AppNavigator {
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Takes the screen on top off its stack, or `count` of them. */
   pop(count?: number): void;
+  /** Takes all but the first one off this page's stack; another page can be opened at once. */
+  popToTop(): void;
   /**
    * Takes this page off its stack, also from below others; the only page of an area's stack takes that along. For what
    * ends a page late.
@@ -47,6 +49,7 @@ export function useNavigation(): ScreenNavigation {
       // The first screen has nothing to go back to; the platform would only complain.
       goBack: () => own.canGoBack() && own.goBack(),
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
+      popToTop: () => own.dispatch(StackActions.popToTop()),
       leave: () => leave(own),
       whenInFront(lead) {
         stopWaiting();

@@ -7,6 +7,8 @@ import { VynText } from '../VynText';
 interface ReadingProps {
   /** "your limits" */
   what: string;
+  /** In the place of "We couldn't read your limits." */
+  failure?: string;
   hasFailed?: boolean;
   onRetry: () => void;
   placeholder: ReactNode;
@@ -18,12 +20,19 @@ interface ReadingProps {
  * What was read from the backend, or that it couldn't be. What is known from before stays, for a lock must be within
  * reach, but nobody is left to believe that it is the latest.
  */
-export const Reading = ({ what, hasFailed = false, onRetry, placeholder, children }: ReadingProps) => (
+export const Reading = ({
+  what,
+  failure = `We couldn't read ${what}.`,
+  hasFailed = false,
+  onRetry,
+  placeholder,
+  children,
+}: ReadingProps) => (
   <>
     {hasFailed && (
       <View style={styles.failed} accessibilityRole="alert">
         <VynText size="xxs">
-          {children ? `This may be out of date: we couldn't check ${what}.` : `We couldn't read ${what}.`}
+          {children ? `This may be out of date: we couldn't check ${what}.` : failure}
         </VynText>
         <UnderlineButton text="Retry" color="primary" fontStyle="bold" onPress={onRetry} />
       </View>

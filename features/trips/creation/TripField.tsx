@@ -16,9 +16,12 @@ interface TripFieldProps {
 /** One thing that makes a trip: where, when or with how many. A press changes it. */
 export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
   <View style={styles.field}>
-    <VynText size="xxs" fontStyle="medium" color="inactive" textAlign="left">
-      {label}
-    </VynText>
+    <View style={styles.head}>
+      <VynText size="xxs" fontStyle="medium" color="inactive" textAlign="left">
+        {label}
+      </VynText>
+      {onPress && <Icon name="edit" size={12} color={THEME.text_gray} />}
+    </View>
     <Touchable
       label={`${label}: ${value || 'not chosen yet'}`}
       role={onPress ? 'button' : 'none'}
@@ -30,19 +33,19 @@ export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
       <VynText fontStyle="semiBold" textAlign="left" style={styles.value}>
         {value}
       </VynText>
-      {onPress && <Icon name="edit" size={14} color={THEME.text_gray} />}
     </Touchable>
   </View>
 );
 
 const styles = StyleSheet.create({
   field: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
     gap: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.xs,
     borderWidth: 1,
     borderColor: THEME.borderColor,

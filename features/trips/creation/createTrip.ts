@@ -7,7 +7,7 @@ import { makeChange } from '../../../core/requests/makeChange';
 import type { Budget } from '../trip/Budget';
 import type { Place } from '../trip/Place';
 import { type TripDetails, tripDetailsOf } from '../trip/Trip';
-import { askOpenTrips, markTripsOld } from '../trip/tripReadings';
+import { askOpenTrips, refreshTrips } from '../trip/tripReadings';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 import { useTripCreationStore } from './useTripCreationStore';
@@ -21,17 +21,30 @@ export interface NewTrip {
   budget?: Budget;
 }
 
+const EXISTS = 'TRIP_EXISTS';
+
 /** What the company means by the code with which it refuses a trip. */
-export const tripErrorEnum = (code: string | undefined): string =>
-  code === 'TRIP_EXISTS'
+const tripErrorEnum = (code: string | undefined): string =>
+  code === EXISTS
     ? 'You already have a trip on these dates'
     : 'Something went wrong! Please try again later!';
 
 const UNKNOWN =
   'We don’t know yet whether your trip was created. Please look at “My Trips” before you try again.';
 
-const send = ({ destination, startDate, endDate, passengerCount, style }: NewTrip): Promise<TripDetails> =>
-  new VynTripsApiService(API_URLS.createNewTrip, {
+/** The one of the customer's trips that is just as it was asked for. */
+const findTrip = async ({ destination, startDate, endDate, passengerCount }: NewTrip) =>
+  (await askOpenTrips()).find(
+    (trip) =>
+      trip.destination?.id === destination.id &&
+      trip.startDate === startDate &&
+      trip.endDate === endDate &&
+      trip.passengerCount === passengerCount,
+  ) ?? null;
+
+function send(wanted: NewTrip): Promise<TripDetails> {
+  const { destination, startDate, endDate, passengerCount, style } = wanted;
+  return new VynTripsApiService<TripDetails>(API_URLS.createNewTrip, {
     method: 'POST',
     body: {
       sourceLocationId: String(HOME_ID),
@@ -45,17 +58,18 @@ const send = ({ destination, startDate, endDate, passengerCount, style }: NewTri
       const details = tripDetailsOf(answer);
       return { ...details, style: details.style ?? textAt('purpose', answer) };
     },
-    handleErrorResp: (answer, { status }) => {
-      const refusal = { status, code: textAt('error.code', answer) };
-      throw createQuorvelError('No trip was made', services.VynTrips, errorNames.ValidatorFailed, refusal);
+    async handleErrorResp(answer, { status }) {
+      const code = textAt('error.code', answer);
+      // Where the line breaks, the phone itself may send a request twice: then the trip is there already.
+      const made = code === EXISTS ? await findTrip(wanted).catch(() => null) : null;
+      if (made) return made;
+      throw createQuorvelError('No trip was made', services.VynTrips, errorNames.ValidatorFailed, {
+        status,
+        code,
+      });
     },
   }).sendRequest();
-
-const findTrip = async ({ destination, startDate, endDate }: NewTrip) =>
-  (await askOpenTrips()).find(
-    (trip) =>
-      trip.destination?.id === destination.id && trip.startDate === startDate && trip.endDate === endDate,
-  ) ?? null;
+}
 
 interface Creation {
   isMade: boolean;
@@ -69,7 +83,7 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
     () => send(wanted),
     () => findTrip(wanted),
   );
-  markTripsOld();
+  refreshTrips();
   if (outcome.is === 'refused')
     return {
       isMade: false,

@@ -13,7 +13,7 @@ import { StayInControl } from '../home/StayInControl';
 import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
 import { TripCard } from '../trip/TripCard';
-import { customerTrips, markTripsOld } from '../trip/tripReadings';
+import { customerTrips, refreshTrips } from '../trip/tripReadings';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
@@ -41,7 +41,7 @@ function OneTrip({ id }: { id: string }) {
   const deleteTrip = () =>
     run(async () => {
       const isGone = await removeTrip(id, askUpcoming, 'Something went wrong! Please try again later!');
-      markTripsOld();
+      refreshTrips();
       if (isGone) return () => navigation.navigate('MyTrips');
     });
   /** The card that led here shows at once. */

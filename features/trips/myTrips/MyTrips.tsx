@@ -11,7 +11,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CreateNewtrip } from '../home/CreateNewtrip';
 import { TopTrip } from '../home/TopTrip';
 import { TripCard } from '../trip/TripCard';
-import { customerTrips, markTripsOld, topTrip } from '../trip/tripReadings';
+import { customerTrips, refreshTrips, topTrip } from '../trip/tripReadings';
 import { AddToWishlistComponent } from './AddToWishlistComponent';
 import { NoTripsHere } from './NoTripsHere';
 import { TripCreatedModal } from './TripCreatedModal';
@@ -32,9 +32,7 @@ export default function MyTrips() {
   const [isNotiAlertCalled, setNotiAlertCalled] = useState(false);
   useFocusEffect(() => {
     logVisit();
-    markTripsOld();
-    topTrip.refresh();
-    customerTrips.refresh();
+    refreshTrips();
     return logVisit;
   });
 

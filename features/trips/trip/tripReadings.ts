@@ -32,8 +32,10 @@ export const customerTrips = ask({ statuses: ['UPCOMING', 'COMPLETED'] }, (answe
 /** All that aren't over, as the company says now. */
 export const askOpenTrips = (): Promise<Trip[]> => request({ statuses: ['UPCOMING', 'LIVE'] }, tripsIn);
 
-/** A trip was made or taken back. */
-export function markTripsOld(): void {
-  topTrip.markOld();
-  customerTrips.markOld();
+/** For who sees them, and after one was made or taken back. */
+export function refreshTrips(): void {
+  for (const reading of [topTrip, customerTrips]) {
+    reading.markOld();
+    reading.refresh();
+  }
 }

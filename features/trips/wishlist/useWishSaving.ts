@@ -10,7 +10,7 @@ export function useWishSaving() {
     run(async () => {
       if (!(await saveWish(wish))) return;
       return () => {
-        navigation.navigate('VynTripsHome');
+        navigation.popToTop();
         navigation.navigate('WishlistScreen');
       };
     });

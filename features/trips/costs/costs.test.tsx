@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { countryNamed } from '../../../sandbox/records/countries';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import TopDestinationBudgetScreen from '../destinations/TopDestinationBudgetScreen';
+import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
+import { createPieChartData } from './createPieChartData';
+
+const part = (amount: number) => ({ categoryName: 'Food', amount });
+
+test.each([
+  ['thirds', 3000, [part(1000), part(2000)], ['33.3', '66.7']],
+  ['a half', 2000, [part(500)], ['25.0']],
+  ['a total of nothing', 0, [part(0)], [undefined]],
+])('shares of %s', (_, masterLimitAmount, limits, percentages) => {
+  const slices = createPieChartData({ masterLimitAmount, limits });
+  expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);
+});
+
+test('each of eight parts has a colour of its own', () => {
+  const slices = createPieChartData({
+    masterLimitAmount: 8,
+    limits: Array.from({ length: 8 }, () => part(1)),
+  });
+  expect(new Set(slices.map(({ fill }) => fill)).size).toBe(8);
+});
+
+describe('the page of a place', () => {
+  const openPlace = (code: string) => {
+    const { id, name } = countryNamed(code);
+    useTopDestinationStore
+      .getState()
+      .setCurrentSelectedDestination({ destination: { id, name, code }, passengerCount: 2, dayCount: 7 });
+    openPage(TopDestinationBudgetScreen, undefined, ['SelectTripDatesScreen']);
+  };
+  const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+  beforeEach(() => signInAs('pooja'));
+
+  test('costs belong to the number of travellers on the page, and to each of them for a day', async () => {
+    openPlace('TH');
+    // 1,07,100 for two over seven days.
+    await screen.findByText('₹ 7,650', { exact: false });
+    answerNext({ key: 'getBudgetSuggestions', delayMs: 300 });
+    press(/^Travellers/);
+    press('One more');
+    press('One more');
+    press('Confirm');
+    await waitFor(() => expect(screen.queryByText('Predicted Trip Expenses')).toBeNull());
+    await screen.findByText('Predicted Trip Expenses');
+    expect(requests('getBudgetSuggestions').map(({ query }) => query.passengerCount)).toEqual(['2', '4']);
+  });
+
+  test('a place that nobody knows has no costs, and a failure is no such place', async () => {
+    openPlace('GL');
+    await screen.findByText("We can't say yet what this trip will cost.");
+    answerNext({ key: 'getBudgetSuggestions', status: 503 });
+    const { id, name } = countryNamed('JP');
+    act(() => useTopDestinationStore.getState().setCurrentSelectedDestination({ destination: { id, name } }));
+    await screen.findByText('Something went wrong!');
+    press('Retry');
+    await screen.findByText('Rail pass');
+  });
+});
