@@ -4,11 +4,11 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 
-import { TextInput } from '../../../ui/TextInput';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
+import { AmountField } from './AmountField';
 import { ConversionInfoModal } from './ConversionInfoModal';
 import { ConvertedAmount } from './ConvertedAmount';
 import { CurrencyButton } from './CurrencyButton';
@@ -56,13 +56,9 @@ export default function ForexCalculator() {
           <Label text="From" />
           <View style={styles.row}>
             <CurrencyButton currency={base} onPress={changeBase} style={styles.currency} />
-            <TextInput
-              accessibilityLabel={`Amount in ${base.code}`}
-              aria-invalid={Boolean(amountError)}
-              selectTextOnFocus
-              contextMenuHidden
-              keyboardType="decimal-pad"
-              returnKeyType="done"
+            <AmountField
+              label={`Amount in ${base.code}`}
+              isWrong={Boolean(amountError)}
               value={typed}
               onChangeText={setTyped}
               style={styles.amount}

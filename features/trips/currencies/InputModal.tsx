@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { AmountField } from './AmountField';
 import { useTypedAmount } from './useTypedAmount';
 
 interface InputModalProps {
@@ -38,14 +38,10 @@ export function InputModal({ showInputModal, setShowInputModal, inputData, setIn
     >
       <DrawerMarker />
       <View style={styles.column}>
-        <TextInput
-          accessibilityLabel="Amount"
-          aria-invalid={Boolean(error)}
+        <AmountField
+          label="Amount"
+          isWrong={Boolean(error)}
           autoFocus
-          selectTextOnFocus
-          contextMenuHidden
-          keyboardType="decimal-pad"
-          returnKeyType="done"
           value={typed}
           onChangeText={setTyped}
           onSubmitEditing={close}

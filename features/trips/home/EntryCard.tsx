@@ -1,35 +1,49 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { logTripAction } from '../logTripAction';
 
 interface EntryCardProps {
   text: string;
+  to: 'VynTripsStory' | 'SelectDestination' | 'WishlistScreen';
+  /** As which a press is counted. */
+  action: string;
   /** What stands in the badge at its end. */
   children: ReactNode;
   badgeColor?: string;
   backgroundColor?: string;
   color?: string;
-  onPress: () => void;
 }
 
 /** One line that leads on. */
-export const EntryCard = ({
+export function EntryCard({
   text,
+  to,
+  action,
   children,
   badgeColor = THEME.bg_white,
   backgroundColor = THEME.bg_white,
   color = THEME.text_black,
-  onPress,
-}: EntryCardProps) => (
-  <Touchable onPress={onPress} style={[styles.card, { backgroundColor }]}>
-    <VynText fontStyle="medium" color={color} textAlign="left" style={styles.text}>
-      {text}
-    </VynText>
-    <View style={[styles.badge, { backgroundColor: badgeColor }]}>{children}</View>
-  </Touchable>
-);
+}: EntryCardProps) {
+  const navigation = useNavigation();
+  const pageName = useRoute().name;
+  const open = () => {
+    logTripAction(pageName, action);
+    navigation.navigate(to);
+  };
+  return (
+    <Touchable onPress={open} style={[styles.card, { backgroundColor }]}>
+      <VynText fontStyle="medium" color={color} textAlign="left" style={styles.text}>
+        {text}
+      </VynText>
+      <View style={[styles.badge, { backgroundColor: badgeColor }]}>{children}</View>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,29 +1,33 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** The planner's head without its tabs. */
-const TabTopContainer = () => (
+/** The planner's head without its tabs, and the round edge of what would lie below. */
+const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   <>
-    <View style={styles.band} />
+    <View style={styles.band}>
+      <TopHeader text="VynTrips" onBackPress={onBackPress} paddingBottom={false} />
+    </View>
     <View style={styles.strip} />
   </>
 );
 
-/** Kept for what will celebrate a customer's trips. */
+/** A page for what will celebrate a customer's trips. Nothing leads here yet. */
 export default function TripsMilestone() {
+  const navigation = useNavigation();
   return (
-    <Screen navigation={useNavigation()} barStyle="light-content" statusBgColor="#080E15">
+    <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
       <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
-        <TabTopContainer />
+        <TabTopContainer onBackPress={navigation.goBack} />
       </ScrollView>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { width: SCREEN_WIDTH, height: 80, backgroundColor: THEME.tabs_top_primary },
+  band: { width: SCREEN_WIDTH, minHeight: 80, paddingBottom: 24, backgroundColor: THEME.tabs_top_primary },
   strip: {
     height: 16,
     marginTop: -16,
