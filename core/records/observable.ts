@@ -8,16 +8,6 @@ export type Cell<T> = [T];
 
 export const isCell = (value: unknown): value is Cell<unknown> => Array.isArray(value) && value.length === 1;
 
-/** A plain field of a record as a cell, for whoever is handed one. */
-export const cellOf = <T extends object, Name extends keyof T>(record: T, name: Name): { 0: T[Name] } => ({
-  get 0() {
-    return record[name];
-  },
-  set 0(value) {
-    record[name] = value;
-  },
-});
-
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void): () => void {

@@ -1,5 +1,4 @@
 import { sleep } from '../helpers/sleep';
-import { cellOf } from '../records/observable';
 import { endSession } from '../session/endSession';
 import { createReading } from './createReading';
 
@@ -7,7 +6,6 @@ import { createReading } from './createReading';
 function setUp() {
   const company = { balance: 100, asked: 0, isDown: false };
   const kept: number[] = [];
-  const reloadFlag: [boolean] = [false];
   const reading = createReading({
     async request() {
       company.asked += 1;
@@ -17,9 +15,8 @@ function setUp() {
       return balance;
     },
     keep: (balance) => kept.push(balance),
-    reloadFlags: [reloadFlag],
   });
-  return { company, kept, reloadFlag, reading };
+  return { company, kept, reading };
 }
 
 test('whoever asks while a request runs gets its answer, later ones what is known', async () => {
@@ -29,42 +26,19 @@ test('whoever asks while a request runs gets its answer, later ones what is know
   expect([company.asked, kept]).toEqual([1, [100]]);
 });
 
-test.each(['markOld', 'reloadFlag'] as const)(
-  '%s: what changes while it is read is read again',
-  async (by) => {
-    const { company, kept, reloadFlag, reading } = setUp();
-    const change = (balance: number) => {
-      company.balance = balance;
-      if (by === 'markOld') reading.markOld();
-      else reloadFlag[0] = true;
-    };
-    const asked = reading.get();
-    change(70);
-    expect(await asked).toBe(70);
-    expect(kept).toEqual([70]);
-    change(50);
-    expect(await Promise.all([reading.get(), reading.get()])).toEqual([50, 50]);
-    expect(company.asked).toBe(3);
-  },
-);
-
-test('one flag stands for all that a payment changes, whichever is read first', async () => {
-  const session = { hasPaid: false };
-  const flag = cellOf(session, 'hasPaid');
-  const asked = { bill: 0, balance: 0 };
-  const count = (what: keyof typeof asked) => async () => {
-    asked[what] += 1;
-    return asked[what];
+test('what changes while it is read is read again', async () => {
+  const { company, kept, reading } = setUp();
+  const change = (balance: number) => {
+    company.balance = balance;
+    reading.markOld();
   };
-  const bill = createReading({ request: count('bill'), reloadFlags: [flag] });
-  const balance = createReading({ request: count('balance'), reloadFlags: [flag] });
-  await Promise.all([bill.get(), balance.get()]);
-  session.hasPaid = true;
-  await bill.get();
-  expect(session.hasPaid).toBe(false);
-  await balance.get();
-  await Promise.all([bill.get(), balance.get()]);
-  expect(asked).toEqual({ bill: 2, balance: 2 });
+  const asked = reading.get();
+  change(70);
+  expect(await asked).toBe(70);
+  expect(kept).toEqual([70]);
+  change(50);
+  expect(await Promise.all([reading.get(), reading.get()])).toEqual([50, 50]);
+  expect(company.asked).toBe(3);
 });
 
 test('a record that another page has emptied is read again', async () => {

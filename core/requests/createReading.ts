@@ -10,28 +10,12 @@ interface State<Data> {
   hasFailed: boolean;
 }
 
-/** One of the session's cells, or a plain field of a record by `cellOf`. */
-type ReloadFlag = { 0: boolean };
-
 interface Options<Data> {
   request: () => Promise<Data>;
   /** Writes what came into the records that others read. */
   keep?: (data: Data) => void;
   /** False once another page has emptied that record, to have it read again. */
   isKept?: () => boolean;
-  /** What other pages raise where they have changed the data. One flag may stand for several readings. */
-  reloadFlags?: readonly ReloadFlag[];
-}
-
-const readingsBehind = new Map<ReloadFlag, (() => void)[]>();
-
-/** Lowers the flags that are up, for all readings behind them at once. */
-function follow(flags: readonly ReloadFlag[]): void {
-  for (const flag of flags) {
-    if (!flag[0]) continue;
-    flag[0] = false;
-    for (const markOld of readingsBehind.get(flag) ?? []) markOld();
-  }
 }
 
 /**
@@ -42,7 +26,7 @@ function follow(flags: readonly ReloadFlag[]): void {
  *     const { data, hasFailed } = emiSummary.use();
  *     useFocusEffect(() => void emiSummary.refresh());
  */
-export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }: Options<Data>) {
+export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
   const useReading = createStore<State<Data> & { isOld: boolean; running?: Promise<Data> }>(() => ({
     data: undefined,
     isLoading: false,
@@ -53,19 +37,18 @@ export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }:
   const { getState, setState } = useReading;
 
   const markOld = () => setState({ isOld: true });
-  for (const flag of reloadFlags) readingsBehind.set(flag, [...(readingsBehind.get(flag) ?? []), markOld]);
 
-  const isOld = () => {
-    follow(reloadFlags);
-    return getState().isOld;
-  };
+  function isOld(): boolean {
+    const { data, isLoading, isOld } = getState();
+    // While it is asked for again, what is known may be what has changed.
+    return data === undefined || isLoading || isOld || isKept?.() === false;
+  }
 
   async function ask(): Promise<Data> {
-    follow(reloadFlags);
     setState({ isOld: false });
     const data = await request();
     // Something changed meanwhile: the answer may be from before it.
-    return isOld() ? ask() : data;
+    return getState().isOld ? ask() : data;
   }
 
   async function load(): Promise<Data> {
@@ -90,9 +73,8 @@ export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }:
 
   /** What is known, or what the company says now where nothing is or something has changed. */
   async function get(): Promise<Data> {
-    const { data, isLoading } = getState();
-    // While it is asked for again, what is known may be what has changed.
-    return data === undefined || isLoading || isOld() || isKept?.() === false ? read() : data;
+    const { data } = getState();
+    return data === undefined || isOld() ? read() : data;
   }
 
   return {
@@ -114,6 +96,9 @@ export function createReading<Data>({ request, keep, isKept, reloadFlags = [] }:
 
     /** Something changed: whoever asks next gets a new answer, also from a request that runs. */
     markOld,
+
+    /** Whether whoever asks has to wait for the company. */
+    isOld,
 
     /** What was known holds no longer: until there is a new answer nobody shows anything. */
     forget: () => setState({ data: undefined, isOld: true }),

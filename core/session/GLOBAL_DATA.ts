@@ -65,18 +65,11 @@ const defaults = (): SessionRecord => ({
   month: null,
   txnId: null,
   openBankSelectModal: false,
-  callMiniStatementApi: [false],
-  callBalanceDetails: [false],
-  callBillingApiInMyQuorvel: [false],
   shouldGoBackPartialPaymentFlow: false,
 
   emiRefNumber: null,
   emiName: null,
-  callEmiApi: [false],
-  callEmiApiInMyQuorvel: [false],
-  showBalanceEmiBannerDashboardHome: true,
   latestCreditOfferData: null,
-  callLatestCreditOfferApi: [false],
   reviseCreditLimit: null,
 
   hasLockedOffer: false,

@@ -89,20 +89,13 @@ export interface SessionRecord {
   month: string | null;
   txnId: string | null;
   openBankSelectModal: boolean;
-  callMiniStatementApi: Cell<boolean>;
-  callBalanceDetails: Cell<boolean>;
-  callBillingApiInMyQuorvel: Cell<boolean>;
   shouldGoBackPartialPaymentFlow: boolean;
 
   // EMI and credit limit
   emiRefNumber: string | null;
   emiName: string | null;
-  callEmiApi: Cell<boolean>;
-  callEmiApiInMyQuorvel: Cell<boolean>;
-  showBalanceEmiBannerDashboardHome: boolean;
   /** Null: not fetched yet; false: none on offer. */
   latestCreditOfferData: Details | false | null;
-  callLatestCreditOfferApi: Cell<boolean>;
   reviseCreditLimit: 'increaseLimit' | 'decreaseLimit' | null;
 
   // The application, its offers and KYC

@@ -1,9 +1,7 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
-import { cellOf } from '../../core/records/observable';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { createReading } from '../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
@@ -48,5 +46,4 @@ export const balanceEmiPlan = createReading({
     // What the customer wanted to be told has come.
     if (eligible) notifyEmiReason.forget();
   },
-  reloadFlags: [cellOf(GLOBAL_DATA, 'showBalanceEmiBannerDashboardHome')],
 });

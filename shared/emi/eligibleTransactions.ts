@@ -5,7 +5,6 @@ import { TRANSACTION_TYPES } from '../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
 import { EmiState } from './EmiState';
@@ -61,5 +60,4 @@ export const eligibleTransactions = createReading({
     EmiState.emiEligibleTransactions = list;
   },
   isKept: () => EmiState.emiEligibleTransactions !== null,
-  reloadFlags: [GLOBAL_DATA.callEmiApiInMyQuorvel, GLOBAL_DATA.callEmiApi],
 });

@@ -3,7 +3,6 @@ import { numberAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 
 /** The customer's running EMIs in two figures; null for one that the company doesn't name. */
 export const emiSummary = createReading({
@@ -15,5 +14,4 @@ export const emiSummary = createReading({
         totalEmiAmount: numberAt('totalEmiAmount', answer) ?? null,
       }),
     }).sendRequest(),
-  reloadFlags: [GLOBAL_DATA.callEmiApiInMyQuorvel, GLOBAL_DATA.callEmiApi],
 });

@@ -3,7 +3,6 @@ import { checkForKey, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type Emi, emiOf } from './Emi';
 import { YOUR_EMI_DATA } from './YOUR_EMI_DATA';
 
@@ -19,5 +18,4 @@ export const emis = createReading({
   keep(data) {
     YOUR_EMI_DATA.data = data;
   },
-  reloadFlags: [GLOBAL_DATA.callEmiApiInMyQuorvel, GLOBAL_DATA.callEmiApi],
 });

@@ -34,8 +34,6 @@ interface RepaymentOffers {
   offerShown: 'oneOffer' | 'moreThanOneOffer';
   emiData: Details | null;
   preConversionData: Details | null;
-  /** Set by a payment and by a conversion: the home tab then reads the bill again. */
-  refreshBalanceApi: boolean;
   /** What the payments of the chosen offer are sent as. */
   type: string | null;
   isCldDescrease: boolean;
@@ -54,7 +52,6 @@ export const RepaymentOfferState = createRecord<RepaymentOffers>(() => ({
   offerShown: 'oneOffer',
   emiData: null,
   preConversionData: null,
-  refreshBalanceApi: false,
   type: null,
   isCldDescrease: false,
   settlementType: null,

@@ -42,5 +42,4 @@ export const balances = createReading({
     GLOBAL_DATA.monthlyAmountLimit = monthlyAmountLimit ?? null;
     REWARD_SUMMARY_DATA.balanceRewardPoints[0] = rewardPointsBalance;
   },
-  reloadFlags: [GLOBAL_DATA.callMiniStatementApi, GLOBAL_DATA.callBalanceDetails],
 });

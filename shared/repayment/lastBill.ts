@@ -7,14 +7,12 @@ import {
   type BillLastStatus,
 } from '../../core/records/BILL_SUMMARY_DATA';
 import { CAMPAIGN_DATA } from '../../core/records/CAMPAIGN_DATA';
-import { cellOf } from '../../core/records/observable';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { AutoPayState } from './AutoPayState';
-import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** What is left of the bill, where it says so. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
@@ -68,12 +66,6 @@ const ask = (queryParams: QueryParams) =>
     validator: billValidator,
   }).sendRequest();
 
-/** Payments and conversions raise them. */
-export const billFlags = [
-  GLOBAL_DATA.callMiniStatementApi,
-  cellOf(RepaymentOfferState, 'refreshBalanceApi'),
-] as const;
-
 /** How the last bill of the card stands. */
 export const lastBill = createReading({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
@@ -83,11 +75,9 @@ export const lastBill = createReading({
     AutoPayState.mad = bill.billedSummary?.mad ?? null;
     if (isOverdue(bill)) CAMPAIGN_DATA.overdue = true;
   },
-  reloadFlags: billFlags,
 });
 
 /** The same with what was spent since: for the card tab and whoever pays more than the bill. */
 export const lastBillWithOutstanding = createReading({
   request: () => ask({ co: 1 }),
-  reloadFlags: [GLOBAL_DATA.callBillingApiInMyQuorvel],
 });

@@ -1,6 +1,6 @@
 import { createReading } from '../../core/requests/createReading';
 import { getLattestSttleSummry } from './getLattestSttleSummry';
-import { billFlags, isOverdue, lastBill } from './lastBill';
+import { isOverdue, lastBill } from './lastBill';
 import { repaymentOffers } from './repaymentOffers';
 
 type LateBillHelp = 'none' | 'offers' | 'settlement';
@@ -20,4 +20,4 @@ async function findHelp(): Promise<LateBillHelp> {
 }
 
 /** What a customer with a late bill can do besides paying it at once. */
-export const lateBillHelp = createReading({ request: findHelp, reloadFlags: billFlags });
+export const lateBillHelp = createReading({ request: findHelp });

@@ -3,7 +3,6 @@ import { flagAt, numberAt, recordAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
-import { billFlags } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** What the bank offers to whoever is late with a bill, by its kind. */
@@ -28,5 +27,4 @@ export const repaymentOffers = createReading({
       offerShown: offersCount > 1 ? 'moreThanOneOffer' : 'oneOffer',
     });
   },
-  reloadFlags: billFlags,
 });

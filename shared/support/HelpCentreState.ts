@@ -6,6 +6,4 @@ export const ENGLISH = 'English';
 export const HelpCentreState = createRecord(() => ({
   /** What the customer wants to read the help in. */
   language: ENGLISH,
-  /** A ticket's status has changed: the list of tickets is asked for again. */
-  updateTicketList: false,
 }));

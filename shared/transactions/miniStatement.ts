@@ -23,5 +23,4 @@ export const miniStatement = createReading({
     TRANSACTIONS_DATA.miniStatement = statement;
     GLOBAL_DATA.upiVpa = statement.transactionDetails.upiId ?? GLOBAL_DATA.upiVpa;
   },
-  reloadFlags: [GLOBAL_DATA.callMiniStatementApi],
 });

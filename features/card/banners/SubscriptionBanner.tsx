@@ -4,7 +4,6 @@ import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { SubscriptionPicture } from '../../../shared/card/banners/bannerPictures';
 import type { SubscriptionsData } from '../../../shared/subscriptions/mandates/processData';
-import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -18,9 +17,8 @@ import { loadSubscriptions, logBannerPress } from './loadSubscriptions';
 /** What merchants debit from the card by themselves. */
 export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
   const { data, hasFailed } = subscriptions.use();
-  // The dashboard asks for another load where it has changed something.
   useFocusEffect(() => {
-    if (!subscriptions.known() || SUBSCRIPTION_DASHBOARD_DATA.needBannerUpdate) loadSubscriptions();
+    if (subscriptions.isOld()) loadSubscriptions();
   });
 
   if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;

@@ -6,6 +6,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
+import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
 import { getBannerText, getFDBannerType, getFdDate } from './fdBannerTexts';
 import { formatAddress } from './formatAddress';
@@ -100,7 +101,7 @@ describe('the subscriptions', () => {
     expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
   });
 
-  test('the dashboard can ask for another load at the next visit', async () => {
+  test('what the dashboard has changed is asked for at the next visit', async () => {
     answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
     const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
     const visitDashboard = async () => {
@@ -112,7 +113,7 @@ describe('the subscriptions', () => {
     await comeBack();
     expect(requests('getSubscriptions')).toHaveLength(1);
     await visitDashboard();
-    SUBSCRIPTION_DASHBOARD_DATA.needBannerUpdate = true;
+    subscriptions.markOld();
     await comeBack();
     expect(requests('getSubscriptions')).toHaveLength(2);
   });

@@ -4,6 +4,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent } from '../../../shared/card/limit/limitOffer';
+import { balances } from '../../../shared/repayment/balances';
 import { openPage } from '../../../ui/testing/openPage';
 import IncreaseLimit from './IncreaseLimit';
 
@@ -23,6 +24,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('the offer is taken under its terms, and the new limit holds everywhere at once', async () => {
+  await balances.read();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
   accept();
@@ -37,12 +39,9 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   await screen.findByText('Congratulations!');
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
-  expect(GLOBAL_DATA).toMatchObject({
-    cardLimit: [200000],
-    latestCreditOfferData: null,
-    callLatestCreditOfferApi: [true],
-    callMiniStatementApi: [true],
-  });
+  expect(GLOBAL_DATA).toMatchObject({ cardLimit: [200000], latestCreditOfferData: null });
+  // What is left to spend has grown too.
+  expect(balances.isOld()).toBe(true);
   press('Explore Offers');
   expect(await screen.findByText('Rewards')).toBeTruthy();
 });

@@ -7,7 +7,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { approvedLimitOf, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, limitOffer, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type DeclineSurvey, fetchDeclineSurvey, sendSurvey } from './declineSurvey';
@@ -56,8 +56,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
   /** It holds from now on, in the whole app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
-    GLOBAL_DATA.callLatestCreditOfferApi[0] = true;
-    GLOBAL_DATA.callMiniStatementApi[0] = true;
+    for (const reading of [limitOffer, balances]) reading.markOld();
     GLOBAL_DATA.latestCreditOfferData = null;
     analytics.event('Conversion_CreditLimitIncreased');
     set({ showLimitIncreased: true, unsureLimit: null });

@@ -11,7 +11,6 @@ import { REFERRAL_DATA } from '../../../core/records/REFERRAL_DATA';
 import { readCreditLimitIncrease } from '../../../shared/card/banners/readCreditLimitIncrease';
 import { EmiPicture } from '../../../shared/emi/EmiPicture';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
-import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
@@ -26,8 +25,6 @@ export default function EmiConvertSuccess() {
   const navigation = useNavigation();
   const { isBalance, calledFrom, redirectToMyEmi } = useParams('EmiConvertSuccess') ?? {};
   useEffect(() => {
-    // The home tab reads the bill again.
-    RepaymentOfferState.refreshBalanceApi = true;
     if (calledFrom === 'EmiRepaymentScreen')
       EventLogger.pageEvent({ pageName: 'EmiConvertSuccess', calledFrom });
     readNextSteps();

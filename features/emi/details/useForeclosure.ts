@@ -5,11 +5,10 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { makeChange } from '../../../core/requests/makeChange';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { Emi } from '../../../shared/emi/Emi';
-import { emiSummary } from '../../../shared/emi/emiSummary';
+import { emiReadings } from '../../../shared/emi/emiReadings';
 import { emis } from '../../../shared/emi/emis';
 import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
@@ -86,13 +85,10 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
       outcome.is === 'refused'
         ? !isSessionExpired(outcome.error) && (await isClosed(emi).catch(() => false))
         : outcome.is === 'made' || outcome.holds !== false;
-    if (isGone) {
-      GLOBAL_DATA.callEmiApiInMyQuorvel[0] = true;
-      GLOBAL_DATA.callEmiApi[0] = true;
-    }
+    if (isGone) for (const reading of emiReadings) reading.markOld();
     setIsClosing(false);
     // The list of EMIs may be what the customer looks at now.
-    if (!navigation.isFocused()) for (const reading of [emis, emiSummary]) reading.refresh();
+    if (!navigation.isFocused()) for (const reading of emiReadings) reading.refresh();
     navigation.whenInFront(() => {
       if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
       setStep(null);

@@ -7,6 +7,7 @@ import type { Person } from '../../../sandbox/records/person';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { lastBill } from '../../../shared/repayment/lastBill';
+import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
 import { openPage } from '../../../ui/testing/openPage';
 import DashboardHome from './DashboardHome';
@@ -68,7 +69,7 @@ test('one section that fails holds up no other, and can be tried again', async (
 test('a bill that may have been paid since doesn’t stand there as the latest', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
-  GLOBAL_DATA.callMiniStatementApi[0] = true;
+  markBillPaid();
   answerNext({ key: 'customerBillLastStatus', status: 0 });
   await act(() => lastBill.refresh());
   screen.getByText(/may be out of date.*your bill/);

@@ -9,7 +9,6 @@ import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
-import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { Detour } from '../../../ui/Detour';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -34,11 +33,10 @@ function Outcome({ element }: { element: Repayment }) {
   const [showAroundYouModal, setShowAroundYouModal] = useState(false);
   useFocusEffect(() => analytics.event('Page_RePaymentStatus'));
   useEffect(() => {
-    RepaymentOfferState.refreshBalanceApi = true;
     if (!isPaid) return;
     CAMPAIGN_DATA.overdue = null;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
-    balanceEmiPlan.readAgain().catch(() => {});
+    balanceEmiPlan.refresh();
     const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);

@@ -1,11 +1,11 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { toast } from '../../../platform/toast';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { markPointsOld } from '../../../shared/rewards/points/summaries';
 
 /** Joins a campaign, which can cost points. Answers whether it is joined now. */
 export async function unlockCampaign(uid: string): Promise<boolean> {
@@ -15,7 +15,7 @@ export async function unlockCampaign(uid: string): Promise<boolean> {
   };
   const send = () => new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
   const outcome = await makeChange(send, isJoined);
-  REWARD_SUMMARY_DATA.callRewardApi[0] = true;
+  markPointsOld();
   festivals.markOld();
   if (outcome.is === 'made') {
     festivals.refresh();

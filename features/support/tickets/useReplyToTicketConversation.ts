@@ -6,7 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { isRefusal } from '../../../core/requests/makeChange';
-import { HelpCentreState } from '../../../shared/support/HelpCentreState';
+import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import {
   type ConversationEntry,
@@ -46,7 +46,7 @@ async function reopen(ticket: Ticket): Promise<void> {
   try {
     await updateTicketStatusVM({ ticketId: ticket.id, body: { priority: PRIORITY, status: OPEN } });
     useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
-    HelpCentreState.updateTicketList = true;
+    customerTickets.markOld();
   } catch (error) {
     tell(error);
     if (!isSessionExpired(error) && statusOf(error) === undefined)

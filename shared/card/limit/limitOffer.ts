@@ -38,7 +38,6 @@ export const limitOffer = createReading<LimitOffer | false | null>({
     GLOBAL_DATA.latestCreditOfferData = offer;
   },
   isKept: () => GLOBAL_DATA.latestCreditOfferData !== null,
-  reloadFlags: [GLOBAL_DATA.callLatestCreditOfferApi],
 });
 
 /** The customer asks for an offer, which may bring one about. An answer without one leaves what there was. */

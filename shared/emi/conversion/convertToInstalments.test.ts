@@ -1,5 +1,4 @@
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { eligibleTransactions } from '../eligibleTransactions';
@@ -41,7 +40,6 @@ test('the bill becomes EMIs, and the home asks again what may', async () => {
   const { planId } = await balanceEmiPlan.read();
   const bill = { planId, amount: 12000, src: EMI_SOURCE.statementBalance, tenure: 6, tenureUnit: 'M' };
   expect(await convertToInstalments(bill)).toEqual({ is: 'converted' });
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
   expect((await balanceEmiPlan.get()).eligible).toBe(false);
   const [{ body }] = requests('convertToInstallment');
   expect(body).toEqual({ ...bill, creditProductId: 3 });

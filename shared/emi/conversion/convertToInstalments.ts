@@ -6,11 +6,12 @@ import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';
+import { emiReadings } from '../emiReadings';
 import { emis } from '../emis';
 import type { PlanId } from './PreConversionData';
 
@@ -33,10 +34,8 @@ export type Conversion =
 
 /** The pages that show bills, purchases or EMIs read them again when they show next. */
 function noteConversion(): void {
-  GLOBAL_DATA.callEmiApiInMyQuorvel[0] = true;
-  GLOBAL_DATA.callEmiApi[0] = true;
-  GLOBAL_DATA.callMiniStatementApi[0] = true;
-  GLOBAL_DATA.showBalanceEmiBannerDashboardHome = true;
+  for (const reading of emiReadings) reading.markOld();
+  markBillPaid();
   CAMPAIGN_DATA.overdue = null;
 }
 

@@ -10,8 +10,7 @@ import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { PaymentConfirmationUI } from '../downPayment/PaymentConfirmationUI';
 import { eligibleTransactions } from '../eligibleTransactions';
-import { emiSummary } from '../emiSummary';
-import { emis } from '../emis';
+import { emiReadings } from '../emiReadings';
 import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
@@ -58,8 +57,7 @@ export function useConversion(
     setIsBusy(true);
     const goOn = await step();
     setIsBusy(false);
-    if (!navigation.isFocused())
-      for (const reading of [emis, emiSummary, eligibleTransactions]) reading.refresh();
+    if (!navigation.isFocused()) for (const reading of emiReadings) reading.refresh();
     if (goOn) navigation.whenInFront(goOn);
   };
 

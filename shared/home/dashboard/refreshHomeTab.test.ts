@@ -3,7 +3,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { lastBill } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
-import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
 /** What the tab asks for when it shows. */
@@ -25,16 +25,7 @@ async function openAs(name: string) {
 
 const changes = {
   none: () => {},
-  payment: () => {
-    GLOBAL_DATA.callMiniStatementApi[0] = true;
-    RepaymentOfferState.refreshBalanceApi = true;
-  },
-  bill: () => {
-    RepaymentOfferState.refreshBalanceApi = true;
-  },
-  emi: () => {
-    GLOBAL_DATA.showBalanceEmiBannerDashboardHome = true;
-  },
+  payment: markBillPaid,
   limit: () => {
     GLOBAL_DATA.latestCreditOfferData = null;
   },
@@ -42,13 +33,10 @@ const changes = {
 
 test.each([
   ['asha', 'none', []],
-  ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
-  ['asha', 'bill', ['customerBillLastStatus']],
-  ['asha', 'emi', ['getPlanDetailsBalance']],
+  ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'getPlanDetailsBalance', 'miniStatement']],
   ['asha', 'limit', ['getLatestCreditOffer']],
-  ['neel', 'bill', []],
-  ['neel', 'emi', []],
-  ['neel', 'payment', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
+  // The bill is that of whoever gave them the card.
+  ['neel', 'payment', ['balanceDetails', 'miniStatement']],
 ] as const)('%s comes back after a change: %s', async (name, change, keys) => {
   await openAs(name);
   changes[change]();

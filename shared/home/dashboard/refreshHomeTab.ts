@@ -9,34 +9,24 @@ import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';
 
-const UNAVAILABLE = 'Service Unavailable';
-const NO_TRANSACTIONS = 'Unable to get Transactions';
+const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
+const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
-/** Whoever has changed something, or asks for it, hears that what shows is from before. */
-async function updateMiniStatementAndBalanceDetails(): Promise<void> {
-  const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
-  const noStatement = { 500: NO_TRANSACTIONS, 404: NO_TRANSACTIONS };
-  await Promise.all([
-    balances.get().catch((error) => tellFailure(error, noBalance, UNAVAILABLE, 'long')),
-    miniStatement.get().catch((error) => tellFailure(error, noStatement, UNAVAILABLE, 'long')),
-  ]);
-}
+/** Where no new figures come, those from before stay: whoever sees them hears it. */
+const tell = (texts: Record<number, string>) => (error: unknown) =>
+  tellFailure(error, texts, 'Service Unavailable', 'long');
+const updateBalanceDetails = () => balances.get().catch(tell(noBalance));
+const updateMiniStatement = () => miniStatement.get().catch(tell(noStatement));
 
 /** Each time the tab shows. What is known and hasn't changed isn't asked for. */
 export function loadHomeTab(): void {
-  const isPrimary = GLOBAL_DATA.relationshipLevel === 0;
-  const hasChanged = GLOBAL_DATA.callMiniStatementApi[0];
-  if (hasChanged) updateMiniStatementAndBalanceDetails();
-  else if (GLOBAL_DATA.appDashboardState === 3) {
-    miniStatement.refresh();
-    balances.refresh();
-  }
-  if (isPrimary || hasChanged) lastBill.refresh();
-  if (isPrimary) {
-    lateBillHelp.refresh();
-    familyList.refresh();
-    balanceEmiPlan.refresh();
-  }
+  const hasCard = GLOBAL_DATA.appDashboardState === 3;
+  if (balances.known()) updateBalanceDetails();
+  else if (hasCard) balances.refresh();
+  if (miniStatement.known()) updateMiniStatement();
+  else if (hasCard) miniStatement.refresh();
+  if (GLOBAL_DATA.relationshipLevel === 0)
+    for (const reading of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) reading.refresh();
   referralProgramme.refresh();
   limitOffer.refresh();
 }
@@ -44,5 +34,10 @@ export function loadHomeTab(): void {
 /** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
 export async function refreshHomeTab(): Promise<void> {
   for (const reading of [balances, miniStatement, lastBill, lateBillHelp]) reading.markOld();
-  await Promise.all([updateMiniStatementAndBalanceDetails(), lastBill.refresh(), lateBillHelp.refresh()]);
+  await Promise.all([
+    updateBalanceDetails(),
+    updateMiniStatement(),
+    lastBill.refresh(),
+    lateBillHelp.refresh(),
+  ]);
 }

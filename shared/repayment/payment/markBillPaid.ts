@@ -1,9 +1,6 @@
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { RepaymentOfferState } from '../RepaymentOfferState';
+import { billReadings } from '../billReadings';
 
-/** Money came in for the bill, or may have: whoever shows what is owed asks for it again. */
+/** Money has moved on the card, or may have: whoever shows what is owed or left to spend asks for it again. */
 export function markBillPaid(): void {
-  GLOBAL_DATA.callMiniStatementApi[0] = true;
-  GLOBAL_DATA.callBillingApiInMyQuorvel[0] = true;
-  RepaymentOfferState.refreshBalanceApi = true;
+  for (const reading of billReadings) reading.markOld();
 }

@@ -1,9 +1,9 @@
 import { endSession } from '../../../core/session/endSession';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
+import { balances } from '../balances';
 import { pay } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
@@ -16,6 +16,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 let told: string[];
 beforeEach(async () => {
   await signInAs('asha');
+  await balances.read();
   new QuorvelUPISDK().terminate();
   told = [];
   jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
@@ -40,7 +41,7 @@ test.each([
     { amount: 625, additionalData: { channel: 'APP', repaymentType: 'NORMAL_REP' } },
   ]);
   expect(requests('jusPayConfirmPayment')).toHaveLength(1);
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(isBillOld);
+  expect(balances.isOld()).toBe(isBillOld);
   expect(told).toEqual(toasts);
 });
 
@@ -57,7 +58,7 @@ test('a pending payment is asked for five times more, and then it is open', asyn
   expect(await pay({ amount: 625 })).toBe('open');
   expect(requests('jusPayConfirmPayment')).toHaveLength(6);
   expect(told).toEqual(['We will notify about your payment soon']);
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+  expect(balances.isOld()).toBe(true);
 });
 
 test('what the company says in between counts', async () => {
@@ -76,7 +77,7 @@ test.each([
   answerNext({ key: 'jusPayConfirmPayment', ...answer });
   expect(await pay({ amount: 625 })).toBe('open');
   expect(told).toEqual(['We will update your payment status soon']);
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+  expect(balances.isOld()).toBe(true);
 });
 
 test.each([

@@ -7,7 +7,6 @@ import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { isOverdue } from '../lastBill';
 import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
@@ -43,7 +42,6 @@ export const billSummary = createReading({
     MigrationCache.migrationDetails = summary.migrationDetails;
     if (isOverdue(summary)) CAMPAIGN_DATA.overdue = true;
   },
-  reloadFlags: [GLOBAL_DATA.callBillingApiInMyQuorvel],
 });
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };

@@ -27,7 +27,6 @@ export const pointsBalance = createReading({
     rewardSummary[0] = { ...rewardSummary[0], ...balance };
     balanceRewardPoints[0] = balance.rewardPointsBalance;
   },
-  reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
 });
 
 /** The members that a summary of points lists; one without a name, an id or a balance is left out. */

@@ -7,6 +7,7 @@ import { balances } from '../../repayment/balances';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { refreshBill } from '../../repayment/payment/refreshBill';
 import { membersIn, pointsBalance } from './pointsBalance';
+import { markPointsOld } from './summaries';
 
 const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
 
@@ -54,7 +55,7 @@ async function send({ request, amount, realId }: Spending): Promise<Spent> {
     bookSpending(amount, realId);
     return { is: 'spent' };
   }
-  REWARD_SUMMARY_DATA.callRewardApi[0] = true;
+  markPointsOld();
   if (outcome.is === 'unknown')
     return { is: outcome.holds === undefined ? 'unknown' : outcome.holds ? 'spent' : 'unspent' };
   const { error } = outcome;
@@ -71,7 +72,7 @@ const pointsOf = (realId?: string): number | undefined =>
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
-  const { rewardSummary, balanceRewardPoints, callRewardApi } = REWARD_SUMMARY_DATA;
+  const { rewardSummary, balanceRewardPoints } = REWARD_SUMMARY_DATA;
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const points = pointsFor(amount);
   if (realId === undefined) {
@@ -88,5 +89,5 @@ function bookSpending(amount: number, realId?: string): void {
     rewardSummary[0] = { ...rewardSummary[0], relationshipRewardBalances };
   }
   markBillPaid();
-  callRewardApi[0] = true;
+  markPointsOld();
 }

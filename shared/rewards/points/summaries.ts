@@ -7,6 +7,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createReading } from '../../../core/requests/createReading';
 import { type MonthSpan, monthBack } from '../../transactions/monthsBack';
+import { pointsBalance } from './pointsBalance';
 
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
@@ -22,7 +23,6 @@ export const monthSummary = oncePer((span: MonthSpan) =>
       const balance = numberAt('rewardPointsBalance', summary);
       if (balance !== undefined) REWARD_SUMMARY_DATA.balanceRewardPoints[0] = balance;
     },
-    reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
   }),
 );
 
@@ -34,8 +34,12 @@ export const rangeSummaries = createReading({
     );
     return { current, previous };
   },
-  reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
 });
+
+/** Points were spent, or may have been: whoever shows them asks again. */
+export function markPointsOld(): void {
+  for (const reading of [pointsBalance, rangeSummaries, monthSummary(monthBack(0))]) reading.markOld();
+}
 
 export interface CategoryPoints {
   category?: string;

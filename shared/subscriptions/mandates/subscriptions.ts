@@ -1,5 +1,4 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { cellOf } from '../../../core/records/observable';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -26,5 +25,4 @@ export const subscriptions = createReading({
   keep(data) {
     SUBSCRIPTION_DASHBOARD_DATA.data = data;
   },
-  reloadFlags: [cellOf(SUBSCRIPTION_DASHBOARD_DATA, 'needBannerUpdate')],
 });

@@ -1,9 +1,7 @@
 import { listValidator } from '../../../core/errors/basicValidators';
-import { cellOf } from '../../../core/records/observable';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
-import { HelpCentreState } from '../HelpCentreState';
 import { readTicket, type Ticket } from './Ticket';
 
 /** Everything that the support works on, or has worked on, for the customer. */
@@ -12,5 +10,4 @@ export const customerTickets = createReading({
     new APIService<Ticket[]>(API_URLS.customerTickets, {
       validator: (answer) => listValidator(answer).flatMap((ticket) => readTicket(ticket) ?? []),
     }).sendRequest(),
-  reloadFlags: [cellOf(HelpCentreState, 'updateTicketList')],
 });

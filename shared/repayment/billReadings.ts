@@ -1,0 +1,21 @@
+import { balanceEmiPlan } from '../emi/balanceEmiPlan';
+import { eligibleTransactions } from '../emi/eligibleTransactions';
+import { miniStatement } from '../transactions/miniStatement';
+import { balances } from './balances';
+import { lastBill, lastBillWithOutstanding } from './lastBill';
+import { lateBillHelp } from './lateBillHelp';
+import { repaymentOffers } from './repaymentOffers';
+import { billSummary } from './statements/billSummary';
+
+/** All that changes when money comes in for the bill, goes out by the card, or becomes EMIs. */
+export const billReadings = [
+  balances,
+  miniStatement,
+  lastBill,
+  lastBillWithOutstanding,
+  billSummary,
+  balanceEmiPlan,
+  eligibleTransactions,
+  repaymentOffers,
+  lateBillHelp,
+] as const;
