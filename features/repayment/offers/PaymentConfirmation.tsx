@@ -7,10 +7,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
-import {
-  PaymentConfirmationUI,
-  paymentStateView,
-} from '../../../shared/emi/downPayment/PaymentConfirmationUI';
+import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
 import { pay } from '../../../shared/repayment/payment/pay';
 import { tellElsewhere, usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -22,8 +19,6 @@ import { awaitedPlanOf } from './awaitedPlan';
 import { convertAfterPayment } from './convertAfterPayment';
 
 const pageName = 'PaymentConfirmation';
-const { PENDING, SUCCESS, FAILED } = PaymentConfirmationUI.PaymentState;
-const stateOf: Readonly<Record<string, number>> = { success: SUCCESS, failed: FAILED, failure: FAILED };
 
 type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
 
@@ -69,10 +64,10 @@ function AwaitedPayment({
   const payDue = async () => {
     const settled = await pay({ amount: due ?? 0, cancelledText: 'Payment Cancelled' });
     const payment = settled === 'open' ? undefined : settled?.payment;
-    const now = payment ? (stateOf[payment.state] ?? PENDING) : status;
+    const now = payment ? downPaymentStates[payment.state] : status;
     setStatus(now);
     if (settled && !navigation.isFocused()) tellElsewhere(settled);
-    if (now !== SUCCESS || !plan) return balanceEmiEligibleApi();
+    if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
     // Also for who has gone elsewhere: this is what the payment was for.
     setIsConverting(true);
     const conversion = await convertAfterPayment(plan);

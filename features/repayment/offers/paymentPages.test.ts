@@ -9,6 +9,6 @@ test.each([
   ['MAD_BALEMI', 'failed', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],
-])('a payment as %s that is %s (late: %p) leads to %s', (repaymentType, state, isLate, page) => {
+] as const)('a payment as %s that is %s (late: %p) leads to %s', (repaymentType, state, isLate, page) => {
   expect(pageAfter({ payment: { state, additionalData: { repaymentType } }, isLate })).toBe(page);
 });

@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
+import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-const outcomes: Readonly<Record<string, { title: string; text: string }>> = {
+const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> = {
   success: { title: 'Payment received', text: 'Thank you. Your bill shows what is left to pay.' },
   pending: {
     title: 'Payment pending',
     text: 'Your bank hasn’t confirmed it yet. We will notify you. Please don’t pay again until then.',
   },
   aborted: { title: 'Payment cancelled', text: 'Nothing has been paid.' },
+  failed: { title: 'Payment failed', text: 'Your bank has refused it. Your bill is as it was.' },
 };
-const failed = { title: 'Payment failed', text: 'Your bank has refused it. Your bill is as it was.' };
 
 /** What became of a payment. */
 export function PaymentOutcome({
@@ -22,7 +23,7 @@ export function PaymentOutcome({
   payment: Pick<Repayment, 'state' | 'amount' | 'paymentMode'>;
 }) {
   const { state, amount, paymentMode } = payment;
-  const { title, text } = Object.hasOwn(outcomes, state) ? outcomes[state] : failed;
+  const { title, text } = outcomes[state];
   return (
     <View style={styles.column}>
       <StatusMark isGood={state === 'pending' ? null : state === 'success'} />

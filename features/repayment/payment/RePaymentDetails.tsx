@@ -12,6 +12,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
+import { paymentStateOf } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -24,7 +25,7 @@ const askState = ({ provider, transactionToken }: ListedRepayment) =>
   new APIService(provider === 'JUSPAY' ? API_URLS.jusPayStatusCheck : API_URLS.paymentStatus, {
     pathParams: '/',
     queryParams: { txnId: transactionToken },
-    validator: (answer) => needed(textAt('rePaymentStatus', answer), 'rePaymentStatus'),
+    validator: (answer) => paymentStateOf(needed(textAt('rePaymentStatus', answer), 'rePaymentStatus')),
   }).sendRequest();
 
 /** One earlier payment. What the list said of it can be checked. */
@@ -35,7 +36,7 @@ export default function RePaymentDetails() {
 
 function EarlierPayment({ item }: { item: ListedRepayment }) {
   const navigation = useNavigation();
-  const [state, setState] = useState(item.state ?? 'pending');
+  const [state, setState] = useState(item.state);
   const [isChecking, setIsChecking] = useState(false);
   useFocusEffect(() => analytics.event('Page_RePaymentDetails'));
 
@@ -44,7 +45,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
     try {
       const now = await askState(item);
       setState(now);
-      if (outcomeTexts[now]) toast.show(outcomeTexts[now], 'long');
+      if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
     } catch (error) {
       const hasAnswer = statusOf(error) !== undefined;
       if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { writtenDay } from '../../../core/helpers/dayRecords';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { type BillSummary, billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
@@ -23,12 +24,11 @@ export default function BillingDetails() {
   return given ? <Billing summary={billSummaryOf(given)} /> : <Detour to="QuorvelStatement" />;
 }
 
-const states: Readonly<Record<string, string>> = {
+const states: Readonly<Record<PaymentState, string>> = {
   success: 'Received',
   pending: 'Pending',
   aborted: 'Not made',
   failed: 'Failed',
-  failure: 'Failed',
 };
 
 function Billing({ summary }: { summary: BillSummary }) {
@@ -60,7 +60,7 @@ function Billing({ summary }: { summary: BillSummary }) {
               isInCard
               icon="receipt"
               title={`Payment of ${getMoney(item.amount)}`}
-              text={states[item.state ?? 'pending'] ?? item.state}
+              text={states[item.state]}
               onPress={() => open(item)}
             />
           ))}

@@ -8,7 +8,7 @@ import { analytics } from '../../../platform/analytics';
 import { pay } from '../../repayment/payment/pay';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
-import { PaymentConfirmationUI } from '../downPayment/PaymentConfirmationUI';
+import { downPaymentStates } from '../downPayment/PaymentConfirmationUI';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { emiReadings } from '../emiReadings';
 import { convertToInstalments } from './convertToInstalments';
@@ -31,8 +31,6 @@ export interface ConversionHost {
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
-
-const { PENDING, FAILED } = PaymentConfirmationUI.PaymentState;
 
 /** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
 export function useConversion(
@@ -94,13 +92,13 @@ export function useConversion(
           });
         };
         // The page that waits for a bill's payment takes it too.
-        if (isBalance) return awaitPayment(PENDING);
+        if (isBalance) return awaitPayment(downPaymentStates.pending);
 
         const end = await pay({ amount: madAmount, cancelledText: 'Payment Cancelled' });
         if (!end) return undefined;
         eligibleTransactions.markOld();
         const state = end === 'open' ? 'pending' : end.payment.state;
-        if (state !== 'success') return awaitPayment(state.startsWith('fail') ? FAILED : PENDING);
+        if (state !== 'success') return awaitPayment(downPaymentStates[state]);
         setIsPaid(true);
         return convert({ tenure, tenureUnit })();
       } catch (error) {

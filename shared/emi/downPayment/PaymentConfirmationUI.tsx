@@ -9,6 +9,14 @@ const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired'
 /** The numbers that the app sets by itself. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
+/** What the company says of the payment, as a number. Who gave up can still pay. */
+export const downPaymentStates = {
+  success: PaymentState.SUCCESS,
+  pending: PaymentState.PENDING,
+  aborted: PaymentState.PENDING,
+  failed: PaymentState.FAILED,
+} as const;
+
 interface PaymentStateView {
   header: string | null;
   subHeader: string;

@@ -14,6 +14,7 @@ import type { SdkRequest } from '../../upi/sdk/sdkMessages';
 import { startSdk } from '../../upi/sdk/startSdk';
 import { AutoPayState } from '../AutoPayState';
 import { type AutoPayMethod, paymentMethods } from '../autoPay/AutoPayMethodConfig';
+import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
 /** A payment that the company has prepared and nobody has made yet. */
 export interface PreparedPayment {
@@ -23,8 +24,7 @@ export interface PreparedPayment {
 
 /** A payment as the company sees it. */
 export interface Repayment {
-  /** "success", "pending", "aborted", "failed" or "failure". */
-  state: string;
+  state: PaymentState;
   amount?: number;
   currency?: string;
   paymentMode?: string;
@@ -49,7 +49,7 @@ const paymentOf = (answer: unknown): PreparedPayment => ({
 });
 
 const repaymentOf = (answer: unknown): Repayment => ({
-  state: needed(textAt('response.state', answer), 'state'),
+  state: paymentStateOf(needed(textAt('response.state', answer), 'state')),
   amount: amountAt('response.amount', answer),
   currency: textAt('response.currency', answer),
   paymentMode: textAt('response.paymentMode', answer),

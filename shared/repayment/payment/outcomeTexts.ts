@@ -1,5 +1,9 @@
-/** Of a payment, in one line. Any other state is a failure. */
-export const outcomeTexts: Readonly<Record<string, string>> = {
+import type { PaymentState } from './paymentStateOf';
+
+/** What became of a payment, in one line. */
+export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   success: 'The payment is successfully credited to your Quorvel',
   pending: 'The payment is still pending',
+  aborted: 'Your payment did not go through',
+  failed: 'Your payment did not go through',
 };

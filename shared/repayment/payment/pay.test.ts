@@ -53,8 +53,12 @@ test('two presses make one payment; an amount of nothing makes none', async () =
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('a pending payment is asked for five times more, and then it is open', async () => {
-  says('pending', 6);
+test.each([
+  'pending',
+  // A word that the app doesn’t know is no refusal.
+  'under_review',
+])('a payment that is "%s" is asked for five times more, and then it is open', async (state) => {
+  says(state, 6);
   expect(await pay({ amount: 625 })).toBe('open');
   expect(requests('jusPayConfirmPayment')).toHaveLength(6);
   expect(told).toEqual(['We will notify about your payment soon']);

@@ -24,7 +24,6 @@ export interface SettledPayment {
 
 /** On the SDK's pages, or on its way to them. */
 const cancelled: readonly unknown[] = ['user_aborted', 'backpressed'];
-const failed: readonly unknown[] = ['failed', 'failure'];
 
 /**
  * One payment, from the press to the company's word. Without that word the customer has read what is known: that
@@ -44,7 +43,7 @@ export async function pay(order: PaymentOrder): Promise<SettledPayment | 'open' 
     async follow(status): Promise<SettledPayment | 'open' | undefined> {
       if (status === 'user_aborted') toast.show(cancelledText, 'long');
       const { payment, isLate } = await confirmPayment(txnId, status, awaited);
-      if (!failed.includes(payment?.state)) markBillPaid();
+      if (payment?.state !== 'failed') markBillPaid();
       if (payment && (isLate ? payment.state !== 'pending' : payment.state !== 'aborted'))
         return { payment, isLate };
 

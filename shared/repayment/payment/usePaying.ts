@@ -13,8 +13,7 @@ const SDK_AFTER_MS = 600;
 /** For who has gone elsewhere meanwhile. */
 export function tellElsewhere(settled: SettledPayment | 'open'): void {
   // Who paid has read already that nobody can say yet.
-  if (settled !== 'open')
-    toast.show(outcomeTexts[settled.payment.state] ?? 'Your payment did not go through', 'long');
+  if (settled !== 'open') toast.show(outcomeTexts[settled.payment.state], 'long');
   refreshBill();
 }
 

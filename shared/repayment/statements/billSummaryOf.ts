@@ -4,6 +4,7 @@ import { idAt, listAt, recordAt, recordsAt, textAt } from '../../../core/helpers
 import { amountAt } from '../../../core/helpers/money';
 import type { BilledSummary, DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { summaryOf } from '../lastBill';
+import { paymentStateOf } from '../payment/paymentStateOf';
 import type { ListedRepayment } from './ListedRepayment';
 
 /** An earlier bill. */
@@ -39,7 +40,7 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   return [
     {
       transactionToken,
-      state: textAt('state', record),
+      state: paymentStateOf(textAt('state', record)),
       provider: textAt('provider', record),
       amount: amountAt('amount', record),
     },
