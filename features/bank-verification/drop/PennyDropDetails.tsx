@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { needed } from '../../../core/errors/basicValidators';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { useStepDone } from '../../../shared/application/useStepDone';
-import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -27,7 +24,7 @@ import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
-import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop } from './pennyDrop';
+import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, ownerOf, type PennyDrop } from './pennyDrop';
 import { suggestedUpiIds } from './suggestedUpiIds';
 
 const page = 'PennyDropDetails';
@@ -40,13 +37,12 @@ export default function PennyDropDetails() {
 
 function Entry() {
   const navigation = useNavigation();
-  const finishStep = useStepDone();
   const reversePenny = useReversePenny(useParams(page));
   const [vpa, setVpa] = useState('');
   const [isRejected, setIsRejected] = useState(false);
   const [suggestions, setSuggestions] = useState<string[]>([]);
   const [verifiedName, setVerifiedName] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
 
@@ -63,46 +59,39 @@ function Entry() {
     setVpa(text);
     setIsRejected(false);
   };
-  const fail = (name: string, error: unknown) => {
+  const fail = (name: string, error: unknown): (() => void) | undefined => {
     const status = statusOf(error);
-    if (status === 412) return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock'));
+    if (status === 412) return () => navigation.navigate('PennyDropAppLock');
     if (status === 400 || name === 'pennyVerification') setVpa('');
-    if (status === 400) return setIsRejected(true);
-    const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';
-    tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
-    if (status === undefined) sendErrorToFirebase(`Error in ${name} in ${page} ${error}`);
+    if (status === 400) setIsRejected(true);
+    else {
+      const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';
+      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      if (status === undefined) sendErrorToFirebase(`Error in ${name} in ${page} ${error}`);
+    }
+    return undefined;
   };
-  const run = async (name: string, step: () => Promise<void>) => {
-    setIsLoading(true);
-    await step().catch((error) => fail(name, error));
-    setIsLoading(false);
-  };
+  const take = (name: string, step: () => Promise<(() => void) | undefined>) =>
+    run(() => step().catch((error) => fail(name, error)));
 
   const validate = () =>
-    run('pennyValidateVpa', async () => {
-      const name = await new PennyApiService(API_URLS.pennyDropValidateVpa, {
-        method: 'POST',
-        body: { vpa: vpa.trim() },
-        validator: (answer) => needed(textAt('verifiedName', answer), 'verifiedName'),
-      }).sendRequest();
-      setVerifiedName(name);
+    take('pennyValidateVpa', async () => {
+      setVerifiedName(await ownerOf(vpa.trim()));
       setSheet('confirm');
     });
 
   const verify = () => {
     postHogCapture.tocuhEvent({ action: 'Confirm_upi', pageName: `Page_${page}` });
     setSheet(null);
-    return run('pennyVerification', async () => {
+    return take('pennyVerification', async () => {
       const drop = await dropPenny(API_URLS.startPennyVerification, { vpa: vpa.trim(), dropPenny: true });
-      if (!drop) return finishStep();
-      if (drop.status) {
-        logPennyDrop(page, 1, true);
-        return setResult(drop);
+      if (!drop) return () => navigation.navigate('StatusScreen');
+      if (!drop.status) setVpa('');
+      if (!drop.status && !drop.nameMatched) setSheet('name');
+      else {
+        logPennyDrop(page, drop.status ? 1 : 2, drop.status);
+        setResult(drop.status ? drop : 'failed');
       }
-      setVpa('');
-      if (!drop.nameMatched) return setSheet('name');
-      logPennyDrop(page, 2, false);
-      setResult('failed');
     });
   };
 
@@ -117,7 +106,7 @@ function Entry() {
     );
 
   return (
-    <Screen navigation={navigation} onBackPress={() => true} isLoading={isLoading} hasSafeArea>
+    <Screen navigation={navigation} onBackPress={() => true} isLoading={isBusy} hasSafeArea>
       <AboveKeyboard style={styles.fill}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <VynText size="l" fontStyle="bold" accessibilityRole="header">

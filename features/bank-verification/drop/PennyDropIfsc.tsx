@@ -5,11 +5,11 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useStepDone } from '../../../shared/application/useStepDone';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
@@ -31,10 +31,9 @@ export default function PennyDropIfsc() {
 
 function Entry() {
   const navigation = useNavigation();
-  const finishStep = useStepDone();
   const reversePenny = useReversePenny(useParams(page));
   const [entry, setEntry] = useState(emptyEntry);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [isSecured, setIsSecured] = useState(false);
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [result, setResult] = useState<PennyDrop | 'failed' | null>(null);
@@ -56,37 +55,33 @@ function Entry() {
     postHogCapture.tocuhEvent({ action: 'Action_SearchForIfsc', pageName: `Page_${page}` });
   };
 
-  const verify = async () => {
-    setIsLoading(true);
-    try {
-      const drop = await dropPenny(API_URLS.pennyDropValidateBankAccount, {
-        bankAccountNo: entry.accNo,
-        bankIfsc: ifscOf(entry.ifsc),
-      });
-      if (!drop) finishStep();
-      else if (!drop.status) toast.show('Please try after sometime', 'long');
-      else if (drop.nameMatched) {
-        logPennyDrop(page, '1', true);
-        setResult(drop);
-      } else {
-        setEntry(emptyEntry);
-        setSheet('name');
+  const verify = () =>
+    run(async () => {
+      try {
+        const account = { bankAccountNo: entry.accNo, bankIfsc: ifscOf(entry.ifsc) };
+        const drop = await dropPenny(API_URLS.pennyDropValidateBankAccount, account);
+        if (!drop) return () => navigation.navigate('StatusScreen');
+        if (!drop.status) toast.show('Please try after sometime', 'long');
+        else if (drop.nameMatched) {
+          logPennyDrop(page, '1', true);
+          setResult(drop);
+        } else {
+          setEntry(emptyEntry);
+          setSheet('name');
+        }
+      } catch (error) {
+        return fail(error);
       }
-    } catch (error) {
-      fail(error);
-    }
-    setIsLoading(false);
-  };
-  const fail = (error: unknown) => {
+    });
+  const fail = (error: unknown): (() => void) | undefined => {
     const status = statusOf(error);
-    if (status === 412) return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock'));
+    if (status === 412) return () => navigation.navigate('PennyDropAppLock');
     setEntry(emptyEntry);
-    if (status === 400) return;
     if (status === 500) {
       logPennyDrop(page, '2', false);
-      return setResult('failed');
-    }
-    tellFailure(error, {}, 'Please try after sometime', 'long');
+      setResult('failed');
+    } else if (status !== 400) tellFailure(error, {}, 'Please try after sometime', 'long');
+    return undefined;
   };
 
   const leave = () => {
@@ -104,7 +99,7 @@ function Entry() {
     );
 
   return (
-    <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
+    <Screen navigation={navigation} onBackPress={leave} isLoading={isBusy} hasSafeArea>
       <AccountForm
         header="Verify Bank Account"
         canLeave={isSecured}

@@ -4,6 +4,7 @@ import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
+import { API_URLS } from '../../../core/requests/API_URLS';
 import { isRefusal, OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
 import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
@@ -46,6 +47,14 @@ export async function dropPenny(
     return undefined;
   }
 }
+
+/** Who owns a UPI ID. */
+export const ownerOf = (vpa: string): Promise<string> =>
+  new PennyApiService(API_URLS.pennyDropValidateVpa, {
+    method: 'POST',
+    body: { vpa },
+    validator: (answer) => needed(textAt('verifiedName', answer), 'verifiedName'),
+  }).sendRequest();
 
 /** The page shows: analytics follow the applicants' road by it. */
 export function logPennyPage(page: 'PennyDropDetails' | 'PennyDropIfsc'): void {

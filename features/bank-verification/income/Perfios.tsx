@@ -1,13 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { needed } from '../../../core/errors/basicValidators';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { useTask } from '../../../core/navigation/useTask';
 import { settings } from '../../../core/settings';
 import { type VisitedPage, WebView, type WebViewHandle } from '../../../platform/webView';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -18,8 +12,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { endOfCheck, type IncomeCheck } from './endOfCheck';
-
-const modes = ['NETBANKING', 'STATEMENT'] as const;
+import { startIncomeCheck } from './startIncomeCheck';
 
 const introductions = {
   none: 'A service that works for the bank looks at your income. It can’t move any money.',
@@ -31,34 +24,20 @@ const introductions = {
 export default function Perfios() {
   const navigation = useNavigation();
   const [check, setCheck] = useState<IncomeCheck | null>(null);
-  const [isStarting, setIsStarting] = useState(false);
+  const { isBusy, run } = useTask();
   const [isPageLoading, setIsPageLoading] = useState(true);
   const [outcome, setOutcome] = useState<'proved' | 'notProved' | 'noPage' | null>(null);
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
 
-  const start = async (mode: (typeof modes)[number]) => {
-    if (isStarting) return;
-    setIsStarting(true);
-    try {
-      const started = await new APIService(API_URLS.startIncomeVerificationRequest, {
-        pathParams: mode,
-        timeout: 8000,
-        validator: (answer) => ({
-          url: needed(textAt('url', answer), 'url'),
-          txnId: needed(textAt('txnId', answer), 'txnId'),
-        }),
-      }).sendRequest();
+  const start = (...[mode]: Parameters<typeof startIncomeCheck>) =>
+    run(async () => {
+      const started = await startIncomeCheck(mode);
+      if (!started) return;
       setOutcome(null);
       setIsPageLoading(true);
       setCheck(started);
-    } catch (error) {
-      tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable', 'long');
-      if (!isSessionExpired(error) && statusOf(error) !== 400)
-        sendErrorToFirebase(`Error in fetchPerfiosUrl in Perfios${error}`);
-    }
-    setIsStarting(false);
-  };
+    });
 
   const close = (ended: typeof outcome = null) => {
     setCheck(null);
@@ -120,14 +99,14 @@ export default function Perfios() {
             icon="account-balance"
             title="By net banking"
             text="Sign in at your bank"
-            isLoading={isStarting}
+            isLoading={isBusy}
             onPress={() => start('NETBANKING')}
           />
           <ActionRow
             icon="upload"
             title="By bank statement"
             text="Upload the last months as PDF"
-            isLoading={isStarting}
+            isLoading={isBusy}
             onPress={() => start('STATEMENT')}
           />
         </ScrollView>

@@ -1,18 +1,13 @@
 import { useEffect, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
-import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
+import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { ResultPage } from '../../../ui/ResultPage';
@@ -20,7 +15,8 @@ import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AccountForm } from '../entry/AccountForm';
-import { emptyEntry, ifscOf } from '../entry/accountEntry';
+import { emptyEntry } from '../entry/accountEntry';
+import { type Addition, addAccount } from './addAccount';
 
 const pageName = 'BankAccount';
 
@@ -55,7 +51,7 @@ export default function BankAccount() {
   const [entry, setEntry] = useState(emptyEntry);
   const [isSecured, setIsSecured] = useState(false);
   const [paysBack, setPaysBack] = useState(true);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [showsNote, setShowsNote] = useState(false);
   const [result, setResult] = useState<Result>('form');
   /** The marking runs on under the result; whoever goes on has to find it done. */
@@ -76,57 +72,34 @@ export default function BankAccount() {
       showToast('We have enabled excess credit refund to this bank account');
   };
 
-  const add = async () => {
-    setIsLoading(true);
-    try {
-      const { status, data } = await apiFetchInstance(API_URLS.bankAccounts, 'POST', {
-        ifscCode: ifscOf(entry.ifsc),
-        accountNumber: entry.accNo,
-      });
-      if (status === 200) keep(needed(textAt('data.uid', data), 'uid'));
-      else if (status < 500 || !(await keepIfAdded())) refuse(status, data);
-    } catch (error) {
-      if (!isSessionExpired(error) && !(await keepIfAdded())) {
-        sendErrorToFirebase(`Error in pennyValidateBankAccount in BankAccount Profile ${error}`);
-        setEntry(emptyEntry);
-        toast.show('Error in service', 'long');
-      }
-    }
-    setIsLoading(false);
-  };
-  const keep = (uid: string) => {
-    savedAccounts.markOld();
-    EventLogger.actionEvent({ action: 'AccountAdditionSuccess', pageName });
-    if (paysBack || isNewAccount) setMarking(mark(uid));
-    setResult('verified');
-  };
-  /** Without a clear answer the account may have been added all the same. */
-  const keepIfAdded = async (): Promise<boolean> => {
-    const accounts = await savedAccounts.readAgain().catch(() => []);
-    const added = accounts.find(({ accountNumber }) => accountNumber === entry.accNo);
-    if (added) keep(added.uid);
-    return added !== undefined;
-  };
-  const refuse = (status: number, answer: unknown) => {
-    if (status === 412)
-      return navigation.whenInFront(() => navigation.navigate('PennyDropAppLock', { isCardHolder: true }));
+  const add = () =>
+    run(async () => {
+      const addition = await addAccount(entry);
+      if (addition?.is === 'added') {
+        EventLogger.actionEvent({ action: 'AccountAdditionSuccess', pageName });
+        if (paysBack || isNewAccount) setMarking(mark(addition.uid));
+        setResult('verified');
+      } else if (addition?.is === 'refused' && addition.status === 412)
+        return () => navigation.navigate('PennyDropAppLock', { isCardHolder: true });
+      else if (addition) refuse(addition);
+    });
+  const refuse = (addition: Exclude<Addition, { is: 'added' }>) => {
     setEntry(emptyEntry);
-    if (status === 400 && textAt('message', answer) === 'NAME_NOT_MATCHED') setResult('otherName');
-    else if (status === 400 || status === 500) setResult('failed');
+    if (addition.is === 'unanswered') return toast.show('Error in service', 'long');
+    if (addition.is === 'otherName') return setResult('otherName');
+    const { status } = addition;
+    if (status === 400 || status === 500) setResult('failed');
     else toast.show(status === 406 ? 'Account already been added!' : 'Please try after sometime', 'long');
   };
 
-  const goOn = async () => {
-    setIsLoading(true);
-    await marking;
-    setIsLoading(false);
-    navigation.whenInFront(() =>
-      redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'),
-    );
-  };
+  const goOn = () =>
+    run(async () => {
+      await marking;
+      return () => (redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'));
+    });
   /** The list before this page would lack the account that is on its way. */
   const leave = () => {
-    if (!isLoading) navigation.goBack();
+    if (!isBusy) navigation.goBack();
     return true;
   };
 
@@ -139,7 +112,7 @@ export default function BankAccount() {
         button="Continue"
         onPress={goOn}
         onBackPress={leave}
-        isLoading={isLoading}
+        isLoading={isBusy}
       />
     );
   if (result !== 'form')
@@ -155,7 +128,7 @@ export default function BankAccount() {
 
   const { header, subtitle } = texts[isSecured ? 'SECURED' : 'UNSECURED'];
   return (
-    <Screen navigation={navigation} onBackPress={leave} isLoading={isLoading} hasSafeArea>
+    <Screen navigation={navigation} onBackPress={leave} isLoading={isBusy} hasSafeArea>
       <AccountForm
         header={header}
         subtitle={subtitle}

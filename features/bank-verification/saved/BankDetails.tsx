@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { useTask } from '../../../core/navigation/useTask';
 import { clipboard } from '../../../platform/clipboard';
 import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -22,6 +19,7 @@ import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
+import { refundTerms } from './refundTerms';
 
 const pageName = 'BankDetails';
 
@@ -32,33 +30,26 @@ export default function BankDetails() {
   // The list may have been read anew since.
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
-  const [ecraDescription, setEcraDescription] = useState('');
+  const ecraDescription = refundTerms.use(({ data }) => data ?? '');
   const [isAsking, setIsAsking] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
   useEffect(() => {
-    if (!handed) {
-      navigation.replace('MultipleBanks');
-      return;
-    }
-    apiFetchInstance(API_URLS.bankFeatures, 'GET').then(
-      ({ status, data }) => status === 200 && setEcraDescription(textAt('[0].desc', data) ?? ''),
-      (error) =>
-        isSessionExpired(error) || EventLogger.errorEvent({ pageName, methodName: 'bankFeatures', error }),
-    );
+    if (handed) refundTerms.refresh();
+    else navigation.replace('MultipleBanks');
   }, [handed, navigation]);
   if (!account) return <Screen navigation={navigation} isLoading />;
 
   const { uid, bankName, accountHolderName, accountNumber, bankVpa, bankFeaturesTag } = account;
   const ecraEnabled = !bankVpa && bankFeaturesTag.includes('ECRA');
-  const payBack = async () => {
+  const payBack = () => {
     EventLogger.actionEvent({ action: 'ECRASwitchPressed', pageName });
     setIsAsking(false);
-    setIsLoading(true);
-    await payBackTo(uid, 'ECRA');
-    await savedAccounts.refresh();
-    setIsLoading(false);
+    run(async () => {
+      await payBackTo(uid, 'ECRA');
+      await savedAccounts.refresh();
+    });
   };
 
   return (
@@ -79,7 +70,7 @@ export default function BankDetails() {
               <VynSwitch
                 label="Refund to this account"
                 value={ecraEnabled}
-                disabled={isLoading}
+                disabled={isBusy}
                 onToggle={() => setIsAsking(true)}
               />
             </View>

@@ -4,6 +4,7 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { Mandate, MandateEntry } from '../../../shared/repayment/AutoPayState';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
@@ -67,7 +68,7 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
   const navigation = useNavigation();
   const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
   const [mode, setMode] = useState<string | null>(null);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
   const status = mandate.status.toLowerCase();
   const isPaused = status === 'paused' || status === 'pause';
   const mainMode = isPaused ? 'resume' : status;
@@ -84,20 +85,22 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
     if (status === 'expiring') EventLogger.actionEvent({ pageName, action: 'action_RenewAutoPay' });
     setMode(mainMode);
   };
-  const confirm = async () => {
-    setIsBusy(true);
-    const isEnding = mode === 'deactivate' || mode === 'expiring';
-    const next = mode === 'active' ? 'PAUSE' : 'ACTIVE';
-    if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
-    const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
-    setIsBusy(false);
-    setMode(null);
-    if (!navigation.isFocused()) return;
-    if (!isMade) return onUnclearChange();
-    if (mode === 'expiring') return navigation.replace('AutoPay');
-    toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');
-    navigation.goBack();
-  };
+  const confirm = () =>
+    run(async () => {
+      const isEnding = mode === 'deactivate' || mode === 'expiring';
+      const next = mode === 'active' ? 'PAUSE' : 'ACTIVE';
+      if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
+      const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
+      setMode(null);
+      // Whoever comes back to the page sees there what holds.
+      if (!navigation.isFocused()) return;
+      if (!isMade) return onUnclearChange;
+      if (mode === 'expiring') return () => navigation.replace('AutoPay');
+      return () => {
+        toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');
+        navigation.goBack();
+      };
+    });
 
   return (
     <RepaymentPage title={title} onHelp={() => callBot(navigation, { calledFrom: 'default' })}>

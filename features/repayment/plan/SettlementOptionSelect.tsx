@@ -4,8 +4,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { useTask } from '../../../core/navigation/useTask';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -16,21 +15,7 @@ import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
 import { RadioCard } from '../RadioCard';
 import { ImpactModal } from './ImpactModal';
-
-type SettlementType = 'WITH_CIBIL_IMPACT' | 'WITHOUT_CIBIL_IMPACT';
-
-const postConsent = (settlementType: SettlementType) => {
-  const { offers, billDetails, offerCount } = RepaymentOfferState;
-  return new APIService(API_URLS.repaymentIntent, {
-    method: 'POST',
-    body: {
-      offerType: 'SETTLEMENT',
-      offerDetails: { offers: { billDetails, SETTLEMENT: offers?.SETTLEMENT }, offerCount },
-      repaymentIntent: 'consent',
-      settlementType,
-    },
-  }).sendRequest();
-};
+import { postSettlementConsent, type SettlementType } from './settlementConsent';
 
 /** Late dues are settled for less, which the credit bureaus hear of, or paid in full. */
 export default function SettlementOptionSelect() {
@@ -42,26 +27,23 @@ function Choice({ amount }: { amount: number }) {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<SettlementType>('WITHOUT_CIBIL_IMPACT');
   const [showConfirmationModal, setShowConfirmationModal] = useState(false);
-  const [btnLoading, setBtnLoading] = useState(false);
+  const { isBusy, run } = useTask();
 
   const proceed = () => {
     if (chosen === 'WITH_CIBIL_IMPACT') setShowConfirmationModal(true);
     else navigation.navigate('ConfirmAmount');
   };
-  const settle = async () => {
-    if (btnLoading) return;
-    setBtnLoading(true);
-    try {
-      await postConsent(chosen);
-      setShowConfirmationModal(false);
-      if (navigation.isFocused())
-        navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
-    } catch (error) {
-      setShowConfirmationModal(false);
-      tellFailure(error, {}, 'Please try after sometime', 'long');
-    }
-    setBtnLoading(false);
-  };
+  const settle = () =>
+    run(async () => {
+      try {
+        await postSettlementConsent(chosen);
+        return () => navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
+      } catch (error) {
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+      } finally {
+        setShowConfirmationModal(false);
+      }
+    });
 
   return (
     <RepaymentPage title="Settle your dues">
@@ -98,7 +80,7 @@ function Choice({ amount }: { amount: number }) {
           setShowConfirmationModal(false);
         }}
         onConfirm={settle}
-        btnLoading={btnLoading}
+        btnLoading={isBusy}
       />
     </RepaymentPage>
   );

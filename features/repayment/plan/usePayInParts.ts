@@ -5,6 +5,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { billedOutstanding } from '../lateBill';
 import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Schedules } from './schedule';
@@ -22,7 +23,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const [schedules, setSchedules] = useState<Schedules>();
   const [term, setTerm] = useState(0);
   const [isChecked, setIsChecked] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
   const [isImpactModalOpen, setIsImpactModalOpen] = useState(false);
   const [impact] = useState(hasImpact);
 
@@ -51,20 +52,19 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const isConsentGiven = term !== 0 && consentedTerm() === term;
 
   /** Tells the company of the consent, and goes on to the first payment or to the plan that runs. */
-  const confirm = async () => {
-    if (!schedule || pending === undefined || isBusy) return;
-    setIsImpactModalOpen(false);
-    setIsBusy(true);
-    try {
-      await postIntentForMultiShotVM(schedule);
-      if (navigation.isFocused()) goOn(pending);
-    } catch (error) {
-      // Nothing binds yet: the customer can press again.
-      tellFailure(error, {}, 'Please try after sometime', 'long');
-      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
-    }
-    setIsBusy(false);
-  };
+  const confirm = () =>
+    run(async () => {
+      if (!schedule || pending === undefined) return;
+      setIsImpactModalOpen(false);
+      try {
+        await postIntentForMultiShotVM(schedule);
+        return () => goOn(pending);
+      } catch (error) {
+        // Nothing binds yet: the customer can press again.
+        tellFailure(error, {}, 'Please try after sometime', 'long');
+        if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
+      }
+    });
   const goOn = (amount: number) => {
     if (amount > 0) {
       const offer = RepaymentOfferState.offers?.MULTISHOT_REPAYMENT_PLAN;

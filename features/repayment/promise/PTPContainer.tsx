@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { daysLeftFromCurrentDate, formatDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useTask } from '../../../core/navigation/useTask';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
@@ -47,17 +48,17 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
 
 function PTPnotSelectedContainer({ days }: { days: number }) {
   const [chosen, setChosen] = useState(1);
-  const [isSending, setIsSending] = useState(false);
-  const promise = async () => {
-    EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: chosen });
-    setIsSending(true);
-    try {
-      await postPTP(dayIn(chosen));
-    } catch (error) {
-      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postPTP ${error}`, 'Something went wrong');
-    }
-    setIsSending(false);
-  };
+  const { isBusy, run } = useTask();
+  const promise = () =>
+    run(async () => {
+      EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: chosen });
+      try {
+        await postPTP(dayIn(chosen));
+      } catch (error) {
+        if (!isSessionExpired(error))
+          sendErrorToFirebase(`Error in postPTP ${error}`, 'Something went wrong');
+      }
+    });
   return (
     <>
       <VynText fontStyle="bold" textAlign="left">
@@ -73,7 +74,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
         onSelectValue={setChosen}
       />
       <VynButton
-        type={isSending ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+        type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
         text="I’ll pay by then"
         width="100%"
         onPress={promise}

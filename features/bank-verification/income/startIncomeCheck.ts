@@ -1,0 +1,27 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { IncomeCheck } from './endOfCheck';
+
+/** Has the service prepare its page. Undefined: there is none, and the applicant has been told. */
+export async function startIncomeCheck(mode: 'NETBANKING' | 'STATEMENT'): Promise<IncomeCheck | undefined> {
+  try {
+    return await new APIService(API_URLS.startIncomeVerificationRequest, {
+      pathParams: mode,
+      timeout: 8000,
+      validator: (answer) => ({
+        url: needed(textAt('url', answer), 'url'),
+        txnId: needed(textAt('txnId', answer), 'txnId'),
+      }),
+    }).sendRequest();
+  } catch (error) {
+    tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable', 'long');
+    if (!isSessionExpired(error) && statusOf(error) !== 400)
+      sendErrorToFirebase(`Error in fetchPerfiosUrl in Perfios${error}`);
+    return undefined;
+  }
+}
