@@ -3,6 +3,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { dynamicLinks } from '../../platform/dynamicLinks';
 import { links } from '../../platform/links';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
+import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
   /** `startedApp`: the sign-in has looked at it already, for a payment. */
@@ -17,13 +18,14 @@ let held: [url: string, startedApp: boolean] | null = null;
 const followerNow = () => (authSession.sessionId ? follower : null);
 
 /**
- * From the start of the app on. A link that comes while nobody is signed in waits for the next home tab; of several
- * the newest.
+ * From the start of the app on. A payment opens over any page of whoever is signed in; everything else needs the home
+ * tab and waits for it, as do all links for the sign-in. Of several the newest waits.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {
     const by = followerNow();
     if (by) by.onUrl(url, startedApp);
+    else if (authSession.sessionId && !startedApp && paymentTypeOf(url)) handleIntentUrl(url);
     else held = [url, startedApp];
   };
   links.launchUrl().then(
@@ -41,6 +43,14 @@ export function listenForLinks(): Unsubscribe {
   return () => {
     for (const stop of stops) stop();
   };
+}
+
+/** The link that waits, for a sign-in that leads to a payment before there is a home tab. */
+export function takeWaitingPayment(): string | undefined {
+  const [url] = held ?? [];
+  if (!url || !paymentTypeOf(url)) return undefined;
+  held = null;
+  return url;
 }
 
 /** Takes the link that waits, and all that come until the answer is called. */

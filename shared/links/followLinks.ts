@@ -3,7 +3,7 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 import { takeLinks } from './arrivingLinks';
 import { handleDeepLinkdata } from './attributionLinks';
 import { dynamicLinkhandler } from './dynamicLinkhandler';
-import { handleIntentUrl, paymentTypeOf } from './handleIntent';
+import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 import type { RedirectNavigator } from './RedirectNavigator';
 
 /** "quorvel://app/bill" is the one page with a link of its own. */

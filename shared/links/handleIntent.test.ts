@@ -1,6 +1,9 @@
-import { phone } from '../../sandbox/testing';
+import { waitFor } from '@testing-library/react-native';
+import { phone, signInAs } from '../../sandbox/testing';
 import { useUpiPayment } from '../upi/useUpiPayment';
-import { handleIntent, handleIntentUrl } from './handleIntent';
+import { listenForLinks } from './arrivingLinks';
+import { handleIntent } from './handleIntent';
+import { handleIntentUrl } from './handleIntentUrl';
 
 const asked = () => useUpiPayment.getState().paymentData;
 
@@ -24,4 +27,28 @@ test('the link that started the app is followed once', async () => {
   expect(await handleIntent()).toBe(true);
   expect(asked().intentUrl).toBe('quorvel://pay?pa=shop@bank');
   expect(await handleIntent()).toBe(false);
+});
+
+test.each([
+  ['at the sign-in', false],
+  ['over its payment, before there is a home tab', true],
+])('a second link counts, not the one that started the app: %s', async (_, isSignedIn) => {
+  const ravi = 'upi://pay?pa=ravi@arbor&am=500';
+  const raga = 'upi://pay?pa=raga@arbor&am=900';
+  phone.launchUrl = ravi;
+  const stop = listenForLinks();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  if (isSignedIn) {
+    await signInAs('asha');
+    await handleIntent();
+    expect(asked().intentUrl).toBe(ravi);
+  }
+  await phone.send('link', { url: raga });
+  if (!isSignedIn) {
+    await signInAs('asha');
+    expect(await handleIntent()).toBe(true);
+  }
+  await waitFor(() => expect(asked().intentUrl).toBe(raga));
+  expect(await handleIntent()).toBe(false);
+  stop();
 });

@@ -1,52 +1,17 @@
-import { EventLogger } from '../../core/logging/EventLogger';
-import { NavigationService } from '../../core/navigation/NavigationService';
 import { links } from '../../platform/links';
-import type { PaymentType } from '../upi/payment/PaymentRequest';
-import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
+import { takeWaitingPayment } from './arrivingLinks';
+import { handleIntentUrl } from './handleIntentUrl';
 
-/** The hosts of links that ask for a UPI payment, whatever their scheme, and the payment that each asks for. */
-const paymentTypeBasedHost = new Map<string, PaymentType>([
-  ['pay', 'INTENT'],
-  ['upi', 'INTENT'],
-  ['mandate', 'MANDATE_INTENT'],
-]);
-
-export function paymentTypeOf(link: string): PaymentType | undefined {
-  try {
-    return paymentTypeBasedHost.get(parseIntentUrl(link).host);
-  } catch {
-    return undefined;
-  }
-}
-
-/** Opens the payment that a link asks for; false when it asks for none. */
-export async function handleIntentUrl(link: unknown): Promise<boolean> {
-  const paymentType = typeof link === 'string' && paymentTypeOf(link);
-  if (!paymentType) return false;
-  const service = new NavigationService();
-  const paymentInitiatedFrom = service.currentRouteName;
-  try {
-    // The sign-in looks for links, and has no use for all of UPI.
-    const { useUpiPayment } = await import('../upi/useUpiPayment');
-    const { url: intentUrl } = parseIntentUrl(link);
-    useUpiPayment.getState().beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
-    service.navigate('UPIPayment');
-    return true;
-  } catch (error) {
-    EventLogger.errorEvent({ pageName: paymentInitiatedFrom, methodName: 'handleIntentUrl', error });
-    return false;
-  }
-}
-
-let paidUrl: string | undefined;
+let paidUrl: string | null = null;
 
 /**
- * The same for the link that started the app. The phone names that link for as long as the app runs, but it
- * asks for one payment only.
+ * After a sign-in: opens the payment for which the link asks that came last. The phone names the link that started the
+ * app for as long as the app runs, but that asks for one payment only.
  */
 export async function handleIntent(): Promise<boolean> {
-  const url = await links.launchUrl().catch(() => null);
-  if (url === null || url === paidUrl || !(await handleIntentUrl(url))) return false;
-  paidUrl = url;
+  const launchUrl = await links.launchUrl().catch(() => null);
+  const url = takeWaitingPayment() ?? (launchUrl === paidUrl ? null : launchUrl);
+  if (url === null || !(await handleIntentUrl(url))) return false;
+  paidUrl = launchUrl;
   return true;
 }
