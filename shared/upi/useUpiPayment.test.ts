@@ -1,11 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
+import { toast } from '../../platform/toast';
 import { upiSdk } from '../../platform/upiSdk';
 import { preparedRequest } from '../../sandbox/provider';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';
+import { useUnreadResult } from './payment/useUnreadResult';
 import { usePinSetModal } from './pin/usePinSetModal';
 import { initUpiSdk } from './sdk/initUpiSdk';
 import { useUpiPayment } from './useUpiPayment';
@@ -19,6 +21,7 @@ const ledger = () =>
 let isInFront = true;
 const replace = jest.fn();
 const push = jest.spyOn(NavigationService.prototype, 'push');
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 // Only what a payment uses of a page's own navigation.
 const page = {
   replace,
@@ -94,10 +97,13 @@ test('a link that comes meanwhile finds nothing of the one before it', async () 
 
 test('two presses pay once, and a link in between changes nothing of it', async () => {
   await open(fruits);
-  const paid = store().startPayment(page);
-  const pressedAgain = store().startPayment(page);
-  begin(music);
-  await Promise.all([paid, pressedAgain]);
+  const { process } = upiSdk;
+  // Its PIN page is open by then.
+  jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
+    process(request);
+    begin(music);
+  });
+  await Promise.all([store().startPayment(page), store().startPayment(page)]);
   expect(ledger()).toEqual(['Fruits 350.00']);
   // The new request stays in front: the end of the first is told over it.
   expect(told(push)).toEqual(['SUCCESS Fruits']);
@@ -106,15 +112,36 @@ test('two presses pay once, and a link in between changes nothing of it', async 
 });
 
 test.each([
-  ['Pay', 'SUCCESS Fruits', 1],
-  ['Let the bank refuse', 'FAIL Fruits', 1],
-  ['Leave it pending', 'PENDING Fruits', 1],
-  ['Lose the connection', 'SUCCESS Fruits', 1],
-])('"%s" is told as %s', async (choice, end) => {
+  ['a link brings another one', () => begin(music)],
+  ['its page is left', () => store().leave()],
+])('a payment asks for no PIN where %s before', async (_, happens) => {
+  await open(fruits);
+  const process = jest.spyOn(upiSdk, 'process').mockClear();
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  answerNext({ key: 'upiSendMoney', delayMs: 50 });
+  const paid = store().startPayment(page);
+  setTimeout(happens, 10);
+  await paid;
+  expect(process).not.toHaveBeenCalled();
+  expect(say.mock.calls).toEqual([['Your payment to Fruits was not made', 'long']]);
+  expect(store().isPaying).toBe(false);
+});
+
+test.each([
+  ['Pay', ['SUCCESS Fruits'], []],
+  ['Let the bank refuse', ['FAIL Fruits'], []],
+  ['Leave it pending', ['PENDING Fruits'], ['PENDING Fruits']],
+  // What is known later takes the place of what was said at once.
+  ['Lose the connection', ['PENDING Fruits'], ['SUCCESS Fruits']],
+])('"%s" is told as %s, then %s', async (choice, atOnce, later) => {
   await open(fruits);
   phone.sdkChoices = [choice];
+  // The status page is in front.
+  replace.mockImplementationOnce((_, { transactionData }) =>
+    useUnreadResult.setState({ transactionId: transactionData.gatewayTransactionId }),
+  );
   await store().startPayment(page);
-  expect(told(replace)).toEqual([end]);
+  expect([told(replace), told(navigate)]).toEqual([atOnce, later]);
 });
 
 test('who comes back from the PIN page goes on where they were', async () => {

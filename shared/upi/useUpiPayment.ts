@@ -3,6 +3,7 @@ import { textAt } from '../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { createStore } from '../../core/stores/createStore';
 import { sounds } from '../../platform/sounds';
+import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import type { PaymentResult } from './bridge/payments';
@@ -14,7 +15,7 @@ import { useUpiLite } from './lite/useUpiLite';
 import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
 import { getWayBack } from './payment/getWayBack';
-import { openStatus } from './payment/openStatus';
+import { openStatus, statusFrom, tellLate } from './payment/openStatus';
 import type { PaymentRequest } from './payment/PaymentRequest';
 import { payAndGetStatus } from './payment/payAndGetStatus';
 import { type PaymentInfo, UPIPayment } from './payment/UPIPayment';
@@ -57,6 +58,8 @@ interface UpiPaymentStore extends UpiPaymentData {
   onAccountSelect(account: AccountChoice): void;
   /** Pays what stands on the screen and opens the page that tells how it ended. */
   startPayment(navigation: ScreenNavigation): Promise<void>;
+  /** The page is left. A payment that waits for its PIN already stays what it is; any other one isn't made. */
+  leave(): void;
   resetState(): void;
 }
 
@@ -137,7 +140,11 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     change({ accountsUiState, vpaAccounts: withSelected(ordered, chosen), selectedAccount: chosen });
   }
 
+  /** Takes back what was pressed last, as long as the SDK hasn't got it: its PIN page must not open over another page. */
+  let leave = () => {};
+
   function begin(request: Partial<PaymentRequest>): void {
+    leave();
     // A PIN that is still to be set would send the payment before this one.
     usePinSetModal.getState().close();
     // Nor does the account that was being added open with the next choice.
@@ -151,6 +158,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
     changeState: set,
     resetState: () => begin({}),
     beginPayment: begin,
+    leave: () => leave(),
 
     changePaymentInfo(changes) {
       const { paymentInfo: before, vpaAccounts, selectedAccount } = get();
@@ -195,6 +203,8 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
+      const stay = new AbortController();
+      leave = () => stay.abort();
       const { isCurrent, change } = forThis();
       const { amountEditable, noteEditable } = paymentInfo;
       set({
@@ -203,11 +213,17 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
         paymentInfo: { ...paymentInfo, amountEditable: false, noteEditable: false },
       });
 
+      /** Once the customer has read that it is pending. */
+      let tellEnd: ((result: PaymentResult) => void) | undefined;
       const tell = (result: PaymentResult) => {
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();
         change({ upiCollectModalState: 'DEFAULT', isOver: true });
-        openStatus(result, payment, isCurrent() && navigation.isFocused() ? navigation : undefined);
+        if (tellEnd) return tellEnd(result);
+        const isInFront = isCurrent() && navigation.isFocused();
+        const statusOf = statusFrom(payment, isInFront);
+        tellEnd = (end) => tellLate(statusOf(end), result.gatewayTransactionId);
+        openStatus(statusOf(result), isInFront ? navigation : undefined);
       };
       /** Of a mandate there is nothing on this page but the SDK's own. */
       const leaveMandate = () => {
@@ -217,7 +233,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       };
 
       try {
-        const result = await payAndGetStatus(payment);
+        const result = await payAndGetStatus(payment, { signal: stay.signal, onPending: tell });
         // The SDK has shown itself how that ended.
         if (result.action === 'incomingMandate') leaveMandate();
         else tell(result);
@@ -230,6 +246,11 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
             reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
+        if (stay.signal.aborted) {
+          change({ upiCollectModalState: 'DEFAULT' });
+          if (paymentInfo.payingTo)
+            toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
+        }
         leaveMandate();
       }
     },

@@ -20,8 +20,11 @@ function close(): void {
 export function CollectRequestModal() {
   const { upiCollectModalState, isPaying } = useUpiPayment();
   const isOpen = upiCollectModalState !== 'DEFAULT';
-  // Left open it would stand over the next list.
-  useFocusEffect(() => close);
+  useFocusEffect(() => () => {
+    useUpiPayment.getState().leave();
+    // Left open it would stand over the next list.
+    close();
+  });
   return (
     <>
       <Drawer

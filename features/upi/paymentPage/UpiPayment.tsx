@@ -47,6 +47,7 @@ function PaymentOf() {
   // The payment ended while another page was in front.
   useFocusEffect(() => {
     if (useUpiPayment.getState().isOver) goBack();
+    return useUpiPayment.getState().leave;
   });
   return (
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>

@@ -131,10 +131,11 @@ const pay = (prepared: Promise<SdkRequest>, { onPending, signal }: PayOptions = 
  */
 async function payOnce(
   prepared: Promise<SdkRequest>,
-  run: (prepared: Promise<SdkRequest>) => Promise<PaymentResult> = pay,
+  options?: PayOptions,
+  run = pay,
 ): Promise<PaymentResult> {
   await Promise.all([prepared, initUpiSdk()]);
-  return run(prepared).catch((error) => {
+  return run(prepared, options).catch((error) => {
     if (hasLeftSdk(error) || isRefusal(error)) throw error;
     return { status: PENDING };
   });
@@ -149,8 +150,8 @@ export const getUiSendMoney = (options?: PayOptions) => pay(requests.getUpiUiSen
 export const getUiScanAndPay = (options?: PayOptions) => pay(requests.getScanAndPay(), options);
 
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
-export const getIntentMandate = (body: { intentData: string }) =>
-  payOnce(requests.getIncomingMandate(body), (prepared) =>
+export const getIntentMandate = (body: { intentData: string }, options?: PayOptions) =>
+  payOnce(requests.getIncomingMandate(body), options, (prepared, { signal } = {}) =>
     askSdk(
       prepared,
       (event) => {
@@ -158,7 +159,7 @@ export const getIntentMandate = (body: { intentData: string }) =>
         if (failure) throw failure;
         return { ...read(event.payload), ...endInWords(event.payload), action: 'incomingMandate' };
       },
-      { isPayment: true },
+      { isPayment: true, signal },
     ),
   );
 
@@ -174,7 +175,10 @@ interface IntentPayment {
 }
 
 /** Pays a link from the chosen account. */
-export async function startIntentPayment({ signedUrl, ...request }: IntentPayment): Promise<PaymentResult> {
+export async function startIntentPayment(
+  { signedUrl, ...request }: IntentPayment,
+  options?: PayOptions,
+): Promise<PaymentResult> {
   if (request.verifySign) {
     const body = { upiIntentUrl: signedUrl ?? request.upiIntentUrl };
     await askSdk(requests.getVerifySignedUrl(body), (event) => {
@@ -182,7 +186,7 @@ export async function startIntentPayment({ signedUrl, ...request }: IntentPaymen
       if (failure) throw failure;
     });
   }
-  return payOnce(requests.getSendMoney(request));
+  return payOnce(requests.getSendMoney(request), options);
 }
 
 type CollectAction = keyof typeof COLLECT_ACTIONS;
@@ -195,18 +199,20 @@ const builders: Readonly<Record<CollectAction, typeof requests.getSendMoney>> = 
 };
 
 /** Answers somebody's request for money, or for a mandate. */
-export async function collectMoney({
-  action,
-  ...body
-}: Record<string, unknown> & { action?: unknown }): Promise<PaymentResult> {
+export async function collectMoney(
+  { action, ...body }: Record<string, unknown> & { action?: unknown },
+  options?: PayOptions,
+): Promise<PaymentResult> {
   if (typeof action !== 'string' || !Object.hasOwn(builders, action))
     throw createQuorvelUPIError(`Unknown action -> ${action} provided`, errorNames.UnknownValue);
-  return payOnce(builders[action as CollectAction](body));
+  return payOnce(builders[action as CollectAction](body), options);
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
 // What each takes is the business of whoever builds the request.
-const payments: Readonly<Record<PaymentType, (request: never) => Promise<PaymentResult>>> = {
+const payments: Readonly<
+  Record<PaymentType, (request: never, options?: PayOptions) => Promise<PaymentResult>>
+> = {
   INTENT: startIntentPayment,
   MANDATE_INTENT: getIntentMandate,
   COLLECT: collectMoney,
@@ -217,13 +223,14 @@ const payments: Readonly<Record<PaymentType, (request: never) => Promise<Payment
 export async function startPaymentProcess(
   request: object,
   paymentType: string = PAYMENT_TYPES.INTENT,
+  options?: PayOptions,
 ): Promise<PaymentResult> {
   try {
     if (!Object.hasOwn(payments, paymentType)) {
       const message = `Unknown paymentType -> ${paymentType} for startPaymentProcess`;
       throw createQuorvelUPIError(message, errorNames.UnknownValue);
     }
-    return await payments[paymentType as PaymentType](request as never);
+    return await payments[paymentType as PaymentType](request as never, options);
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'startPaymentProcess');
   }

@@ -6,6 +6,7 @@ import { duringSession } from '../../../core/session/duringSession';
 import { toast } from '../../../platform/toast';
 import { initUpiSdk } from '../sdk/initUpiSdk';
 import { QuorvelUPISDK } from '../sdk/QuorvelUPISDK';
+import { wasNotSent } from '../sdk/SdkRequests';
 import { readSdkEvent, type SdkEvent, type SdkPayload, type SdkRequest } from '../sdk/sdkMessages';
 
 /** The SDK's words for a customer who left its page. */
@@ -72,7 +73,9 @@ export async function askSdk<Answer>(
   const listener = (text: string) => {
     answer = readSdkEvent(text) ?? {};
   };
-  await duringSession(sdk.processWithListener(request, listener, options));
+  await duringSession(sdk.processWithListener(request, listener, options)).catch((error) => {
+    throw signal?.aborted && wasNotSent(error) ? leftBefore() : error;
+  });
   return read(answer);
 }
 

@@ -1,23 +1,12 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
-import { toast } from '../../../platform/toast';
 import { getUiScanAndPay, getUiSendMoney, type PaymentResult, type PayOptions } from '../bridge/payments';
 import { tellUpiFailure } from '../bridge/runOnSdk';
 import { payType } from '../bridge/upiEnums';
 import { useUpiLite } from '../lite/useUpiLite';
 import { useUpiPayment } from '../useUpiPayment';
+import { tellLate } from './openStatus';
 import type { Onward } from './PaymentRequest';
 import { useUnreadResult } from './useUnreadResult';
-
-const STATUS_PAGE = 'UpiTransactionStatus';
-
-/** Tells how a payment ended that was still open: on its page, or in a word to whoever has gone on. */
-function tellLate(transactionData: PaymentResult, transactionId?: string): void {
-  const { status, payeeName = 'your payee' } = transactionData;
-  if (transactionId === useUnreadResult.getState().transactionId)
-    new NavigationService().navigate(STATUS_PAGE, { transactionData });
-  else if (status === 'SUCCESS') toast.show(`Your payment to ${payeeName} was successful`, 'long');
-  else if (status === 'FAIL') toast.show(`Your payment to ${payeeName} failed`, 'long');
-}
 
 /** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
 function payOnSdkPage(
@@ -28,13 +17,13 @@ function payOnSdkPage(
   return new Promise((resolve) => {
     let told: PaymentResult | undefined;
     const tell = (transactionData: PaymentResult) => {
-      if (told) return tellLate(transactionData, told.gatewayTransactionId);
+      if (told) return tellLate({ transactionData }, told.gatewayTransactionId);
       told = transactionData;
       // A link may have brought another payment meanwhile, which waits below.
       const isLast = useUpiPayment.getState().requestNo === requestNo;
       const onward: Onward | undefined = isLast ? undefined : { wayBack: 'below' };
       useUnreadResult.setState({ isUnread: true });
-      new NavigationService().navigate(STATUS_PAGE, { transactionData, onward });
+      new NavigationService().navigate('UpiTransactionStatus', { transactionData, onward });
       useUpiLite.getState().getUpiLiteState();
       resolve(true);
     };
