@@ -53,6 +53,8 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
   assert.deepEqual(decisions(), ['acs-1 yes']);
   await press(page, 'Done');
   await page.getByText('Transaction Verified!').waitFor({ state: 'detached' });
+  // The home below says what is left to spend.
+  await page.getByLabel('₹ 1,36,265.00').waitFor();
 });
 
 journey(

@@ -81,6 +81,25 @@ journey(
 );
 
 journey(
+  'a late bill becomes EMIs also where its first payment ends behind another page',
+  'kunal',
+  async (page) => {
+    await openOffer(page, 'Turn the bill into EMIs', 'See plans');
+    await press(page, 'Convert to EMI');
+    await agree(page);
+    await press(page, 'Pay Down Payment Now');
+    await press(page, 'Pay ₹ 2,400.00');
+    planAnswer({ key: 'jusPayConfirmPayment', delayMs: 2000 });
+    await press(page, 'Pay');
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await atHome(page);
+    await see(page, 'Your bill has been converted to EMI');
+    assert.equal(bodies('convertToInstallment').length, 1);
+    await page.getByText(/^Overdue since/).waitFor({ state: 'detached' });
+  },
+);
+
+journey(
   'dues are settled for less only after a second yes, and in parts if that is too much',
   'kunal',
   async (page) => {

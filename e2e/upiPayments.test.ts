@@ -57,6 +57,11 @@ journey('a link that starts the app pays after the sign-in, and leads home', 'pr
   }, link('pa=fruits@arbor&pn=Fruits&am=20').url);
   await enterPin(page);
   await see(page, 'Paying Fruits');
+  // Another link counts from now on, also before there is a home; then the first one is tapped again.
+  await send(page, 'link', music);
+  await see(page, 'Paying Raga Music');
+  await send(page, 'link', link('pa=fruits@arbor&pn=Fruits&am=20'));
+  await see(page, 'Paying Fruits');
   await press(page, 'Pay ₹ 20 Pin Free');
   await see(page, 'Successful');
   assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);

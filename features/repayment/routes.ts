@@ -1,14 +1,8 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
-import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
-
-/** The bill becomes EMIs with a payment: what is converted, and over how long. */
-interface PlanPaid {
-  preConversionData?: PreConversionData;
-  emiCalculatedData?: ChosenTenure;
-}
+import type { PaidPlan } from './offers/usePaidPlan';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -17,7 +11,7 @@ declare module '../../core/navigation/Routes' {
     RePaymentDetails: { element: { item: ListedRepayment } } | undefined;
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
-      | (PlanPaid & {
+      | (PaidPlan & {
           /** The kind of offer that it is paid for. */
           flowType?: string;
           amount?: number;
@@ -28,7 +22,7 @@ declare module '../../core/navigation/Routes' {
         })
       | undefined;
     DownPaymentSuccessScreen:
-      | (PlanPaid & {
+      | (PaidPlan & {
           flowType?: string;
           element: Repayment;
           /** Less than the offer asks for. */

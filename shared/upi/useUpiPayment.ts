@@ -6,6 +6,7 @@ import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { refreshBill } from '../repayment/payment/refreshBill';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk } from './bridge/runOnSdk';
 import { removeVpaAccounts } from './bridge/sessionToken';
@@ -218,6 +219,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const tell = (result: PaymentResult) => {
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();
+        if (selectedAccount?.uiData.accountType === 'QUORVEL' && result.status !== 'FAIL') refreshBill();
         change({ upiCollectModalState: 'DEFAULT', isOver: true });
         if (tellEnd) return tellEnd(result);
         const isInFront = isCurrent() && navigation.isFocused();

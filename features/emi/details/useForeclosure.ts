@@ -5,6 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { makeChange } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { Emi } from '../../../shared/emi/Emi';
@@ -85,10 +86,9 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
       outcome.is === 'refused'
         ? !isSessionExpired(outcome.error) && (await isClosed(emi).catch(() => false))
         : outcome.is === 'made' || outcome.holds !== false;
-    if (isGone) for (const reading of emiReadings) reading.markOld();
-    setIsClosing(false);
     // The list of EMIs may be what the customer looks at now.
-    if (!navigation.isFocused()) for (const reading of emiReadings) reading.refresh();
+    if (isGone) renew(emiReadings);
+    setIsClosing(false);
     navigation.whenInFront(() => {
       if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
       setStep(null);

@@ -93,7 +93,7 @@ function BillPayment() {
   };
   const payAmount = async (amount: number | string) => {
     const end = await pay({ amount });
-    if (!end) return;
+    if (!end || end === 'open' || !navigation.isFocused()) return;
     // The payment may have gone by UPI, on the SDK that both share.
     useUpiManagement.getState().fetchLatestUpiState();
     navigation.navigate('RePaymentStatus', { element: end.payment });

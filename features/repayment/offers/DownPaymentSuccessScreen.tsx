@@ -1,12 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { toast } from '../../../platform/toast';
-import { convertToInstalments } from '../../../shared/emi/conversion/convertToInstalments';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
-import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -16,6 +13,7 @@ import { VynText } from '../../../ui/VynText';
 import { MultiButtons } from '../payment/MultiButtons';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { isBalanceEmi } from './paymentPages';
+import { type PaidPlan, usePaidPlan } from './usePaidPlan';
 
 const pageName = 'DownPaymentSuccessScreen';
 type Params = NonNullable<Routes[typeof pageName]>;
@@ -36,7 +34,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
         <PaymentOutcome payment={element} />
       </View>
       {becomesEmis ? (
-        <EmiConversion preConversionData={preConversionData} emiCalculatedData={emiCalculatedData} />
+        <EmiConversion plan={{ preConversionData, emiCalculatedData }} />
       ) : (
         <VynText color={THEME.text_body_main} style={styles.text}>
           {isPart
@@ -48,32 +46,15 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
   );
 }
 
-/** Turns the bill into the plan that was paid for. */
-function EmiConversion({
-  preConversionData,
-  emiCalculatedData,
-}: Pick<Params, 'preConversionData' | 'emiCalculatedData'>) {
+/** The bill turns into the plan that was paid for; the payment has set that going. */
+function EmiConversion({ plan }: { plan: PaidPlan }) {
   const navigation = useNavigation();
-  const [isConverting, setIsConverting] = useState(false);
-
-  const convertToEmi = async () => {
-    if (!preConversionData || !emiCalculatedData) {
-      toast.show('Something went wrong! Please try again later!', 'long');
-      return;
-    }
-    setIsConverting(true);
-    const { transactionId: txnId, planId, src, txnAmount: amount } = preConversionData;
-    const { tenure, tenureUnit } = emiCalculatedData;
-    const conversion = await convertToInstalments({ txnId, planId, tenure, tenureUnit, src, amount });
-    setIsConverting(false);
-    if (conversion.is === 'open') tellOpenConversion(conversion, true);
-    else navigation.whenInFront(() => showConversion(navigation, conversion, { isBalance: true }));
-  };
-  // Once, as the page opens.
-  const convert = useRef(convertToEmi);
+  const { isConverting, conversion, convert } = usePaidPlan();
+  const { emiCalculatedData } = plan;
   useEffect(() => {
-    convert.current();
-  }, []);
+    if (conversion && conversion.is !== 'open')
+      navigation.whenInFront(() => showConversion(navigation, conversion, { isBalance: true }));
+  }, [conversion, navigation]);
 
   return (
     <View style={styles.conversion}>
@@ -87,7 +68,7 @@ function EmiConversion({
         type={isConverting ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
         text="Try again"
         width={VynButtonWidthSize.MEDIUM}
-        onPress={convertToEmi}
+        onPress={() => void convert(plan)}
       />
     </View>
   );

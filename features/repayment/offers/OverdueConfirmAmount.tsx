@@ -6,6 +6,7 @@ import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
@@ -22,7 +23,8 @@ import { AmountOption } from '../payment/AmountOption';
 import { CustomAmountSheet } from '../payment/CustomAmountSheet';
 import { PayBar } from '../payment/PayBar';
 import { PayPartModal } from './PayPartModal';
-import { pageAfter } from './paymentPages';
+import { isBalanceEmi, pageAfter } from './paymentPages';
+import { usePaidPlan } from './usePaidPlan';
 
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
@@ -95,12 +97,21 @@ function OfferPayment({ params }: { params: Params }) {
 
   const payAmount = async (amount: number | string, isPart = false) => {
     const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, awaited });
-    if (!settled) return;
+    if (!settled || settled === 'open') return;
+    const { payment: element } = settled;
     const page = pageAfter(settled);
     EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
-    const { payment: element } = settled;
-    if (page === 'RePaymentStatus') navigation.navigate(page, { element });
-    else navigation.replace(page, { flowType, element, isPart, preConversionData, emiCalculatedData });
+    const isConversionSeen = page === 'DownPaymentSuccessScreen' && navigation.isFocused();
+    const becomesEmis = element.state === 'success' && isBalanceEmi(element.additionalData?.repaymentType);
+    const plan = { preConversionData, emiCalculatedData };
+    const conversion = becomesEmis ? usePaidPlan.getState().convert(plan) : undefined;
+    // Whoever comes back to this page must not pay again.
+    navigation.whenInFront(() => {
+      if (page === 'RePaymentStatus') navigation.navigate(page, { element });
+      else navigation.replace(page, { flowType, element, isPart, ...plan });
+    });
+    if ((await conversion)?.is === 'converted' && !isConversionSeen)
+      toast.show('Your bill has been converted to EMI', 'long');
   };
 
   const handleBackButton = () => {

@@ -8,8 +8,7 @@ import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/PaymentConfirmationUI';
-import { pay } from '../../../shared/repayment/payment/pay';
-import { tellElsewhere, usePaying } from '../../../shared/repayment/payment/usePaying';
+import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
@@ -38,7 +37,7 @@ function AwaitedPayment({
   downPaymentType,
 }: Information) {
   const navigation = useNavigation();
-  const { stage } = usePaying(navigation);
+  const { stage, pay } = usePaying(navigation);
   const [status, setStatus] = useState(paymentStatus);
   const [isConverting, setIsConverting] = useState(false);
   const [due, setDue] = useState(madAmount);
@@ -66,7 +65,6 @@ function AwaitedPayment({
     const payment = settled === 'open' ? undefined : settled?.payment;
     const now = payment ? downPaymentStates[payment.state] : status;
     setStatus(now);
-    if (settled && !navigation.isFocused()) tellElsewhere(settled);
     if (now !== downPaymentStates.success || !plan) return balanceEmiEligibleApi();
     // Also for who has gone elsewhere: this is what the payment was for.
     setIsConverting(true);

@@ -6,8 +6,9 @@ import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
+import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
-import { markBillPaid } from '../../repayment/payment/markBillPaid';
+import { billReadings } from '../../repayment/billReadings';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';
@@ -32,10 +33,9 @@ export type Conversion =
   /** It can't be converted any more, perhaps because it was, or nobody can say: My EMI shows what holds. */
   | { is: 'settled' };
 
-/** The pages that show bills, purchases or EMIs read them again when they show next. */
+/** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
 function noteConversion(): void {
-  for (const reading of emiReadings) reading.markOld();
-  markBillPaid();
+  renew([...emiReadings, ...billReadings]);
   CAMPAIGN_DATA.overdue = null;
 }
 

@@ -4,13 +4,12 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
-import { pay } from '../../repayment/payment/pay';
+import { payFrom } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
 import { downPaymentStates } from '../downPayment/PaymentConfirmationUI';
-import { eligibleTransactions } from '../eligibleTransactions';
-import { emiReadings } from '../emiReadings';
 import { convertToInstalments } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
@@ -40,7 +39,7 @@ export function useConversion(
   backToFirstTenure: () => void,
   { payFirst: ownPayFirst, calledFrom }: ConversionHost = {},
 ) {
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
   /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
   const [isPaid, setIsPaid] = useState(false);
   /** Also from another page. */
@@ -48,16 +47,6 @@ export function useConversion(
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
   const [conversionAllowed] = useState(() => RepaymentOfferState.conversionAllowed ?? true);
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
-
-  /** While the customer is on another page, what stands there may be old. */
-  const run = async (step: () => Promise<(() => void) | undefined>) => {
-    if (isBusy) return;
-    setIsBusy(true);
-    const goOn = await step();
-    setIsBusy(false);
-    if (!navigation.isFocused()) for (const reading of emiReadings) reading.refresh();
-    if (goOn) navigation.whenInFront(goOn);
-  };
 
   const convert = (chosen: ChosenTenure) => async () => {
     const conversion = await convertToInstalments({ txnId, planId, ...chosen, src, amount: txnAmount });
@@ -94,9 +83,8 @@ export function useConversion(
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
-        const end = await pay({ amount: madAmount, cancelledText: 'Payment Cancelled' });
+        const end = await payFrom(navigation, { amount: madAmount, cancelledText: 'Payment Cancelled' });
         if (!end) return undefined;
-        eligibleTransactions.markOld();
         const state = end === 'open' ? 'pending' : end.payment.state;
         if (state !== 'success') return awaitPayment(downPaymentStates[state]);
         setIsPaid(true);

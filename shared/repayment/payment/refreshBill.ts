@@ -1,8 +1,5 @@
+import { renew } from '../../../core/requests/renew';
 import { billReadings } from '../billReadings';
-import { markBillPaid } from './markBillPaid';
 
-/** The same while pages that show it are open: what stands there is from before. */
-export function refreshBill(): void {
-  markBillPaid();
-  for (const reading of billReadings) if (reading.known() !== undefined) reading.refresh();
-}
+/** The same for whoever may look at what is owed already. */
+export const refreshBill = (): void => renew(billReadings);

@@ -3,6 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
 import { lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
@@ -28,7 +29,8 @@ test.each([
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Pay'];
   // The home, the card tab and the statement show it.
-  await Promise.all([lastBill.read(), lastBillWithOutstanding.read(), billSummary.read()]);
+  const shown = [lastBill, lastBillWithOutstanding, billSummary, balanceEmiPlan];
+  await Promise.all(shown.map((reading) => reading.read()));
   const { navigation } = openPage(PayingPage);
   const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
   // Long enough to leave the page on a busy machine, too.
@@ -38,8 +40,10 @@ test.each([
   const payment = paying.pay({ amount: 625 });
   await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
   act(() => navigation.goBack());
-  expect(await act(() => payment)).toBeUndefined();
+  await act(() => payment);
   expect(told.mock.calls).toEqual([[text, 'long']]);
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(4));
   await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(2));
+  // Nor is anybody asked to pay for an offer again.
+  await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
 });

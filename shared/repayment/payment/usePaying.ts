@@ -10,11 +10,20 @@ import { usePaymentSdk } from './usePaymentSdk';
 /** The page's own entrance comes first. */
 const SDK_AFTER_MS = 600;
 
-/** For who has gone elsewhere meanwhile. */
-export function tellElsewhere(settled: SettledPayment | 'open'): void {
+function tellElsewhere(settled: SettledPayment | 'open'): void {
   // Who paid has read already that nobody can say yet.
   if (settled !== 'open') toast.show(outcomeTexts[settled.payment.state], 'long');
   refreshBill();
+}
+
+/** One payment from a page. Who has gone elsewhere by its end learns there what came of it. */
+export async function payFrom(
+  navigation: Pick<ScreenNavigation, 'isFocused'>,
+  order: PaymentOrder,
+): ReturnType<typeof pay> {
+  const settled = await pay(order);
+  if (settled && !navigation.isFocused()) tellElsewhere(settled);
+  return settled;
 }
 
 /** A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. */
@@ -29,14 +38,5 @@ export function usePaying(navigation: Pick<ScreenNavigation, 'isFocused'>) {
     };
   });
 
-  return {
-    stage,
-    /** Answers a payment of which the company has said what became of it, for the page to go on from. */
-    async pay(order: PaymentOrder): Promise<SettledPayment | undefined> {
-      const settled = await pay(order);
-      if (settled && !navigation.isFocused()) tellElsewhere(settled);
-      else if (settled !== 'open') return settled;
-      return undefined;
-    },
-  };
+  return { stage, pay: (order: PaymentOrder) => payFrom(navigation, order) };
 }

@@ -1,4 +1,5 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
+import { refreshBill } from '../../repayment/payment/refreshBill';
 import { getUiScanAndPay, getUiSendMoney, type PaymentResult, type PayOptions } from '../bridge/payments';
 import { tellUpiFailure } from '../bridge/runOnSdk';
 import { payType } from '../bridge/upiEnums';
@@ -17,6 +18,8 @@ function payOnSdkPage(
   return new Promise((resolve) => {
     let told: PaymentResult | undefined;
     const tell = (transactionData: PaymentResult) => {
+      // The customer may have chosen the card there.
+      if (transactionData.status !== 'FAIL') refreshBill();
       if (told) return tellLate({ transactionData }, told.gatewayTransactionId);
       told = transactionData;
       // A link may have brought another payment meanwhile, which waits below.

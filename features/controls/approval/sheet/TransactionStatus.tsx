@@ -3,6 +3,7 @@ import { NavigationService } from '../../../../core/navigation/NavigationService
 import type { TransactionState } from '../../../../shared/controls/approval/service/swipeToPayEnums';
 import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { refreshHomeTab } from '../../../../shared/home/dashboard/refreshHomeTab';
+import { refreshBill } from '../../../../shared/repayment/payment/refreshBill';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
@@ -28,6 +29,9 @@ const SHOWN = 5000;
 /** What became of the decision. */
 export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
+  const mayBeBought = status === 'APPROVED' || status === 'UNKNOWN';
+  // The page below says what is left to spend. By the time it is seen again the shop has taken the money.
+  useEffect(() => (mayBeBought ? refreshBill : undefined), [mayBeBought]);
   return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
 }
 
