@@ -30,9 +30,10 @@ const suggestions: Record<string, object> = {
 };
 
 /** About the bill, so gone once it is paid. A member's card is on somebody else's. */
-function suggestionsFor({ bill, product }: Person): object[] {
+function suggestionsFor({ bill, product, billMandate }: Person): object[] {
   const suggestion = suggestions[bill.statementState];
   if (!suggestion || product.relationshipLevel !== 0) return [];
+  if (bill.statementState === 'GENERATED' && billMandate) return [];
   return [{ bannerScreenName: 'HomeScreen', smallIcon: '', ...suggestion }];
 }
 

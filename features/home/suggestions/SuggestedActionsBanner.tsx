@@ -6,6 +6,7 @@ import type { RouteName } from '../../../core/navigation/Routes';
 import { links } from '../../../platform/links';
 import { shell } from '../../../platform/shell';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ctaHandler } from './ctaHandler';
 import { SuggestionBanner } from './SuggestionBanner';
@@ -19,7 +20,10 @@ interface SuggestedActionsBannerProps {
 
 /** Reminders and suggestions for one screen. It loads them when it is first shown. */
 export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActionsBannerProps) {
-  const shown = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
+  const suggested = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
+  // What the customer has done since the company suggested it.
+  const hasMandate = useHasMandate();
+  const shown = suggested.filter(({ cta1 }) => !(hasMandate && cta1?.redirectValue === 'AutoPay'));
   const asksForNotifications = useSuggestedActions((state) => state.asksForNotifications);
 
   useEffect(() => {

@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { billMandate } from '../../../sandbox/records/mandate';
+import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { ctaHandler } from './ctaHandler';
 import { SuggestedActionsBanner } from './SuggestedActionsBanner';
 import { useSuggestedActions } from './useSuggestedActions';
@@ -38,6 +40,15 @@ test('a screen shows its own suggestions, and a new load takes their place', asy
   answer(suggestion('Pay the bill'));
   await act(() => useSuggestedActions.getState().getSuggestedActionsData());
   expect(screen.getAllByText('Pay the bill')).toHaveLength(1);
+});
+
+test('what was suggested leaves the home once it is done', async () => {
+  answer(suggestion('Never miss a due date', { cta1: { ctaText: 'Set it up', redirectValue: 'AutoPay' } }));
+  render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
+  await screen.findByText('Never miss a due date');
+  personNamed('asha').billMandate = billMandate();
+  await act(() => autoPayStatus.read());
+  expect(screen.queryByText('Never miss a due date')).toBeNull();
 });
 
 test('without notifications the home asks for them first, until told to stop', async () => {

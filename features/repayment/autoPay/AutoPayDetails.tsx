@@ -72,9 +72,7 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
   const status = mandate.status.toLowerCase();
   const isPaused = status === 'paused' || status === 'pause';
   const mainMode = isPaused ? 'resume' : status;
-  // Whoever has paused it must not wait for a debit.
-  const isDebited = status === 'active' || status === 'expiring';
-  const due = getTheDate(entry.autopayRunDate ?? {}, bill?.statementState, status, bill?.remainingDue);
+  const due = getTheDate(entry, bill);
 
   const act = () => {
     if (status === 'expired') {
@@ -123,7 +121,7 @@ function MandatePage({ entry, mandate, onUnclearChange }: MandatePageProps) {
             >{`Max Limit ${getMoney(mandate.max_amount)}`}</VynText>
           )}
         </View>
-        {isDebited && due.text !== '' && (
+        {due.text !== '' && (
           <VynText size="xs" color={due.color} style={styles.due}>
             {due.text}
           </VynText>

@@ -9,6 +9,8 @@ test.each([
   ['farida', 'Your request is with the bank'],
   ['suresh', 'Auto-Pay could not be set up'],
   ['mohan', 'Auto-Pay is set up'],
+  // Nobody shall pay a bill that is debited after its due day.
+  ['mohan', /^Your bill that is due on .* is paid by itself on/],
   // A link may bring anybody here, also who never had a mandate or has one to manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -7,7 +8,9 @@ import { useParams } from '../../../core/navigation/useParams';
 import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
+import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
+import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { Detour } from '../../../ui/Detour';
 import { VynLoader } from '../../../ui/VynLoader';
 import { MultiButtons } from '../payment/MultiButtons';
@@ -19,7 +22,7 @@ const messages = {
   done: {
     status: 'active',
     title: 'Auto-Pay is set up',
-    text: 'Your next bill is paid by itself.',
+    text: 'Your bills are paid by themselves from now on.',
   },
   submitted: {
     status: 'created',
@@ -47,6 +50,8 @@ export default function AutoPayStatus() {
   const navigation = useNavigation();
   const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';
   const status = useMandateStatus();
+  const entry = autoPayStatus.use(({ data }) => data?.[0]);
+  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
   const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
   useEffect(() => {
     if (!isDone) return;
@@ -59,7 +64,11 @@ export default function AutoPayStatus() {
     // A push may tell that the bank has decided.
     autoPayStatus.markOld();
     autoPayStatus.refresh();
+    lastBillWithOutstanding.refresh();
   });
+
+  const { date } = getTheDate(entry, bill);
+  const dueDay = getFormattedDate({ date: entry?.autopayRunDate?.billing_dueDate ?? '' });
 
   // Straight after a setup the company may not know of it yet.
   const shown = messagesOf[status] ?? (isDone ? 'done' : undefined);
@@ -68,6 +77,11 @@ export default function AutoPayStatus() {
     <>
       <AutoPayMessage
         {...messages[shown]}
+        // Who pays a bill that is debited all the same pays twice.
+        {...(shown === 'done' &&
+          date && {
+            text: `Your bill that is due on ${dueDay} is paid by itself on ${date}, and so are all after it.`,
+          })}
         onBack={() => navigation.navigate('ConfirmAmount')}
         foot={
           <MultiButtons

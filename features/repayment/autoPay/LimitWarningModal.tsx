@@ -44,7 +44,7 @@ export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningMod
     <RepaymentSheet title="UPI AutoPay Confirmation" isVisible={show} closeModal={() => setShow(false)}>
       <RoundIcon name="info" color={palette.white} backgroundColor={palette.amber} />
       <ScrollView style={styles.conditions} contentContainerStyle={styles.list}>
-        {AutoPayMethodConfig.modalConditions.map(({ title, subPoints = [] }) => (
+        {AutoPayMethodConfig.modalConditions().map(({ title, subPoints = [] }) => (
           <View key={title} style={styles.list}>
             <Point text={title} />
             {subPoints.map((text) => (

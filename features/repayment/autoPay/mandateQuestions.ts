@@ -21,13 +21,13 @@ export const mandateQuestions: Readonly<Record<string, Question>> = {
   resume: {
     title: 'Do you want to Resume Auto-Pay?',
     button: 'Resume Auto-Pay',
-    description: 'Your next bill is paid by itself again.',
+    description: 'Your bills are paid by themselves again.',
     next: 'active',
   },
   inactive: {
     title: 'Do you want to activate Auto-Pay?',
     button: 'Activate Auto-Pay',
-    description: 'Your next bill is paid by itself.',
+    description: 'Your bills are paid by themselves from now on.',
     next: 'active',
   },
   expiring: {

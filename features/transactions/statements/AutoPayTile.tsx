@@ -39,7 +39,7 @@ export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   // Of some banks' cards nobody asks: theirs stays the one that waits.
   const status = data ? mandate : hasFailed ? 'unread' : 'fetching';
   const label = Object.hasOwn(labels, status) ? labels[status] : 'Setup autopay';
-  const due = getTheDate(entry?.autopayRunDate ?? {}, bill?.statementState, status, bill?.remainingDue);
+  const due = getTheDate(entry, bill);
 
   const open = () => {
     EventLogger.actionEvent({ pageName, action, status });

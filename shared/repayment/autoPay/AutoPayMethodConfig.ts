@@ -24,6 +24,9 @@ export const paymentMethodConfig: Readonly<Record<AutoPayMethod, AutoPayMethodLo
   NETBANKING: { code: NETBANKING, title: 'Setup using Net Banking', subTitle: '', icon: 'account-balance' },
 };
 
+/** "₹2.25 lac" */
+const inLac = (rupees: number) => `₹${Math.round(rupees / 1000) / 100} lac`;
+
 /** How bills can be paid by themselves: by UPI, or by the bank. */
 export const AutoPayMethodConfig = {
   paymentMethods,
@@ -45,11 +48,15 @@ export const AutoPayMethodConfig = {
     return limit <= upiAutoPayLimit;
   },
 
-  /** What a customer with a higher limit reads first; the amounts are examples. */
-  modalConditions: [
-    {
-      title: 'Your Credit limit (₹2.25 lac) is morgete than the UPI AutoPay per transaction limit of ₹1 lac',
-    },
+  /** What a customer with a higher limit reads first; the due amount is an example. */
+  modalConditions: (): readonly { title: string; subPoints?: readonly string[] }[] => [
+    ...(GLOBAL_DATA.cardLimit[0] === null
+      ? []
+      : [
+          {
+            title: `Your Credit limit (${inLac(GLOBAL_DATA.cardLimit[0])}) is morgete than the UPI AutoPay per transaction limit of ₹1 lac`,
+          },
+        ]),
     {
       title:
         'If your selected due amount exceeds ₹1 lac, the payment will be divided into multiple transactions.',
@@ -68,5 +75,5 @@ export const AutoPayMethodConfig = {
       title:
         'This ensures that your full due amount is paid, even though it exceeds the per transaction limit of ₹1 lac.',
     },
-  ] as readonly { title: string; subPoints?: readonly string[] }[],
+  ],
 };

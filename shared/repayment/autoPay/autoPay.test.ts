@@ -1,11 +1,12 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChanges';
 import { registerMandate } from '../../../features/repayment/autoPay/registerMandate';
 import { upiSdk } from '../../../platform/upiSdk';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../upi/sdk/QuorvelUPISDK';
-import { AutoPayState } from '../AutoPayState';
+import { AutoPayState, type Mandate } from '../AutoPayState';
 import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { autoPayStatus } from './autoPayStatus';
 import { getTheDate } from './getTheDate';
@@ -70,26 +71,38 @@ test('the record keeps the debits of all mandates; a refusal is written in one w
   expect(AutoPayState).toMatchObject({ autoPayDetails: null, debitType: 'TAD' });
 });
 
-test.each([
-  ['2025-06-05', 'GENERATED', 'active', 'Total Due of ₹1200.5 will be deduced on 07 Jun 25'],
-  ['2025-06-05', 'OVERDUE', 'active', ''],
-  ['2025-06-01', 'PARTIALLY_PAID', 'active', ''],
+type Changes = Partial<Mandate & { due: string }>;
+test.each<[string, Changes, Partial<BilledSummary>, string]>([
+  ['', {}, {}, 'Total Due of ₹1200.5 will be deduced on 07 Jun 25'],
+  ['for the minimum', { debit_type: 'MAD' }, {}, 'Minimum Due of ₹40.3 will be deduced on 07 Jun 25'],
+  ['for the minimum, which is paid', { debit_type: 'MAD' }, { repayments: 60.5 }, ''],
+  ['of a kind that nobody knows', { debit_type: 'HALF' }, {}, 'Your bill will be deduced on 07 Jun 25'],
+  ['that is paused', { status: 'PAUSED' }, {}, ''],
   [
-    '2025-06-01',
-    'GENERATED',
-    'failed',
+    'that ends before',
+    { end_date: '2025-06-06' },
+    {},
+    'Auto-Pay ends before it would pay this bill. Please pay it here.',
+  ],
+  ['for a bill that is late', {}, { statementState: 'OVERDUE' }, ''],
+  ['that has run', { due: '2025-06-01' }, {}, ''],
+  [
+    'that has failed',
+    { due: '2025-06-01', status: 'FAILED' },
+    {},
     'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 06 Jun 25.',
   ],
-  ['soon', 'GENERATED', 'active', ''],
-])(
-  'of a %s bill that is %s and a mandate that is %s it says "%s"',
-  (billing_dueDate, state, status, text) => {
-    jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
-    const run = { billing_dueDate, billRunDate: 2, billRunRetryDate: 5 };
-    expect(getTheDate(run, state, status, 1200.5).text).toBe(text);
-    jest.useRealTimers();
-  },
-);
+  ['for no day', { due: 'soon' }, {}, ''],
+])('a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
+  jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
+  const entry = {
+    autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
+    cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
+  };
+  const bill = { statementState: 'GENERATED', remainingDue: 1200.5, mad: 60.5, repayments: 20.2, ...changes };
+  expect(getTheDate(entry, bill).text).toBe(text);
+  jest.useRealTimers();
+});
 
 test.each([
   [['UPI'], 100000, true],

@@ -1,7 +1,9 @@
 import { formatDate, parseDate } from '../../../core/helpers/dates';
-import type { AutoPayRunDate } from '../AutoPayState';
+import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
+import type { MandateEntry } from '../AutoPayState';
 
 interface DueText {
+  /** When the bill is debited; empty where it isn't. */
   date: string;
   color: string;
   billRunDay: string;
@@ -10,33 +12,52 @@ interface DueText {
 
 const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
+/** A paused mandate debits nothing, nor does one that the bank doesn't have yet. */
+const debiting: readonly unknown[] = ['active', 'expiring'];
+const ENDS_BEFORE = 'Auto-Pay ends before it would pay this bill. Please pay it here.';
 
-function dayAfter(day: Date, days: number): Date {
+const dayIn = (text = '') => parseDate(text.slice(0, 10), 'YYYY-MM-DD');
+
+function dayAfter(day: Date, days = 0): Date {
   const later = new Date(day);
   later.setDate(later.getDate() + days);
   return later;
 }
 
-/** When the bill is debited next, or that it failed and is tried again; empty where there is nothing to say. */
-export function getTheDate(
-  { billing_dueDate = '', billRunDate = 0, billRunRetryDate = 0 }: AutoPayRunDate,
-  statementState: string | undefined,
-  autoPayStatus: string,
-  totalDue: number | undefined,
-): DueText {
-  const dueDate = parseDate(billing_dueDate.slice(0, 10), 'YYYY-MM-DD');
-  if (!dueDate || totalDue === undefined || !openBills.includes(statementState)) return nothing;
+/** What the mandate debits of a bill, in words; empty where nothing is left of it. */
+function whatIsDebited(debitType: unknown, { mad, repayments = 0, remainingDue }: BilledSummary): string {
+  if (!remainingDue) return '';
+  if (debitType === 'TAD') return `Total Due of ₹${remainingDue}`;
+  if (debitType !== 'MAD' || mad === undefined) return 'Your bill';
+  const left = Math.round((mad - repayments) * 100) / 100;
+  return left > 0 ? `Minimum Due of ₹${left}` : '';
+}
+
+/** When the mandate debits the open bill, and how much of it, or that it failed and is tried again. */
+export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary | undefined): DueText {
+  const { cardholderRepaymentMandate: mandate, autopayRunDate: run } = entry ?? {};
+  const dueDate = dayIn(run?.billing_dueDate);
+  if (!mandate || !dueDate || !bill || !openBills.includes(bill.statementState)) return nothing;
+  const what = whatIsDebited(mandate.debit_type, bill);
+  if (!what) return nothing;
+
+  const status = mandate.status.toLowerCase();
+  const end = dayIn(mandate.end_date);
   const write = (date: Date) => formatDate(date, 'DD MMM YY');
-  const due = (day: string) => `Total Due of ₹${totalDue} will be deduced on ${day}`;
-  const runDay = dayAfter(dueDate, billRunDate);
+  const runDay = dayAfter(dueDate, run?.billRunDate);
+  const retryDay = dayAfter(dueDate, run?.billRunRetryDate);
+  if (debiting.includes(status) && new Date() <= runDay) {
+    if (end && runDay > end) return { ...nothing, color: '#f06464', text: ENDS_BEFORE };
+    const date = write(runDay);
+    return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
+  }
+  if (status !== 'failed' || new Date() <= runDay || (end && retryDay > end)) return nothing;
+  const date = write(retryDay);
   const billRunDay = write(runDay);
-  if (new Date() <= runDay) return { ...nothing, date: billRunDay, color: '#000000', text: due(billRunDay) };
-  if (autoPayStatus !== 'failed') return nothing;
-  const date = write(dayAfter(dueDate, billRunRetryDate));
   return {
     date,
     billRunDay,
     color: '#f06464',
-    text: `Auto-debit was unsuccessful on ${billRunDay}.\n${due(date)}.`,
+    text: `Auto-debit was unsuccessful on ${billRunDay}.\n${what} will be deduced on ${date}.`,
   };
 }

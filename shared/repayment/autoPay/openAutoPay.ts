@@ -45,6 +45,9 @@ export function useMandateStatus(): string {
   });
 }
 
+/** Whether a mandate pays the bills, or soon will; false while nobody has asked. */
+export const useHasMandate = (): boolean => running.includes(useMandateStatus());
+
 /** The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   if (!hasAutoPay()) return undefined;
