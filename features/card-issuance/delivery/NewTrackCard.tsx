@@ -17,6 +17,8 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ActivateCardPrompt } from './ActivateCardPrompt';
@@ -35,7 +37,7 @@ const RETURNED = 'DELIVERYRETURNED';
 export default function NewTrackCard() {
   const navigation = useNavigation();
   const tracking = cardTracking.use((state) => state.data);
-  const tickets = customerTickets.use((state) => state.data);
+  const { data: tickets, isLoading: isAsking, hasFailed } = customerTickets.use();
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const [isLoading, setIsLoading] = useState(true);
   const [showAddressModal, setShowAddressModal] = useState(false);
@@ -122,19 +124,29 @@ export default function NewTrackCard() {
         />
       )}
       {isReturned && !isComingAgain && (
-        <View style={styles.buttons}>
-          <VynButton
-            text="Resend Card"
-            type={VynButtonTypes.ACTIVE}
-            width={VynButtonWidthSize.LARGE}
-            onPress={() => setShowAddressModal(true)}
-          />
-          <UnderlineButton
-            text={isBusy ? 'Raising your request …' : 'Raise a request'}
-            color="primary"
-            onPress={raiseRequest}
-          />
-        </View>
+        // While the requests can't be read nobody knows whether there is one.
+        <Reading
+          what="your requests"
+          hasFailed={hasFailed}
+          onRetry={customerTickets.refresh}
+          placeholder={<Skeleton style={styles.loading} />}
+        >
+          {!hasFailed && (isBusy || !isAsking) && (
+            <View style={styles.buttons}>
+              <VynButton
+                text="Resend Card"
+                type={VynButtonTypes.ACTIVE}
+                width={VynButtonWidthSize.LARGE}
+                onPress={() => setShowAddressModal(true)}
+              />
+              <UnderlineButton
+                text={isBusy ? 'Raising your request …' : 'Raise a request'}
+                color="primary"
+                onPress={raiseRequest}
+              />
+            </View>
+          )}
+        </Reading>
       )}
       <ActivateCardPrompt
         isVisible={
@@ -208,4 +220,5 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 2, backgroundColor: THEME.divider_grey },
   stepText: { flex: 1 },
   buttons: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  loading: { width: DIMENSIONS.CONTAINER_WIDTH, height: 88, borderRadius: DIMENSIONS.BORDER_RADIUS_2 },
 });

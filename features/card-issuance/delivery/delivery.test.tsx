@@ -86,6 +86,16 @@ test('a card that came back is sent again by one request, which is found from th
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
+test('nobody asks a second time for a card while it isn’t known whether they have', async () => {
+  await signInAs('rita');
+  answerNext({ key: 'customerTickets', status: 500 });
+  openPage(NewTrackCard, undefined, pages);
+  await screen.findByText("We couldn't read your requests.");
+  expect(screen.queryByRole('button', { name: 'Raise a request' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByRole('button', { name: 'Raise a request' });
+});
+
 test('a session that has expired is told by the app’s one dialog alone', async () => {
   await signInAs('rita');
   openPage(NewTrackCard, undefined, pages);

@@ -68,7 +68,10 @@ export default function AutoPayStatus() {
   });
 
   const { date } = getTheDate(entry, bill);
-  const dueDay = getFormattedDate({ date: entry?.autopayRunDate?.billing_dueDate ?? '' });
+  const dueDay = getFormattedDate({
+    date: entry?.autopayRunDate?.billing_dueDate ?? '',
+    format: 'DD MMM YY',
+  });
 
   // Straight after a setup the company may not know of it yet.
   const shown = messagesOf[status] ?? (isDone ? 'done' : undefined);
