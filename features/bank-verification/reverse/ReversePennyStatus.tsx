@@ -23,8 +23,9 @@ const views = {
     button: 'Continue',
   },
   pending: {
-    title: 'Your payment is on its way',
-    text: 'The bank hasn’t confirmed it yet. Should it not arrive, your ₹1 comes back within 48 hours.',
+    // Also for who came back from the UPI app without paying.
+    title: 'Your ₹1 hasn’t arrived yet',
+    text: 'If you have paid it, the bank still has to confirm that. Should it not arrive, it comes back within 48 hours.',
     button: 'Check other ways',
   },
   fail: {
