@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { useVisibleCampaigns } from '../../../shared/campaigns/useVisibleCampaigns';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { type Festival, festivals } from '../../../shared/rewards/exclusives/festivals';
+import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { TopPage } from '../../../ui/TopPage';
@@ -28,7 +28,7 @@ export default function ExclusivesScreen() {
   const leagues = visibleCampaigns.use();
   const festival = festivals.use();
   const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);
-  const running = (festival.data ?? []).filter(({ isActive }) => isActive);
+  const running = runningIn(festival.data);
   const toUnlock = running.filter(({ isPaid }) => !isPaid);
   const active = [...joined, ...running.filter(({ isPaid }) => isPaid)];
   const isKnown = leagues.data !== undefined || festival.data !== undefined;

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { setPageLoaders } from '../../../core/navigation/loadPage';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
@@ -11,7 +12,18 @@ const Page = () => <CampaignArea navigation={useNavigation()} />;
 const offered = () =>
   screen.queryAllByRole('button', { name: /^Unlock/ }).map((tile) => tile.props.accessibilityLabel);
 
+afterEach(() => setPageLoaders({}));
+
+test('nobody pays points for a game that isn’t there', async () => {
+  await signInAs('asha');
+  await Promise.all([festivals.read(), visibleCampaigns.read()]);
+  openPage(Page);
+  await screen.findByRole('button', { name: 'Join this campaign' });
+  expect(offered()).toEqual([]);
+});
+
 test('only what isn’t paid is to be unlocked, whichever list comes first and wherever it was paid', async () => {
+  setPageLoaders({ CampaignDetails: async () => ({ default: () => null }) });
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.read();

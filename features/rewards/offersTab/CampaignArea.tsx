@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { type Festival, festivals } from '../../../shared/rewards/exclusives/festivals';
+import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -22,11 +22,11 @@ export function CampaignArea({
 }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [isJoining, setIsJoining] = useState(false);
-  const festivalList = festivals.use((state) => state.data) ?? [];
+  const festivalList = festivals.use((state) => state.data);
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
   const items = [
     ...campaigns.filter(hasJoined),
-    ...festivalList.filter(({ isActive }) => isActive),
+    ...runningIn(festivalList),
     ...campaigns.filter((campaign) => !hasJoined(campaign)),
   ];
   if (items.length === 0) return null;

@@ -1,5 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { isBuilt } from '../../../core/navigation/loadPage';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -51,6 +52,13 @@ const festivalsIn = (answer: unknown): Festival[] =>
       entry,
     };
   });
+
+/** Those that run. Points are asked for only where there is a game to play for them. */
+export const runningIn = (all: readonly Festival[] = []): Festival[] =>
+  all.filter(
+    ({ isActive, isPaid, isJackpot }) =>
+      isActive && (isPaid || isBuilt(isJackpot ? 'Jackpot' : 'CampaignDetails')),
+  );
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
