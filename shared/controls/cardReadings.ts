@@ -7,12 +7,19 @@ import { ControlsApiService } from '../card/controls/ControlsApiService';
 import { cardChanges } from '../card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { familyList } from '../family/familyList';
+import { balances } from '../repayment/balances';
 import { Controls } from './Controls';
 
 const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
 
 /** How much one payment may be. The limits are the primary card holder's, and count for all cards. */
-export const limits = createReading({ request: () => Controls.getLimits({ validator, formatter }) });
+export const limits = createReading({
+  async request() {
+    // None can go above the credit limit.
+    const [answer] = await Promise.all([Controls.getLimits({ validator, formatter }), balances.refresh()]);
+    return answer;
+  },
+});
 
 /** How much may be paid in a day. */
 export const dailyLimits = createReading({

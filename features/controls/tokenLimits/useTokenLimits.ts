@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { checkLimit, limitChangesOf } from '../../../shared/card/controls/limits';
 import { dailyLimits, limits } from '../../../shared/controls/cardReadings';
@@ -29,15 +29,15 @@ export const limitErrorOf = (amount: string): string =>
   });
 
 export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => void) {
-  /** 0 while it isn't known: the backend then judges the amounts alone. */
-  const [creditLimit] = useState(() => GLOBAL_DATA.cardLimit[0] ?? 0);
+  /** 0 while it isn't known. */
+  const creditLimit = useSession((data) => data.cardLimit[0]) ?? 0;
   const [state, setState] = useState<'LOADING' | 'CONTENT' | 'ERROR'>('LOADING');
   const [daily, setDaily] = useState('');
   const [perTransaction, setPerTransaction] = useState('');
 
   const load = useCallback(async () => {
     const read = async (reading: typeof limits) =>
-      String(numberAt(id, await reading.readAgain()) ?? creditLimit);
+      String(numberAt(id, await reading.readAgain()) ?? GLOBAL_DATA.cardLimit[0] ?? 0);
     setState('LOADING');
     try {
       const [day, payment] = await Promise.all([read(dailyLimits), read(limits)]);
@@ -48,7 +48,7 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
       EventLogger.errorEvent({ pageName, methodName: 'fetchDailyLimit', error });
       setState('ERROR');
     }
-  }, [id, creditLimit]);
+  }, [id]);
 
   useEffect(() => {
     load();

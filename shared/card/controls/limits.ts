@@ -40,7 +40,12 @@ interface Bounds {
   tooHigh?: (most: number) => string;
 }
 
-/** What is wrong with a limit as it is typed; empty when it can be saved. Paise above the highest one don't count. */
+const UNKNOWN = 'We couldn’t check your credit limit. Please try again later.';
+
+/**
+ * What is wrong with a limit as it is typed; empty when it can be saved. Paise above the highest one don't count. While
+ * nobody knows the highest one, none can be saved.
+ */
 export function checkLimit(typed: string, bounds: Bounds = {}): string {
   const {
     least = 0,
@@ -50,7 +55,8 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   } = bounds;
   const amount = readTypedAmount(typed);
   if (!(amount > 0) || amount < least) return tooLow;
-  return most && Math.trunc(amount) > most ? tooHigh(most) : '';
+  if (!most) return UNKNOWN;
+  return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
 /** For a field of whole rupees, while somebody types: what stands behind a point are paise. */

@@ -9,10 +9,13 @@ test.each([
   ['1200', '1200', 'Amount should be greater than 1234.50'],
   ['', '', 'Amount should be greater than 1234.50'],
 ])('"%s" is read as "%s"', (typed, value, errorMsg) => {
+  GLOBAL_DATA.cardLimit[0] = 150_000;
   expect(checkForLimit(typed, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
 
-test('no limit goes above the credit limit', () => {
+test('no limit goes above the credit limit, nor anywhere while nobody knows that', () => {
+  expect(checkForLimit('99999999', 1234.5).isError).toBe(true);
+  expect(proposedLimit(1234.5)).toBeUndefined();
   GLOBAL_DATA.cardLimit[0] = 149_999;
   const tooHigh = 'Limit amount cannot be more than ₹ 1,49,999';
   expect(checkForLimit('99999999', 1234.5)).toMatchObject({ isError: true, errorMsg: tooHigh });

@@ -43,8 +43,7 @@ export function checkForLimit(typed: string, minimum: number): LimitEntry {
 /** The limit to begin from: a round one, up to what a limit can be. Undefined where none lets the purchase through. */
 export function proposedLimit(least: number): string | undefined {
   const round = Math.ceil(least / 10) * 10;
-  const most = GLOBAL_DATA.cardLimit[0];
-  const proposed = most ? Math.min(round, Math.trunc(most)) : round;
+  const proposed = Math.min(round, Math.trunc(GLOBAL_DATA.cardLimit[0] ?? 0));
   return proposed >= least ? String(proposed) : undefined;
 }
 

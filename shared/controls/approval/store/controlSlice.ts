@@ -8,6 +8,7 @@ import { CardControls } from '../../../card/controls/CardControls';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
+import { balances } from '../../../repayment/balances';
 import {
   type ActivationTexts,
   type BlockingControl,
@@ -96,7 +97,12 @@ function readControls(store: Store): Promise<void> {
 function startVelocityFlow(store: Store): Promise<void> {
   const { transactionData } = store.get();
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
-  const request = () => SwipeToPay.getVelocityControls(transactionData);
+  const request = async () => {
+    const velocity = await SwipeToPay.getVelocityControls(transactionData);
+    // No limit is raised above the credit limit.
+    if (velocity.canShowTransactionLimit) await balances.get();
+    return velocity;
+  };
   return runStep(store, 'startVelocityFlow', request, (velocity) => {
     if (velocity.canShowTransactionLimit) offerLimit(store, velocity);
     else show(store, modalTypes.SWIPER);

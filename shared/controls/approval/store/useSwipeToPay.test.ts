@@ -123,6 +123,14 @@ describe('an approval', () => {
   });
 });
 
+test('no limit is raised while nobody knows the credit limit', async () => {
+  limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
+  answerNext({ key: 'balanceDetails', status: 500 });
+  await open();
+  await shows('SWIPER');
+  expect(requests('balanceDetails')).toHaveLength(1);
+});
+
 test('what blocks the purchase is switched on at a press, and nothing else', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
