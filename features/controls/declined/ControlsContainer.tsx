@@ -68,7 +68,7 @@ export function ControlsContainer() {
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      isEmpty={own.length === 0}
+      isEmpty={!controls.some(({ enabled, isInForce }) => enabled !== isInForce)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}
     >

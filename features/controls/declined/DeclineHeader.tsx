@@ -1,3 +1,4 @@
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -20,6 +21,7 @@ const Bold = ({ text }: { text: string }) => (
 function DeclineHeaderText() {
   const headerType = useInternationalDeclined((state) => state.headerType);
   const notice = useInternationalDeclined((state) => state.notice);
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
   if (!notice) return null;
   const { domain, currency, amount, merchant } = notice;
   if (headerType === 'LIMIT_SAFE')
@@ -39,7 +41,8 @@ function DeclineHeaderText() {
         </>
       ) : (
         <>
-          the amount exceeded the <Bold text={`${domain} transaction limit`} /> set by you
+          the amount exceeded the <Bold text={`${domain} transaction limit`} />{' '}
+          {isMember ? 'of your card' : 'set by you'}
         </>
       )}
     </VynText>

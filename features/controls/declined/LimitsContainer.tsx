@@ -1,3 +1,6 @@
+import { FAMILY_DATA } from '../../../core/records/FAMILY_DATA';
+import { useObserved } from '../../../core/records/observable';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { limitChangesOf } from '../../../shared/card/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -19,8 +22,20 @@ const SectionTitle = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** How much one payment may be. */
-export function LimitsContainer() {
+/** How much one payment may be. An add-on card has the limits that its holder's family sets. */
+export const LimitsContainer = () =>
+  useSession((data) => data.relationshipLevel) === 1 ? <FamilysLimits /> : <OwnLimits />;
+
+function FamilysLimits() {
+  const parent = useObserved(() => FAMILY_DATA.primaryCardholderName) || 'your family member';
+  return (
+    <RemedyPage type="LIMITS" title="The limits of your card">
+      <VynText textAlign="left">{`Ask ${parent} to raise them, or pay a smaller amount.`}</VynText>
+    </RemedyPage>
+  );
+}
+
+function OwnLimits() {
   const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
   const limits = useInternationalDeclined((state) => state.amountLimitData);
   const { openModal, setLimits } = useInternationalDeclined.getState();

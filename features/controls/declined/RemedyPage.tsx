@@ -16,7 +16,8 @@ interface RemedyPageProps {
   title: string;
   /** There is nothing that could be saved. */
   isEmpty?: boolean;
-  onSave: () => void;
+  /** Absent where somebody else decides. */
+  onSave?: () => void;
   /** Below the card. */
   note?: ReactNode;
   /** On the card. */
@@ -50,17 +51,19 @@ export function RemedyPage({ type, title, isEmpty = false, onSave, note, childre
         <View style={styles.card}>{children}</View>
         {note}
       </ScrollView>
-      <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
-        <VynButton
-          text="Save Changes"
-          type={isBtnLoading ? LOADING : isEmpty ? INACTIVE : ACTIVE}
-          width={VynButtonWidthSize.LARGE}
-          onPress={() => {
-            onSave();
-            EventLogger.actionEvent({ action: 'SaveChanges', pageName, type });
-          }}
-        />
-      </View>
+      {onSave && (
+        <View style={[styles.action, { paddingBottom: DIMENSIONS.SPACING.r + bottom }]}>
+          <VynButton
+            text="Save Changes"
+            type={isBtnLoading ? LOADING : isEmpty ? INACTIVE : ACTIVE}
+            width={VynButtonWidthSize.LARGE}
+            onPress={() => {
+              onSave();
+              EventLogger.actionEvent({ action: 'SaveChanges', pageName, type });
+            }}
+          />
+        </View>
+      )}
     </>
   );
 }

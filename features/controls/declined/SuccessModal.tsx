@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
@@ -19,6 +20,7 @@ export function SuccessModal() {
   const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
   const { closeSuccess, getLimits } = useInternationalDeclined.getState();
   const shown = useLast(saved);
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
 
   const leave = () => {
     closeSuccess();
@@ -38,7 +40,7 @@ export function SuccessModal() {
           {text}
         </VynText>
         <VynButton text="Ok" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.MEDIUM} onPress={leave} />
-        {shown === 'CONTROLS' && (
+        {shown === 'CONTROLS' && !isMember && (
           <>
             <VynText size="xxs" color={THEME.text_body_main} style={styles.hint}>
               {`To ensure your transaction goes through successfully, you may want to review your ${domain} transaction limits as well!`}

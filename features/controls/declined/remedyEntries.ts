@@ -17,7 +17,10 @@ export interface ControlEntry {
   id: string;
   header: string;
   subHeader: string;
+  /** As the customer wants it. */
   enabled: boolean;
+  /** As it is now. */
+  isInForce: boolean;
   channel: ChannelId;
   /** Why the customer can't switch it; nothing where they can. */
   lock?: ControlState;
@@ -63,5 +66,6 @@ export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
     const { allows } = channel;
     const state = getState(flags, channel, {});
     const lock = isOutOfReach(state) ? state : undefined;
-    return { id: allows, channel: id, ...uiData[id], enabled: flags[allows] === true, lock };
+    const isInForce = flags[allows] === true;
+    return { id: allows, channel: id, ...uiData[id], enabled: isInForce, isInForce, lock };
   });

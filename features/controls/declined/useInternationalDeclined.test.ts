@@ -127,6 +127,14 @@ test('what the family has locked stays out of the customer’s reach', async () 
   ]);
 });
 
+test('the limits of an add-on card are its family’s: they are neither read nor changed here', async () => {
+  await signInAs('neel');
+  await new CardDetailsList().refreshCardDetailList();
+  await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });
+  expect(store()).toMatchObject({ containerType: 'LIMITS', amountLimitData: [] });
+  expect(requests('velocityListV2')).toEqual([]);
+});
+
 test('a limit above the credit limit is refused as it is typed', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });

@@ -1,11 +1,13 @@
 import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { readTypedAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { cardChanges } from '../../../shared/card/controls/cardChanges';
 import { checkLimit, limitChangesOf } from '../../../shared/card/controls/limits';
 import { cardControls, limits } from '../../../shared/controls/cardReadings';
 import { changeControls, changeLimits, type Outcome } from '../../../shared/controls/changeCard';
+import { familyList } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type Remedy, screenTypes } from './declinedTexts';
 import { cardOf, type DeclinedTransaction, type Notice, readNotice } from './notice';
@@ -110,6 +112,12 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
     },
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
+      if (GLOBAL_DATA.relationshipLevel === 1) {
+        // It names who sets the limits of an add-on card.
+        familyList.refresh();
+        set({ containerType: 'LIMITS', headerType });
+        return;
+      }
       set({ containerType: 'LOADING', saved: null });
       await attempt(async ({ domain }) => ({
         amountLimitData: limitEntriesOf(await limits.readAgain(), domain),
@@ -131,7 +139,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
       }),
     setControls: () =>
       save('CONTROLS', async (notice) => {
-        const flags = get().controls.map(({ id, enabled }) => [id, enabled]);
+        const flags = get().controls.flatMap(({ id, enabled, lock }) => (lock ? [] : [[id, enabled]]));
         return changeControls(await cardOf(notice), { [notice.domain]: Object.fromEntries(flags) });
       }),
     setLimits: () => save('LIMITS', () => changeLimits(limitChangesOf(get().amountLimitData))),
@@ -176,7 +184,10 @@ cardChanges.addListener('controls', (change) => {
   if (!notice || !change || change.network !== notice.network) return;
   const flags = change.controls?.[notice.domain];
   setState({
-    controls: controls.map((entry) => ({ ...entry, enabled: flags?.[entry.id] ?? entry.enabled })),
+    controls: controls.map((entry) => {
+      const flag = flags?.[entry.id];
+      return flag === undefined ? entry : { ...entry, enabled: flag, isInForce: flag };
+    }),
   });
 });
 

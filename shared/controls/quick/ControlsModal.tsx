@@ -7,7 +7,7 @@ import { ModalContent } from './ModalContent';
 interface ControlsModalProps {
   setModal: boolean;
   current: Control | null;
-  /** Whose lock it is. */
+  /** Whose lock or control it is. */
   network?: CardNetwork;
   /** The region's controls as they are. */
   response?: Readonly<Record<string, unknown>> | null;

@@ -94,6 +94,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
       <ControlsModal
         setModal={store.setModal}
         current={store.current}
+        network={card.network}
         response={flags}
         setLoader={store.setLoader}
         hideModal={store.hideModal}

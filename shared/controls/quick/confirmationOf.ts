@@ -1,6 +1,6 @@
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { type Channel, channels } from '../../card/controls/channels';
-import { lockTexts } from '../questionTexts';
+import { lockTexts, nameOf } from '../questionTexts';
 import type { SwitchState } from '../swipeSwitch';
 
 export type Control = Channel['allows'] | 'allowInternational' | 'lock' | 'swipeToPay' | 'advancedControl';
@@ -16,7 +16,7 @@ interface Confirmation {
 
 interface Change {
   current: Control;
-  /** Whose lock it is. */
+  /** Whose lock or control it is. */
   network?: CardNetwork;
   /** The control is on now. */
   status: boolean;
@@ -69,14 +69,14 @@ export function confirmationOf({
     ? {
         icon: id,
         header: `Are you sure you want to deactivate ${what}?`,
-        subheader: `We will decline ${what}.`,
+        subheader: `We will decline ${what} with ${nameOf(network)}.`,
         button: 'Deactivate',
         isTemporary: true,
       }
     : {
         icon: id,
         header: `Reactivate ${what}`,
-        subheader: `We will approve ${what} again.`,
+        subheader: `We will approve ${what} with ${nameOf(network)} again.`,
         button: 'Reactivate',
       };
 }

@@ -97,6 +97,13 @@ test.each([
     false,
     /^Reactivate domestic card payments/,
   ],
+  // The other card goes on paying.
+  [
+    { current: 'allowEcom', valueForControl: true, index: 0, network: 'VISA' },
+    'Deactivate',
+    true,
+    'We will decline domestic online payments with your Visa card.',
+  ],
   [{ current: 'lock', valueForControl: false }, 'Unlock', false, /^Unlock your/],
   [{ current: 'lock', valueForControl: true }, 'Lock', false, /^Lock your/],
   [
