@@ -37,5 +37,12 @@ export function needed<T>(value: T | undefined, name: string): T {
 /** An answer that must be a record, whatever it holds. */
 export const recordValidator = (answer: unknown) => needed(recordAt('', answer), 'record');
 
+/** The same where an absent list means none: words in the place of data say that nobody could look. */
+export function dataValidator(answer: unknown) {
+  const record = recordValidator(answer);
+  const isMessage = 'message' in record && Object.values(record).every((value) => typeof value !== 'object');
+  return needed(isMessage ? undefined : record, 'data');
+}
+
 /** An answer that must be a list; what is no record in it is left out. */
 export const listValidator = (answer: unknown) => needed(recordsAt('', answer), 'list');

@@ -1,4 +1,4 @@
-import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { dataValidator, needed } from '../../core/errors/basicValidators';
 import { checkForKey, recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
@@ -8,7 +8,7 @@ import { YOUR_EMI_DATA } from './YOUR_EMI_DATA';
 
 /** Who has no EMIs gets an answer without the list. */
 function emisValidator(answer: unknown): Emi[] {
-  if (!checkForKey('installments', recordValidator(answer))[0]) return [];
+  if (!checkForKey('installments', dataValidator(answer))[0]) return [];
   return needed(recordsAt('installments', answer), 'installments').map(emiOf);
 }
 

@@ -59,7 +59,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
     answerNext({ key: 'inboxNotifications', ...answer });
     open();
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-    expect(toast.show).toHaveBeenCalledWith('Error Occured', 'long');
+    expect(toast.show).not.toHaveBeenCalled();
     await screen.findByText('Your bill is ready');
   },
 );

@@ -4,7 +4,6 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { toast } from '../../../platform/toast';
 import { type InboxNotification, readInbox } from './InboxNotification';
 
 const pageName = 'NotificationsScreen';
@@ -46,9 +45,8 @@ export function useInbox() {
       if (isOpen.current) setData(inbox);
     } catch (error) {
       report('getNotifications')(error);
-      if (!isOpen.current) return;
-      setHasFailed(true);
-      if (!isSessionExpired(error)) toast.show('Error Occured', 'long');
+      // The page says so itself; a toast would cover its "Retry".
+      if (isOpen.current) setHasFailed(true);
     }
   }, []);
 

@@ -20,9 +20,12 @@ test.each([
   await screen.findByText(text);
 });
 
-test('who may have a mandate isn’t offered another until that is known', async () => {
+test.each([
+  [500, {}],
+  [200, { message: 'Please try later' }],
+])('who may have a mandate isn’t offered another until that is known: %i %p', async (status, body) => {
   await signInAs('mohan');
-  answerNext({ key: 'autoPayStatus', status: 500 });
+  answerNext({ key: 'autoPayStatus', status, body });
   openPage(AutoPay, undefined, ['AutoPayDetails']);
   const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();

@@ -34,12 +34,14 @@ test('on the first of a month yesterday is in the month before', async () => {
 });
 
 test.each([
-  [200, null, 'No transactions'],
-  [404, 'Please try after sometime', 'home'],
-  [0, 'Error in service', 'home'],
-])('no declined purchases, or none that can be read: %s', async (status, told, text) => {
+  [200, null, 'No transactions', undefined],
+  [404, 'Please try after sometime', 'home', undefined],
+  [0, 'Error in service', 'home', undefined],
+  // Words aren't an empty list.
+  [200, 'Error in service', 'home', { message: 'Please try later' }],
+])('no declined purchases, or none that can be read: %s', async (status, told, text, body) => {
   await signInAs('asha');
-  if (status !== 200) answerNext({ key: 'declined_transactions', status });
+  if (body || status !== 200) answerNext({ key: 'declined_transactions', status, body });
   openPage(DeclinedTransactions);
   await screen.findByText(new RegExp(text));
   if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));

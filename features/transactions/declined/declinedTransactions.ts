@@ -1,4 +1,4 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { dataValidator } from '../../../core/errors/basicValidators';
 import { formatDate } from '../../../core/helpers/dates';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
@@ -35,7 +35,7 @@ export function readDeclined(): Promise<DeclinedTransaction[]> {
       endDate: formatDate(today, 'YYYY-MM-DD'),
     },
     validator: (answer) => {
-      const groups = recordValidator(answer);
+      const groups = dataValidator(answer);
       return Object.keys(groups)
         .flatMap((name) => recordsAt(name, groups) ?? [])
         .map(declinedOf);

@@ -1,4 +1,4 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { dataValidator, needed } from '../../../core/errors/basicValidators';
 import { checkForKey, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -47,7 +47,7 @@ function entryOf(entry: Details): MandateEntry {
 
 /** An answer without the list is one about nobody's mandate. */
 function entriesValidator(answer: unknown): MandateEntry[] {
-  const [isNamed] = checkForKey('MANDATE_ENACH_STATUS', recordValidator(answer));
+  const [isNamed] = checkForKey('MANDATE_ENACH_STATUS', dataValidator(answer));
   return isNamed ? needed(recordsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
 }
 
