@@ -115,7 +115,7 @@ journey(
     await page.getByLabel('Paying Amount').fill('5,000');
     await press(page, 'Pay Now');
     await press(page, 'Pay');
-    await see(page, 'This counts towards your plan.');
+    await see(page, 'This counts towards what you have agreed to.');
   },
 );
 

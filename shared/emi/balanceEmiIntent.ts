@@ -14,6 +14,8 @@ interface BalanceEmiIntent {
 const settled = [-1, 9];
 
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
+  // The company's shortest way to say that none is open.
+  if (answer === null) return null;
   const list = listAt('', answer);
   const intent = needed(recordAt('', list ? (list[0] ?? {}) : answer), 'intent');
   if ((checkForKey('status', intent, true) ?? null) === null) return null;

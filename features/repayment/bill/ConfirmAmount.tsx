@@ -82,7 +82,8 @@ function BillPayment() {
 
   const hasOthers = amounts.some(({ isExtra }) => !isExtra);
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !hasOthers);
-  const usual = shown.find(({ id }) => id === 'RAD') ?? shown[0];
+  // Who owes no bill may have come by mistake.
+  const usual = hasOthers ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
 
   const choose = ({ id, amount }: BillAmount) => {

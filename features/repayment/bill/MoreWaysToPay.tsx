@@ -1,6 +1,6 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
-import { setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
+import { canBeReminded, setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';
 
@@ -20,11 +20,13 @@ export const MoreWaysToPay = ({ navigation, pageName, bill }: MoreWaysToPayProps
       text="Your card’s own account number"
       onPress={() => navigation.navigate('QuorvelAccountDetails')}
     />
-    <ActionRow
-      icon="calendar-today"
-      title="Remind me"
-      text="Puts the bill into your calendar"
-      onPress={() => setBillReminder(bill ?? {})}
-    />
+    {bill && canBeReminded(bill) && (
+      <ActionRow
+        icon="calendar-today"
+        title="Remind me"
+        text="Puts the bill into your calendar"
+        onPress={() => setBillReminder(bill)}
+      />
+    )}
   </>
 );

@@ -12,7 +12,7 @@ import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MultiButtons } from '../payment/MultiButtons';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
-import { isBalanceEmi } from './paymentPages';
+import { isBalanceEmi, nextStepAfter } from './paymentPages';
 import { type PaidPlan, usePaidPlan } from './usePaidPlan';
 
 const pageName = 'DownPaymentSuccessScreen';
@@ -38,8 +38,8 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
       ) : (
         <VynText color={THEME.text_body_main} style={styles.text}>
           {isPart
-            ? 'This counts towards your plan. Pay the rest whenever you can.'
-            : 'Your plan is updated within 24 to 48 hours.'}
+            ? 'This counts towards what you have agreed to. Pay the rest whenever you can.'
+            : nextStepAfter(element.additionalData?.repaymentType)}
         </VynText>
       )}
     </RepaymentPage>

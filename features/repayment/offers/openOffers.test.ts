@@ -18,6 +18,7 @@ beforeEach(startAnew);
 
 test.each([
   ['no intent at all', [], everyKind],
+  ['nothing', null, everyKind],
   ['one that was never made', { status: -1 }, everyKind],
   ['one without a status', { status: null }, everyKind],
   ['one that has lapsed', { status: 9, requestData: {} }, everyKind],

@@ -1,20 +1,27 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { SettledPayment } from '../../../shared/repayment/payment/pay';
 
-/** The payments after which the customer hears more than that the money came in. */
-const withNextStep: readonly unknown[] = [
-  'BALEMI',
-  'MAD_BALEMI',
-  'TPD_BALEMI',
-  'MAD_RACT',
-  'TAD_RACT',
-  'STTL',
-  'Partial_Paid_Settlement',
-  'REP_MULTI_IMPACT',
-  'REP_MULTI_NOIMPACT',
-  'REP_NOIMPACT',
-  'REP_IMPACT',
-];
+const CLOSED = 'Your dues are closed once the payment is booked.';
+const REACTIVATED = 'Your card is reactivated once the payment is booked.';
+const PLANNED = 'Your plan is updated within 24 to 48 hours.';
+
+/** What follows from a payment, by what it was for. Nothing is said of one that turns the bill into EMIs: it shows. */
+const nextSteps: Readonly<Record<string, string>> = {
+  BALEMI: '',
+  MAD_BALEMI: '',
+  TPD_BALEMI: '',
+  MAD_RACT: REACTIVATED,
+  TAD_RACT: REACTIVATED,
+  STTL: CLOSED,
+  Partial_Paid_Settlement: 'This counts towards your settlement.',
+  REP_MULTI_IMPACT: PLANNED,
+  REP_MULTI_NOIMPACT: PLANNED,
+  REP_NOIMPACT: CLOSED,
+  REP_IMPACT: CLOSED,
+};
+export const nextStepAfter = (repaymentType = ''): string =>
+  Object.hasOwn(nextSteps, repaymentType) ? nextSteps[repaymentType] : '';
+
 const withoutNextStep: readonly unknown[] = ['STAB', 'Normal_Rep'];
 
 /** They turn the bill into EMIs. */
@@ -27,7 +34,7 @@ export function pageAfter({
   isLate,
 }: SettledPayment): 'RePaymentStatus' | 'DownPaymentSuccessScreen' {
   const repaymentType = payment.additionalData?.repaymentType;
-  const hasNextStep = withNextStep.includes(repaymentType);
+  const hasNextStep = Object.hasOwn(nextSteps, repaymentType ?? '');
   if (!hasNextStep && !withoutNextStep.includes(repaymentType))
     EventLogger.statusEvent({
       statusKey: 'repaymentConstructStatus',

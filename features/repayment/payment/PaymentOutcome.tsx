@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> = {
-  success: { title: 'Payment received', text: 'Thank you. Your bill shows what is left to pay.' },
+  success: { title: 'Payment received', text: 'Thank you. It is booked on your card.' },
   pending: {
     title: 'Payment pending',
     text: 'Your bank hasn’t confirmed it yet. We will notify you. Please don’t pay again until then.',

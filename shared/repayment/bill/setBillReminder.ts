@@ -1,3 +1,4 @@
+import { dateOf } from '../../../core/helpers/dayRecords';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { BilledSummary } from '../../../core/records/BILL_SUMMARY_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -5,6 +6,13 @@ import { type CalendarEvent, calendar } from '../../../platform/calendar';
 import { outsideServices } from '../../../platform/outsideServices';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
+import { dueOf } from '../lastBill';
+
+/** There is something to pay, and the calendar would still ring. */
+export function canBeReminded(bill: BilledSummary = {}): boolean {
+  const day = dateOf(bill.dueDate);
+  return (dueOf(bill) ?? 0) > 0 && day !== undefined && day.setHours(9) > Date.now();
+}
 
 /** What the calendar is asked to keep; nothing for a bill without a due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {

@@ -1,7 +1,7 @@
 import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, dueText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
-import { setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
+import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
 import { dueOf } from '../../../../shared/repayment/lastBill';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
@@ -29,7 +29,7 @@ function StatementScreenBilling(props: BillCardProps) {
   return (
     <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={dueText(bill)}>
       <BillButton text="Pay Now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
-      {bill.dueDate && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
+      {canBeReminded(bill) && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
     </BillCard>
   );
 }

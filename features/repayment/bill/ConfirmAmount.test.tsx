@@ -1,0 +1,19 @@
+import { screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import ConfirmAmount from './ConfirmAmount';
+
+test('who has a bill pays all of it unless they choose otherwise, or is reminded', async () => {
+  await signInAs('asha');
+  openPage(ConfirmAmount);
+  await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+  await screen.findByRole('button', { name: /^Remind me/ });
+});
+
+test('who has none is asked for nothing: what was spent since can be chosen', async () => {
+  await signInAs('sunita');
+  openPage(ConfirmAmount);
+  await screen.findByText('There is no bill to pay now.');
+  screen.getByRole('button', { name: 'Pay' });
+  expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
+});
