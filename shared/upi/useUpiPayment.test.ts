@@ -5,6 +5,7 @@ import { toast } from '../../platform/toast';
 import { upiSdk } from '../../platform/upiSdk';
 import { preparedRequest } from '../../sandbox/provider';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { balances } from '../repayment/balances';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';
 import { useUnreadResult } from './payment/useUnreadResult';
@@ -142,6 +143,21 @@ test.each([
   );
   await store().startPayment(page);
   expect([told(replace), told(navigate)]).toEqual([atOnce, later]);
+});
+
+test.each([
+  ['the card', 'QUORVEL', 2],
+  ['a bank account', 'OTHER', 1],
+])('after a payment from %s the home knows what is left to spend', async (_, type, times) => {
+  await balances.read();
+  await open(music);
+  const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
+  if (!account) throw new Error(`There is no account of the kind ${type}`);
+  store().onAccountSelect(account);
+  phone.sdkChoices = ['Pay'];
+  await store().startPayment(page);
+  await balances.get();
+  expect(requests('balanceDetails')).toHaveLength(times);
 });
 
 test('who comes back from the PIN page goes on where they were', async () => {

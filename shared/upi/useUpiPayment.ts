@@ -250,7 +250,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
         if (stay.signal.aborted) {
           change({ upiCollectModalState: 'DEFAULT' });
-          if (paymentInfo.payingTo)
+          if (paymentInfo.payingTo && !isSessionExpired(error))
             toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
         }
         leaveMandate();
