@@ -62,6 +62,7 @@ export const billPeople = (): Person[] => [
     rewards: rewards({ hasOffers: false, deals: [] }),
     transactions: [],
     bill: bill({ statementState: 'GENERATED_NO_SPENDS', tad: 0, mad: 0 }),
+    emis: [],
   }),
   person({
     ...cardHolder(25),
@@ -86,6 +87,7 @@ export const billPeople = (): Person[] => [
     offeredLimit: null,
     outstanding: 30500,
     bill: bill({ tad: 32500, mad: 1625, repayments: 2000, dueDate: daysFromNow(2) }),
+    emis: [],
     mayPayInParts: true,
   }),
 ];

@@ -1,7 +1,59 @@
 import { bill } from './records/bill';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
+import { type EmiRecord, emi } from './records/emi';
 import { type Person, person } from './records/person';
+
+/** Running, paid off and closed early. */
+export const ashasEmis = (): EmiRecord[] => [
+  emi({
+    merchantName: 'Malabar Furniture House',
+    category: 'SHOPPING',
+    amount: 24000,
+    tenure: 6,
+    posted: 2,
+  }),
+  emi({ merchantName: 'Raga Music', category: 'ELECTRONICS', amount: 8999, tenure: 9, posted: 4 }),
+  emi({
+    merchantName: 'Coastal Air',
+    category: 'TRAVEL',
+    amount: 12400,
+    tenure: 3,
+    posted: 3,
+    status: 'COMPLETED',
+  }),
+  emi({
+    merchantName: 'Nilgiri Cycles',
+    category: 'SHOPPING',
+    amount: 15500,
+    tenure: 12,
+    posted: 4,
+    status: 'FORECLOSED',
+  }),
+];
+
+const shops = [
+  ['Kaveri Electronics', 'ELECTRONICS'],
+  ['Sahyadri Books and Stationery', 'SHOPPING'],
+  ['Annapurna Stores', 'GROCERY'],
+  ['Himalaya Travels', 'TRAVEL'],
+] as const;
+
+/** As many as a heavy user of the card has after some years. */
+const forty = () =>
+  Array.from({ length: 40 }, (_, index) => {
+    const [merchantName, category] = shops[index % shops.length];
+    const tenure = [3, 6, 9, 12][index % 4];
+    const isRunning = index < 9;
+    return emi({
+      merchantName,
+      category,
+      amount: 3000 + index * 1234.5,
+      tenure,
+      posted: isRunning ? index % tenure : tenure,
+      status: isRunning ? 'ACTIVE' : index % 5 === 0 ? 'FORECLOSED' : 'COMPLETED',
+    });
+  });
 
 /** Who pays by the month in ways of their own. */
 export const emiPeople = (): Person[] => [
@@ -14,6 +66,7 @@ export const emiPeople = (): Person[] => [
     email: 'gopal.subramaniam@example.com',
     pan: 'ABCPS3456G',
     offeredLimit: null,
+    emis: forty(),
   }),
   person({
     ...cardHolder(62),

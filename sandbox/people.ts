@@ -1,7 +1,7 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { cardToBePeople } from './cardToBePeople';
-import { emiPeople } from './emiPeople';
+import { ashasEmis, emiPeople } from './emiPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
 import { peopleWhoApply } from './newApplicants';
@@ -106,6 +106,7 @@ const everybody = (): Person[] => [
         },
       ],
     }),
+    emis: ashasEmis(),
     upi: ashasUpi(),
     isSwitchLive: true,
   }),

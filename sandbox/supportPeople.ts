@@ -12,6 +12,7 @@ export const supportPeople = (): Person[] => [
     email: 'mukul.pandey@example.com',
     pan: 'ABCPP9090M',
     outstanding: 0,
+    emis: [],
   }),
   person({
     ...cardHolder(91),
@@ -23,5 +24,6 @@ export const supportPeople = (): Person[] => [
     pan: 'ABCPR9191L',
     product: { productCode: 'QVL', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     outstanding: 0,
+    emis: [],
   }),
 ];

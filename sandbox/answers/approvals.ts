@@ -1,8 +1,7 @@
 import { on, reply } from '../handlers';
-import { daysFromNow } from '../records/dates';
+import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { type Purchase, purchase } from '../records/purchase';
-import { transaction } from '../records/transaction';
 import { perPerson } from '../state';
 import { controlsOf, limitsOf } from './cardControls';
 
@@ -82,18 +81,14 @@ on<{ tranId: string; result: boolean }>('s2pAuthorize', 'POST', ({ person, body:
   const bought = purchaseNamed(person, { acsTransactionId: tranId });
   if (bought.result !== undefined || (result && !mayPay(person, bought))) return reply(409);
   bought.result = result;
-  if (result) {
-    person.outstanding += rupees(bought);
-    person.transactions.unshift(
-      transaction({
-        transactionId: tranId,
-        merchant: bought.merchantName,
-        amount: rupees(bought),
-        category: 'SHOPPING',
-        transactionDateTime: `${daysFromNow(0)}T12:00:00`,
-      }),
-    );
-  }
+  if (result)
+    book(person, {
+      transactionId: tranId,
+      merchant: bought.merchantName,
+      amount: rupees(bought),
+      category: 'SHOPPING',
+      network: bought.cardNetwork,
+    });
   return {};
 });
 

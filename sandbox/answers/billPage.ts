@@ -1,5 +1,5 @@
 import { onSdk } from '../provider';
-import { payBill } from '../records/bill';
+import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
@@ -44,7 +44,8 @@ export function stateOf(person: Person, payment: BillPayment): string {
   if (Date.now() < end.knownAt) return 'pending';
   if (end.state === 'success' && !payment.isBooked) {
     payment.isBooked = true;
-    payBill(person, payment.amount);
+    const { amount } = payment;
+    book(person, { merchant: 'Bill payment', category: 'BILL', amount, type: 'credit', repayment: true });
   }
   return end.state;
 }

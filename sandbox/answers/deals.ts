@@ -2,6 +2,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { type Deal, stateOf } from '../records/deal';
+import { book } from '../records/ledger';
 import { allPeople } from '../state';
 
 // Deals that hold for a short time once they are activated.
@@ -84,6 +85,6 @@ export function buyAtDeal(offerUuid: string, click: string): boolean {
   const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
   if (!person || !deal || stateOf(deal) !== 'ACTIVE') return false;
   deal.state = 'COMPLETED';
-  person.rewardPoints += deal.rewardPoints;
+  book(person, { merchant: deal.merchantName, amount: 0, bonusPoints: deal.rewardPoints });
   return true;
 }

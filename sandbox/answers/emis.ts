@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
-import { billedSummary, paise } from '../records/bill';
-import { daysFromNow } from '../records/dates';
-import { type EmiRecord, emi, instalmentsOf, principalLeft } from '../records/emi';
+import { billedSummary, paise, sumOf } from '../records/bill';
+import { instalmentsOf, principalLeft } from '../records/emi';
+import { closeEmi, payByMonth } from '../records/ledger';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { billDayOf } from './profile';
@@ -12,72 +12,12 @@ const LEAST = 2500;
 const PURCHASE_PLAN = 'P1';
 const BILL_PLAN = 'bp-1';
 
-const shops = [
-  ['Kaveri Electronics', 'ELECTRONICS'],
-  ['Sahyadri Books and Stationery', 'SHOPPING'],
-  ['Annapurna Stores', 'GROCERY'],
-  ['Himalaya Travels', 'TRAVEL'],
-] as const;
-
-/** As many as a heavy user of the card has after some years. */
-const forty = () =>
-  Array.from({ length: 40 }, (_, index) => {
-    const [merchantName, category] = shops[index % shops.length];
-    const tenure = [3, 6, 9, 12][index % 4];
-    const isRunning = index < 9;
-    return emi({
-      merchantName,
-      category,
-      amount: 3000 + index * 1234.5,
-      tenure,
-      posted: isRunning ? index % tenure : tenure,
-      status: isRunning ? 'ACTIVE' : index % 5 === 0 ? 'FORECLOSED' : 'COMPLETED',
-    });
-  });
-
-const firstEmis: Readonly<Record<string, () => EmiRecord[]>> = {
-  asha: () => [
-    emi({
-      merchantName: 'Malabar Furniture House',
-      category: 'SHOPPING',
-      amount: 24000,
-      tenure: 6,
-      posted: 2,
-    }),
-    emi({ merchantName: 'Raga Music', category: 'ELECTRONICS', amount: 8999, tenure: 9, posted: 4 }),
-    emi({
-      merchantName: 'Coastal Air',
-      category: 'TRAVEL',
-      amount: 12400,
-      tenure: 3,
-      posted: 3,
-      status: 'COMPLETED',
-    }),
-    emi({
-      merchantName: 'Nilgiri Cycles',
-      category: 'SHOPPING',
-      amount: 15500,
-      tenure: 12,
-      posted: 4,
-      status: 'FORECLOSED',
-    }),
-  ],
-  gopal: forty,
-};
-
-const oneEmi = () => [
-  emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 }),
-];
-
 interface Intent {
   status: number;
   requestData: object;
 }
 
-const book = perPerson((person) => ({
-  emis: firstEmis[person.name]?.() ?? (person.outstanding > 0 && person.name !== 'zoya' ? oneEmi() : []),
-  /** Ids of purchases. */
-  converted: new Set<string>(),
+const plans = perPerson((person) => ({
   hasConvertedBill: false,
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
@@ -99,17 +39,17 @@ const convertible = (person: Person) =>
           state === 'Settled' &&
           !redeemed &&
           amount >= LEAST &&
-          !book(person).converted.has(transactionId),
+          !person.emis.some((each) => each.transactionId === transactionId),
       )
     : [];
 
 /** What is left of the minimum amount due. A bill becomes EMIs only after it was paid. */
 const downPaymentOf = ({ bill }: Person) => Math.max(0, paise(bill.mad) - paise(bill.repayments)) / 100;
 
-on('getAllInstallemnts', 'GET', ({ person }) => ({ installments: book(person).emis }));
+on('getAllInstallemnts', 'GET', ({ person }) => ({ installments: person.emis }));
 
 on('getCardholderInstallmentSummary', 'GET', ({ person }) => {
-  const running = book(person).emis.filter(({ status }) => status === 'ACTIVE');
+  const running = person.emis.filter(({ status }) => status === 'ACTIVE');
   const total = running.reduce((sum, { instalmentAmount }) => sum + paise(instalmentAmount), 0);
   return { activeEmi: running.length, totalEmiAmount: total / 100 };
 });
@@ -182,7 +122,7 @@ const whyNot = ({ bill }: Person) =>
     : 'There is too little on this bill to pay it in parts';
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
-  if (!person.mayPayInParts || book(person).hasConvertedBill)
+  if (!person.mayPayInParts || plans(person).hasConvertedBill)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
   return {
     data: {
@@ -218,7 +158,7 @@ interface Conversion {
 /** Whoever asks a second time is refused. */
 on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const { txnId, planId, tenure, amount } = body;
-  const own = book(person);
+  const own = plans(person);
   if (!tenuresFor(amount).includes(tenure)) return reply(400);
   // A purchase that waited for a payment is known by its plan alone.
   const purchase = convertible(person).find((each) =>
@@ -227,28 +167,24 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   if (purchase) {
     const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
     if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return reply(409);
-    own.converted.add(purchase.transactionId);
   } else {
     const isOpen = txnId === undefined && person.mayPayInParts && !own.hasConvertedBill;
     const most = billedSummary(person.bill).remainingDue;
     if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return reply(409);
     own.hasConvertedBill = true;
-    person.bill.repayments = (paise(person.bill.repayments) + paise(amount)) / 100;
   }
   own.intent = null;
-  const { merchant: merchantName = 'Quorvel bill', category = 'BILL' } = purchase ?? {};
-  const installmentDetail = emi({ merchantName, category, amount, tenure });
-  own.emis.unshift(installmentDetail);
-  return { installmentDetail };
+  const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
+  return { installmentDetail: payByMonth(person, { merchantName, category, amount, transactionId }, tenure) };
 });
 
 on<{ balEmiIntent: object }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
-  book(person).intent = intent;
+  plans(person).intent = intent;
   return intent;
 });
 on('getIntent', 'GET', ({ person }) => {
-  const { intent } = book(person);
+  const { intent } = plans(person);
   if (!intent) return { status: -1 };
   // It waits for the minimum amount due.
   return { ...intent, status: downPaymentOf(person) > 0 ? intent.status : 8 };
@@ -257,14 +193,13 @@ on('getIntent', 'GET', ({ person }) => {
 const CLOSING_FEE = 236;
 
 on<{ instalmentRefNum: string }>('plccForeclosure', 'POST', ({ person, query, body }) => {
-  const found = book(person).emis.find(
+  const found = person.emis.find(
     ({ loanReferenceNumStr, status }) => loanReferenceNumStr === body.instalmentRefNum && status === 'ACTIVE',
   );
   if (!found) return reply(409);
   const principal = principalLeft(found);
   const interest = Math.round(principal * 1.5) / 100;
-  if (query.get('dryRun') !== 'true')
-    Object.assign(found, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
-  const foreclosureAmount = (paise(principal) + paise(interest) + paise(CLOSING_FEE)) / 100;
+  const foreclosureAmount = sumOf(principal, interest, CLOSING_FEE);
+  if (query.get('dryRun') !== 'true') closeEmi(person, found, foreclosureAmount);
   return { foreclosureAmount, fees: CLOSING_FEE, principal, interest };
 });

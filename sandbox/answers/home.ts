@@ -1,13 +1,11 @@
 import { on } from '../handlers';
-import { billedSummary, paise } from '../records/bill';
+import { billedSummary } from '../records/bill';
 import { dayRecord, daysFromNow } from '../records/dates';
-import type { Person } from '../records/person';
+import { availableOf } from '../records/ledger';
 import { listedTransaction } from '../records/transaction';
 import { repaymentsOf } from './billPage';
 
 // The first home tab: money, bill, offers, messages.
-
-const availableOf = (person: Person) => (paise(person.creditLimit) - paise(person.outstanding)) / 100;
 
 on('miniStatement', 'GET', ({ person }) => ({
   transactionDetails: { upiId: `${person.firstName.toLowerCase()}@qv` },

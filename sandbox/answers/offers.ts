@@ -1,6 +1,7 @@
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress, pictureNamed } from '../pictures';
 import { daysFromNow } from '../records/dates';
+import { book } from '../records/ledger';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
 
@@ -182,7 +183,7 @@ on('campOptin', 'GET', ({ person, tail }) => {
   const uid = tail.replace(/\/optin$/, '');
   if (person.rewards.joinedCampaigns.includes(uid)) return reply(409);
   if (person.rewardPoints < ENTRY_COST) return reply(417);
-  person.rewardPoints -= ENTRY_COST;
+  book(person, { merchant: 'Entry to a campaign', amount: 0, pointsSpent: ENTRY_COST });
   person.rewards.joinedCampaigns.push(uid);
   return {};
 });

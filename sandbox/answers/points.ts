@@ -1,9 +1,9 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
+import { redeem } from '../records/ledger';
 import type { Person } from '../records/person';
-import { usedPoints } from '../records/rewards';
-import { listedTransaction } from '../records/transaction';
+import { listedTransaction, pointsFor } from '../records/transaction';
 import { oldCardOf } from './oldCards';
 
 // What a customer's points are, and what they pay.
@@ -29,42 +29,29 @@ on('getAllRedeemableTransactions', 'GET', ({ person }) => ({
   },
 }));
 
-/** In whole paise and hundredths of a point: sums of fractions would drift. */
-const less = (balance: number, amount: number) => (paise(balance) - paise(amount)) / 100;
-
-/** Ten points pay a rupee of what the card holder owes. Answers why not. */
-function spend(person: Person, points: number, holder: { rewardPointsBalance: number }, displayText: string) {
-  const rupees = points / 10;
+/** Pays off what the card holder owes. Answers why not. */
+function spend(
+  person: Person,
+  points: number,
+  displayText: string,
+  member?: Person['rewards']['members'][number],
+) {
   if (!(points > 0)) return reply(400);
-  if (person.outstanding < rupees) return reply(412);
-  if (holder.rewardPointsBalance < points) return reply(417);
-  holder.rewardPointsBalance = less(holder.rewardPointsBalance, points);
-  person.outstanding = less(person.outstanding, rupees);
-  const redemptionDate = new Date().toISOString();
-  person.rewards.used.unshift(
-    usedPoints({ displayText, redemptionDate, rewardPoints: points, cardHolderName: person.firstName }),
-  );
+  if (person.outstanding < points / 10) return reply(412);
+  if ((member?.rewardPointsBalance ?? person.rewardPoints) < points) return reply(417);
+  redeem(person, points, displayText, member);
   return reply(200, {});
 }
 
-const own = (person: Person) => ({
-  get rewardPointsBalance() {
-    return person.rewardPoints;
-  },
-  set rewardPointsBalance(points) {
-    person.rewardPoints = points;
-  },
-});
-
 on<{ points: number }>('redeemCustomPointsV3', 'POST', ({ person, body }) =>
-  spend(person, body.points, own(person), 'Paid off the bill'),
+  spend(person, body.points, 'Paid off the bill'),
 );
 
 on('redeemTransaction', 'GET', ({ person, tail }) => {
   const bought = person.transactions.find(({ transactionId }) => transactionId === tail);
   if (!bought) return reply(404);
   if (bought.redeemed) return reply(400);
-  const answer = spend(person, paise(bought.amount) / 10, own(person), `Paid for ${bought.merchant}`);
+  const answer = spend(person, paise(bought.amount) / 10, `Paid for ${bought.merchant}`);
   if (answer.status === 200) Object.assign(bought, { redeemed: true, eligibleForRedemption: false });
   return answer;
 });
@@ -77,7 +64,7 @@ interface MembersPoints {
 on<MembersPoints>('familyRedeemAddOnPoints', 'POST', ({ person, body }) => {
   const member = person.rewards.members.find(({ realId }) => realId === body.pointsBearerRealId);
   if (!member || body.originatorRealId !== person.cardHolderToken) return reply(403);
-  return spend(person, body.points, member, `Paid with the points of ${member.firstName}`);
+  return spend(person, body.points, `Paid with the points of ${member.firstName}`, member);
 });
 
 const monthOf = (date: string) => date.slice(0, 7);
@@ -90,7 +77,7 @@ on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
       .filter(({ transactionDateTime }) => monthOf(transactionDateTime) === month)
       .map((bought) => ({
         ...listedTransaction(bought),
-        totalPointsEarned: bought.type === 'debit' ? Math.floor(bought.amount / 50) : 0,
+        totalPointsEarned: bought.type === 'debit' ? pointsFor(bought) : 0,
         cardHolder: bought.spender ?? { firstName: person.firstName, realId: person.cardHolderToken },
       })),
   };
@@ -135,9 +122,9 @@ on('referralAcitvity', 'GET', ({ person }) => ({
 /** What purchases have brought in a month, by category. */
 function summaryOf(person: Person, month: string) {
   const byCategory = new Map<string, number>();
-  for (const { category, amount, type, transactionDateTime } of person.transactions)
-    if (type === 'debit' && monthOf(transactionDateTime) === month)
-      byCategory.set(category, (byCategory.get(category) ?? 0) + Math.floor(amount / 50));
+  for (const bought of person.transactions)
+    if (bought.type === 'debit' && monthOf(bought.transactionDateTime) === month)
+      byCategory.set(bought.category, (byCategory.get(bought.category) ?? 0) + pointsFor(bought));
   return {
     ...balanceOfPoints(person),
     categoryPointDetails: [...byCategory].map(([name, rewardPoints]) => ({

@@ -72,16 +72,18 @@ onSdk('upiGetBankList', () => ({
 on<{ accountReferenceId: string }>('upiCheckBalance', 'POST', ({ person, body }) =>
   prepared(person, 'checkBalance', body),
 );
-onSdk<{ accountReferenceId: string }>('checkBalance', ({ upi }, { accountReferenceId }, [choice]) => {
-  const account = upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
+onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenceId }, [choice]) => {
+  const account = person.upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
   if (!account) return { error: true, errorMessage: 'There is no such account' };
   const text = `${account.bankName} ${account.maskedAccountNumber}`;
+  // Of the card it is what is owed.
+  const balance = (account.type === 'CREDIT' ? person.outstanding : account.balance).toFixed(2);
   // The wallet opens without one.
-  if (account.type === 'SAVINGS||LITE') return { payload: { balance: account.balance.toFixed(2) } };
+  if (account.type === 'SAVINGS||LITE') return { payload: { balance } };
   if (!choice)
     return { page: { title: 'Enter UPI PIN', text, choices: ['Enter the PIN', 'Enter a wrong PIN'] } };
   if (choice === BACK) return { error: true, errorMessage: 'USER_ABORTED' };
-  if (choice === 'Enter the PIN') return { payload: { balance: account.balance.toFixed(2) } };
+  if (choice === 'Enter the PIN') return { payload: { balance } };
   return { error: true, errorCode: 'ZM', errorMessage: 'Invalid UPI PIN' };
 });
 

@@ -1,6 +1,8 @@
 import type { EndpointKey } from '../../core/requests/endpoints';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
+import { sumOf } from '../records/bill';
+import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
@@ -36,7 +38,8 @@ interface Order {
 }
 
 /** The page that asks for the PIN, and what comes of it. The wallet needs none. */
-function payOnPage({ upi, name }: Person, order: Order, pressed: string | undefined) {
+function payOnPage(person: Person, order: Order, pressed: string | undefined) {
+  const { upi, name } = person;
   const { action, payeeName, payeeVpa, remarks, amount } = order;
   const account =
     upi.accounts.find(({ referenceId }) => referenceId === order.accountReferenceId) ?? upi.accounts[0];
@@ -66,7 +69,9 @@ function payOnPage({ upi, name }: Person, order: Order, pressed: string | undefi
     transactionTimestamp: new Date().toISOString(),
   };
   upi.payments.push(payment);
-  if (isPaid) account.balance = Math.round(account.balance * 100 - Number(amount) * 100) / 100;
+  if (isPaid && account.type === 'CREDIT')
+    book(person, { merchant: payeeName, amount: Number(amount), network: 'RUPAY' });
+  else if (isPaid) account.balance = sumOf(account.balance, -Number(amount));
   if (choice === 'Pay, confirmed later') confirmedLater.add(payment);
   if (choice !== 'Lose the connection') return { payload: payment };
   const { gatewayTransactionId } = payment;

@@ -1,5 +1,4 @@
 import { dayRecord, daysFromNow } from './dates';
-import { type Transaction, transaction } from './transaction';
 
 export interface Bill {
   statementState:
@@ -35,37 +34,25 @@ export const bill = (details: Partial<Bill> = {}): Bill => ({
 
 export const paise = (rupees: number) => Math.round(rupees * 100);
 
-const lessen = (rupees: number, by: number) => (paise(rupees) - paise(by)) / 100;
+/** In whole paise, since sums of fractions drift. */
+export const sumOf = (...rupees: number[]) => rupees.reduce((sum, each) => sum + paise(each), 0) / 100;
 
-/** Money for the bill: it lowers what is owed, and is on the statement at once. */
-export function payBill(
-  person: { bill: Bill; outstanding: number; transactions: Transaction[] },
-  amount: number,
-): void {
-  const { bill } = person;
-  bill.repayments = lessen(bill.repayments, -amount);
-  person.outstanding = lessen(person.outstanding, amount);
-  const transactionId = `4999000000${String(person.transactions.length).padStart(2, '0')}`;
-  const payment = {
-    transactionId,
-    merchant: 'Bill payment',
-    category: 'BILL',
-    type: 'credit',
-    repayment: true,
-  } as const;
-  person.transactions.unshift(
-    transaction({ ...payment, amount, transactionDateTime: new Date().toISOString().slice(0, 19) }),
-  );
+export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad, -repayments));
+
+/** Money for the bill, wherever it comes from. */
+export function creditBill(bill: Bill, amount: number): void {
+  bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
   else if (bill.repayments >= bill.mad) bill.statementState = 'PARTIALLY_PAID';
 }
 
 /** `billedSummary` as the home and card tabs read it. */
-export function billedSummary({ dueDate, nextBillDate, ...rest }: Bill) {
+export function billedSummary(bill: Bill) {
+  const { dueDate, nextBillDate, ...rest } = bill;
   return {
     ...rest,
-    remainingDue: Math.max(0, paise(rest.tad) - paise(rest.repayments)) / 100,
+    remainingDue: remainingDue(bill),
     billedEnr: rest.tad,
     dueDate: dayRecord(dueDate),
     nxtbillDate: dayRecord(nextBillDate),

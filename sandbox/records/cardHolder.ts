@@ -1,6 +1,7 @@
 import { bill } from './bill';
 import { card } from './card';
 import { daysFromNow } from './dates';
+import { emi } from './emi';
 import type { Person } from './person';
 import { transaction } from './transaction';
 
@@ -30,6 +31,7 @@ export const cardHolder = (index: number): Partial<Person> => ({
   outstanding: 12500.5,
   rewardPoints: 4200,
   bill: bill(),
+  emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
   transactions: [
     spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),
     spent(1, 2, 'Sahyadri Books', 1349, 'SHOPPING'),

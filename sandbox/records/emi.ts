@@ -35,6 +35,10 @@ export interface EmiRecord {
   closureDate?: string;
   metadata: { category: string; merchantLogo: string; merchantName: string };
   postedScheduleDetails: object[];
+  /** The purchase that it pays; a bill has none. */
+  transactionId?: string;
+  /** What is left of it lessens what the card may pay. */
+  takesLimit?: boolean;
 }
 
 interface Origin {

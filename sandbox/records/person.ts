@@ -2,6 +2,7 @@ import { type Application, application, type Task } from './application';
 import { type Bill, bill } from './bill';
 import type { Card } from './card';
 import type { Delivery } from './delivery';
+import type { EmiRecord } from './emi';
 import type { InboxMessage } from './inboxMessage';
 import type { BillMandate } from './mandate';
 import type { Settlement } from './repaymentOffers';
@@ -88,6 +89,8 @@ export interface Person {
   rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
+  /** The latest first. */
+  emis: EmiRecord[];
   /** By which bills are paid by themselves. */
   billMandate?: BillMandate;
   /** The company lets this person turn the bill into EMIs. */
@@ -151,6 +154,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   rewards: rewards(),
   transactions: [],
   bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+  emis: [],
   mayPayInParts: false,
   repaymentOffers: {},
   brokenPromises: [],

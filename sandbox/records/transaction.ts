@@ -24,6 +24,8 @@ export interface Transaction {
   network: string;
   /** The member of the family who has made it. */
   spender?: { firstName: string; realId: string };
+  /** What it brings, where that isn't a point for each 50 rupees. */
+  points?: number;
   /** Points beside the usual ones. */
   bonusPoints: number;
   /** Money that came back, and can go on to a bank account. */
@@ -55,17 +57,23 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
   ...details,
 });
 
-/** A purchase brings points, and a refund takes them back. */
-function pointsOf({ type, amount, bonusPoints, originalTxnId }: Transaction) {
-  if (type === 'credit' && !originalTxnId) return undefined;
-  const usual = { points: String(Math.floor(amount / 50)), pointType: 'REWARDS_FINANCIAL' };
+const movesPoints = ({ type, originalTxnId }: Transaction) => type === 'debit' || originalTxnId !== undefined;
+
+/** The usual points: a purchase brings them, and a refund takes them back. */
+export const pointsFor = (booked: Transaction): number =>
+  movesPoints(booked) ? (booked.points ?? Math.floor(booked.amount / 50)) : 0;
+
+function pointsOf(booked: Transaction) {
+  if (!movesPoints(booked)) return undefined;
+  const { bonusPoints } = booked;
+  const usual = { points: String(pointsFor(booked)), pointType: 'REWARDS_FINANCIAL' };
   const bonus = { points: bonusPoints, pointType: 'REWARDS_NON_TRANSACTIONAL' };
   return bonusPoints > 0 ? [usual, bonus] : [usual];
 }
 
 /** A transaction as the statements list it. */
 export function listedTransaction(listed: Transaction) {
-  const { city, country, dcc, refund, itc, abroad, spender, bonusPoints, ...rest } = listed;
+  const { city, country, dcc, refund, itc, abroad, spender, points, bonusPoints, ...rest } = listed;
   return {
     ...rest,
     txnAmount: rest.amount,

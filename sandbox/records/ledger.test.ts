@@ -1,0 +1,70 @@
+import { bill } from './bill';
+import { card } from './card';
+import { availableOf, book, redeem } from './ledger';
+import { type Person, person } from './person';
+
+/** The bill of 1,000 isn't paid yet. */
+const spender = (): Person =>
+  person({
+    cards: [card()],
+    creditLimit: 50000,
+    outstanding: 1000,
+    rewardPoints: 500,
+    bill: bill({ tad: 1000, mad: 50 }),
+  });
+
+const shop = { merchant: 'Sahyadri Books', amount: 6000 };
+
+test.each<
+  [string, (who: Person) => void, outstanding: number, available: number, points: number, due: number]
+>([
+  ['a purchase', (who) => book(who, shop), 7000, 43000, 620, 1000],
+  ['one with points', (who) => book(who, { ...shop, pointsSpent: 300 }), 7000, 43000, 320, 1000],
+  [
+    'one with points alone',
+    (who) => book(who, { ...shop, amount: 0, pointsSpent: 300 }),
+    1000,
+    49000,
+    200,
+    1000,
+  ],
+  ['cash, which brings no points', (who) => book(who, { ...shop, points: 0 }), 7000, 43000, 500, 1000],
+  ['one by the month', (who) => book(who, { ...shop, instalments: 6 }), 1000, 43000, 620, 1000],
+  [
+    'a refund',
+    (who) => {
+      const { transactionId: originalTxnId } = book(who, { ...shop, pointsSpent: 300 });
+      book(who, { ...shop, type: 'credit', originalTxnId, pointsSpent: 300 });
+    },
+    ...([1000, 49000, 500, 1000] as const),
+  ],
+  [
+    'a refund of what is paid by the month',
+    (who) => {
+      const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 6 });
+      book(who, { ...shop, type: 'credit', originalTxnId });
+    },
+    ...([1000, 49000, 500, 1000] as const),
+  ],
+  [
+    'a part of the bill',
+    (who) => book(who, { merchant: 'Bill payment', amount: 600, type: 'credit', repayment: true }),
+    ...([400, 49600, 500, 400] as const),
+  ],
+  ['points for the bill', (who) => redeem(who, 250, 'Paid off the bill'), 975, 49025, 250, 975],
+])('%s', (_, move, outstanding, available, points, due) => {
+  const who = spender();
+  move(who);
+  expect(who).toMatchObject({ outstanding, rewardPoints: points });
+  expect([availableOf(who), who.bill.tad - who.bill.repayments]).toEqual([available, due]);
+});
+
+test('the statement lists what the card has paid, and no other purchase', () => {
+  const who = spender();
+  book(who, shop);
+  book(who, { merchant: 'Paid with points', amount: 0, pointsSpent: 100 });
+  expect(who.transactions.map(({ merchant, amount }) => [merchant, amount])).toEqual([
+    ['Sahyadri Books', 6000],
+  ]);
+  expect(who.rewards.used.map(({ displayText }) => displayText)).toEqual(['Paid with points']);
+});

@@ -1,0 +1,131 @@
+import { creditBill, paise, remainingDue, sumOf } from './bill';
+import { daysFromNow, formatLocalTime } from './dates';
+import { type EmiRecord, emi, principalLeft } from './emi';
+import type { Person } from './person';
+import { type Rewards, usedPoints } from './rewards';
+import { pointsFor, type Transaction, transaction } from './transaction';
+
+// The company's one set of books. Balance, transactions, points and the next bill of a card follow from it.
+
+/**
+ * What was bought, paid or given back. Whatever else a transaction tells can be said of it too: `network` for the card
+ * that pays where that isn't the first one, `transactionDateTime` where it isn't now, `points` where it brings other
+ * points than usual. Money that comes back is `type: 'credit'`, and a refund names its purchase as `originalTxnId`.
+ */
+export interface Booking extends Partial<Transaction> {
+  merchant: string;
+  /** What the card pays or gets, in rupees. 0: points or a bank account pay for everything, and no statement lists it. */
+  amount: number;
+  /** Over how many months the card pays it. */
+  instalments?: number;
+  /** Points that pay beside the card. A refund gives them back. */
+  pointsSpent?: number;
+}
+
+let lastId = 413000000000;
+
+/**
+ * Whatever moves a customer's money or points is booked here, once the company has accepted it:
+ * `book(person, { merchant: 'Sahyadri Books', amount: 1200, category: 'SHOPPING', pointsSpent: 500, instalments: 6 })`.
+ * `availableOf` tells whether the card can pay it.
+ */
+export function book(person: Person, { instalments, pointsSpent = 0, ...details }: Booking): Transaction {
+  const booked = transaction({
+    transactionId: String(++lastId),
+    transactionDateTime: formatLocalTime(),
+    network: person.cards[0]?.network ?? 'VISA',
+    eligibleForRedemption: details.type !== 'credit',
+    ...details,
+  });
+  const { merchant, amount, category, transactionId, originalTxnId } = booked;
+  const sign = booked.type === 'credit' ? -1 : 1;
+
+  if (pointsSpent > 0) movePoints(person, -sign * pointsSpent, merchant);
+  const earned = pointsFor(booked) + booked.bonusPoints;
+  person.rewardPoints = sumOf(person.rewardPoints, sign * earned);
+  if (amount === 0) {
+    if (earned > 0) person.rewards.bonuses.unshift(bonus(merchant, earned));
+    return booked;
+  }
+
+  person.transactions.unshift(booked);
+  const refunded = originalTxnId && person.emis.find((each) => each.transactionId === originalTxnId);
+  if (refunded && refunded.status === 'ACTIVE') closeEmi(person, refunded, principalLeft(refunded));
+  if (booked.repayment) creditBill(person.bill, amount);
+  owe(person, sign * amount);
+  if (instalments)
+    payByMonth(person, { merchantName: merchant, category, amount, transactionId }, instalments);
+  return booked;
+}
+
+const bonus = (bonusType: string, rewardPoints: number) => ({
+  bonusType,
+  description: '',
+  date: daysFromNow(0),
+  rewardPoints,
+  status: 'credited',
+});
+
+/** What is owed now becomes EMIs: a purchase, or a bill. */
+export function payByMonth(
+  person: Person,
+  owed: { merchantName: string; category: string; amount: number; transactionId?: string },
+  tenure: number,
+): EmiRecord {
+  const taken = { ...emi({ ...owed, tenure }), transactionId: owed.transactionId, takesLimit: true };
+  person.emis.unshift(taken);
+  if (!owed.transactionId) creditBill(person.bill, owed.amount);
+  owe(person, -owed.amount);
+  return taken;
+}
+
+/** What closing it costs is owed at once. */
+export function closeEmi(person: Person, closed: EmiRecord, cost: number): void {
+  Object.assign(closed, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
+  owe(person, cost);
+}
+
+/** Points pay off what is owed, ten for a rupee: the customer's own or those of a member of the family. */
+export function redeem(
+  person: Person,
+  points: number,
+  displayText: string,
+  member?: Rewards['members'][number],
+): void {
+  movePoints(person, -points, displayText, member);
+  owe(person, -points / 10);
+}
+
+/** What the card may still pay. */
+export function availableOf({ creditLimit, outstanding, emis }: Person): number {
+  const toCome = emis
+    .filter(({ takesLimit, status }) => takesLimit && status === 'ACTIVE')
+    .map(principalLeft);
+  return sumOf(creditLimit, -outstanding, ...toCome.map((left) => -left));
+}
+
+function movePoints(
+  person: Person,
+  points: number,
+  displayText: string,
+  member?: Rewards['members'][number],
+): void {
+  if (member) member.rewardPointsBalance = sumOf(member.rewardPointsBalance, points);
+  else person.rewardPoints = sumOf(person.rewardPoints, points);
+  person.rewards.used.unshift(
+    usedPoints({
+      displayText,
+      redemptionDate: formatLocalTime(),
+      rewardPoints: Math.abs(points),
+      credit: points > 0,
+      cardHolderName: person.firstName,
+    }),
+  );
+}
+
+/** The bill never asks for more than is owed. */
+function owe(person: Person, amount: number): void {
+  person.outstanding = sumOf(person.outstanding, amount);
+  const excess = remainingDue(person.bill) - Math.max(0, person.outstanding);
+  if (paise(excess) > 0) creditBill(person.bill, excess);
+}
