@@ -37,8 +37,8 @@ on('cardStatus', 'GET', ({ person, headers }) => {
     cardProductEntityType: 3,
     allowAddressUpdate: !person.application.isAddressFixed,
     checkRevisedLimit: person.application.revisedLimit !== null,
-    startMM: '01',
-    startYY: '24',
+    startMM: person.cardSince.slice(5, 7),
+    startYY: person.cardSince.slice(2, 4),
     ...(person.application.riskType && { riskType: person.application.riskType }),
     ...(person.delivery && {
       awbNumber: person.delivery.awbNumber,

@@ -1,4 +1,5 @@
 import { onSdk } from '../provider';
+import type { Bill } from '../records/bill';
 import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
@@ -30,6 +31,8 @@ export interface BillPayment {
   txnId: string;
   amount: number;
   repaymentType?: string;
+  /** The last one when it was begun. */
+  bill: Bill;
   end?: End & { knownAt: number };
   isBooked?: boolean;
 }
@@ -53,7 +56,7 @@ export function stateOf(person: Person, payment: BillPayment): string {
 /** Payments since the last bill, in the words of the page that checks them. */
 export const repaymentsOf = (person: Person) =>
   [...billPayments(person).values()]
-    .filter(({ end }) => end)
+    .filter(({ end, bill }) => end && bill === person.bill)
     .map((payment) => ({
       transactionToken: payment.txnId,
       state: stateOf(person, payment),

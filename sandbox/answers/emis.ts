@@ -1,10 +1,9 @@
 import { on, reply } from '../handlers';
-import { billedSummary, paise, sumOf } from '../records/bill';
+import { billedSummary, DUE_DAYS, paise, sumOf } from '../records/bill';
 import { instalmentsOf, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
-import { billDayOf } from './profile';
 
 // Purchases and bills that are paid off by the month.
 
@@ -17,8 +16,8 @@ interface Intent {
   requestData: object;
 }
 
-const plans = perPerson((person) => ({
-  hasConvertedBill: false,
+/** What waits for the minimum amount due. */
+const waiting = perPerson((person) => ({
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
     : null) as Intent | null,
@@ -79,8 +78,8 @@ on<{ txnIds: string[] }>('getEmiTxnIdPlanDetails', 'POST', ({ person, body }) =>
 });
 
 on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
-  billDay: billDayOf(person),
-  dueDays: 20,
+  billDay: person.billDay,
+  dueDays: DUE_DAYS,
   installment: [
     {
       charges: [
@@ -122,7 +121,7 @@ const whyNot = ({ bill }: Person) =>
     : 'There is too little on this bill to pay it in parts';
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
-  if (!person.mayPayInParts || plans(person).hasConvertedBill)
+  if (!person.mayPayInParts || person.bill.isInParts)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
   return {
     data: {
@@ -158,7 +157,6 @@ interface Conversion {
 /** Whoever asks a second time is refused. */
 on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const { txnId, planId, tenure, amount } = body;
-  const own = plans(person);
   if (!tenuresFor(amount).includes(tenure)) return reply(400);
   // A purchase that waited for a payment is known by its plan alone.
   const purchase = convertible(person).find((each) =>
@@ -168,23 +166,22 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
     const isOwing = person.asksDownPayment && downPaymentOf(person) > 0;
     if (planId !== PURCHASE_PLAN || amount !== purchase.amount || isOwing) return reply(409);
   } else {
-    const isOpen = txnId === undefined && person.mayPayInParts && !own.hasConvertedBill;
+    const isOpen = txnId === undefined && person.mayPayInParts && !person.bill.isInParts;
     const most = billedSummary(person.bill).remainingDue;
     if (!isOpen || planId !== BILL_PLAN || amount > most || downPaymentOf(person) > 0) return reply(409);
-    own.hasConvertedBill = true;
   }
-  own.intent = null;
+  waiting(person).intent = null;
   const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
   return { installmentDetail: payByMonth(person, { merchantName, category, amount, transactionId }, tenure) };
 });
 
 on<{ balEmiIntent: object }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
-  plans(person).intent = intent;
+  waiting(person).intent = intent;
   return intent;
 });
 on('getIntent', 'GET', ({ person }) => {
-  const { intent } = plans(person);
+  const { intent } = waiting(person);
   if (!intent) return { status: -1 };
   // It waits for the minimum amount due.
   return { ...intent, status: downPaymentOf(person) > 0 ? intent.status : 8 };

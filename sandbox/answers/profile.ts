@@ -1,7 +1,8 @@
+import { twoDigits } from '../../core/helpers/dates';
 import { on, onOpen, reply } from '../handlers';
 import { helpPage } from '../helpPage';
-import { daysFromNow } from '../records/dates';
-import type { Person } from '../records/person';
+import { DUE_DAYS } from '../records/bill';
+import { daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { perPerson } from '../state';
 import { closureTicket, ticketsOf } from './tickets';
 
@@ -28,36 +29,40 @@ on('retrieve_all_fees', 'GET', () => ({
 }));
 
 const billDays = perPerson(({ name }) => ({
-  day: 5,
   hasChanged: false,
   /** Whoever is late can't move the bill. */
   isLocked: name === 'nikhil',
 }));
 
-export const billDayOf = (person: Person): number => billDays(person).day;
+/** By bill day, on which day payments are due. */
+const dueDays: Readonly<Record<number, number>> = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
 
 on('billGenerationDay', 'GET', ({ person }) => {
-  const { day, hasChanged, isLocked } = billDays(person);
-  const dueDays = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
+  const { hasChanged, isLocked } = billDays(person);
+  const { bill, billDay } = person;
+  const days = { [billDay]: Number(bill.dueDate.slice(-2)), ...dueDays };
   return {
-    options: Object.entries(dueDays).map(([bill_day, due_day]) => ({
+    options: Object.entries(days).map(([bill_day, due_day]) => ({
       bill_day: Number(bill_day),
       due_day,
-      current: Number(bill_day) === day,
+      current: Number(bill_day) === billDay,
     })),
     editBillDay: !isLocked,
     billDayChanged: hasChanged,
-    billDay: hasChanged ? day : undefined,
-    nxtBillDate: daysFromNow(12),
-    nxtDueDate: daysFromNow(32),
+    billDay: hasChanged ? billDay : undefined,
+    nxtBillDate: bill.nextBillDate,
+    nxtDueDate: daysAfter(bill.nextBillDate, DUE_DAYS),
     noChangeMsg: isLocked ? 'Please pay your bill first.' : '',
   };
 });
 
-on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body }) => {
+on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body: { billDay } }) => {
   const own = billDays(person);
   if (own.hasChanged || own.isLocked) return reply(409);
-  Object.assign(own, { day: body.billDay, hasChanged: true });
+  own.hasChanged = true;
+  person.billDay = billDay;
+  const thisMonth = `${daysFromNow(0).slice(0, 8)}${twoDigits(billDay)}`;
+  person.bill.nextBillDate = thisMonth > daysFromNow(0) ? thisMonth : monthsAfter(thisMonth, 1);
   return {};
 });
 

@@ -19,7 +19,12 @@ on<Order>('jusPayProcessPayment', 'POST', ({ person, body }) => {
   if (!(amount > 0)) return reply(400, { message: 'There is no amount' });
   const payments = billPayments(person);
   const txnId = `t-${person.name}-${payments.size + 1}`;
-  payments.set(txnId, { txnId, amount, repaymentType: body.additionalData?.repaymentType });
+  payments.set(txnId, {
+    txnId,
+    amount,
+    repaymentType: body.additionalData?.repaymentType,
+    bill: person.bill,
+  });
   return { txnId, sdkPayload: preparedRequest(person, 'payBill', { txnId }, SERVICE) };
 });
 

@@ -1,22 +1,23 @@
 import { on, reply } from '../handlers';
 import { type Bill, billedSummary } from '../records/bill';
-import { dayRecord, daysFromNow } from '../records/dates';
+import { dayRecord, daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { repaymentsOf } from './billPage';
 import { migrationDetailsOf, oldCardOf } from './oldCards';
 
 // The bills of the card, this one and those before it.
 
-/** Each ends on the day of its bill, 20 days before that is due. */
-function statementsBefore({ dueDate, statementState }: Bill, amounts: readonly number[]) {
+/** Each ends on the day of its bill; the first one begins with the card. */
+function statementsOf({ billDate, statementState }: Bill, cardSince: string, amounts: readonly number[]) {
   if (statementState === 'NOT_GENERATED') return [];
-  const [year, month, day] = dueDate.split('-').map(Number);
-  const recordOf = (monthsBack: number, dayOfMonth: number) => {
-    const date = new Date(year, month - 1 - monthsBack, dayOfMonth);
-    return { year: date.getFullYear(), monthValue: date.getMonth() + 1, dayOfMonth: date.getDate() };
-  };
   return amounts.map((tad, index) => {
-    const billDate = recordOf(index, day - 20);
-    return { startDate: recordOf(index + 1, day - 19), endDate: billDate, billDate, tad };
+    const first = daysAfter(monthsAfter(billDate, -index - 1), 1);
+    const last = dayRecord(monthsAfter(billDate, -index));
+    return {
+      startDate: dayRecord(first < cardSince ? cardSince : first),
+      endDate: last,
+      billDate: last,
+      tad,
+    };
   });
 }
 
@@ -25,13 +26,12 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
   if (old)
     return {
       billedSummary: billedSummary(old.bill),
-      previousStatements: statementsBefore(old.bill, [6150, 4210.5]),
+      previousStatements: statementsOf(old.bill, person.cardSince, [6150, 4210.5]),
     };
   // What the company has learned of by now counts.
   const repayments = repaymentsOf(person);
-  const { bill } = person;
-  const statements = statementsBefore(bill, [bill.tad, 9870, 1234567.5, 4310.25]);
-  const [last, ...previousStatements] = statements;
+  const { bill, cardSince, earlierBills } = person;
+  const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);
   return {
     billedSummary: billedSummary(bill),
     ...(last && { lastBilledTadSummary: { billDate: last.billDate, tad: bill.tad } }),

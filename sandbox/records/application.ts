@@ -1,4 +1,5 @@
 import { card } from './card';
+import { openBooks } from './closeMonth';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
@@ -195,7 +196,9 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   person.flags.eligible = status !== undefined;
   if (!holdsCard(person)) return;
   person.flags.existing = true;
-  if (person.cards.length === 0) person.cards.push(firstCardOf(person));
+  if (person.cards.length > 0) return;
+  person.cards.push(firstCardOf(person));
+  openBooks(person);
 }
 
 /** Whose account lists cards. */

@@ -1,4 +1,4 @@
-import { dayRecord, daysFromNow } from './dates';
+import { dayRecord, daysAfter, daysFromNow } from './dates';
 
 export interface Bill {
   statementState:
@@ -16,18 +16,26 @@ export interface Bill {
   repayments: number;
   everB2: boolean;
   everNPA: boolean;
+  /** The last day that it counts. */
+  billDate: string;
   dueDate: string;
   nextBillDate: string;
+  /** It was turned into EMIs. */
+  isInParts?: boolean;
 }
 
-export const bill = (details: Partial<Bill> = {}): Bill => ({
+/** From the bill to the day by which it is due. */
+export const DUE_DAYS = 20;
+
+export const bill = ({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill => ({
   statementState: 'GENERATED',
   tad: 12500.5,
   mad: 625,
   repayments: 0,
   everB2: false,
   everNPA: false,
-  dueDate: daysFromNow(12),
+  billDate: daysAfter(dueDate, -DUE_DAYS),
+  dueDate,
   nextBillDate: daysFromNow(24),
   ...details,
 });
@@ -49,7 +57,7 @@ export function creditBill(bill: Bill, amount: number): void {
 
 /** `billedSummary` as the home and card tabs read it. */
 export function billedSummary(bill: Bill) {
-  const { dueDate, nextBillDate, ...rest } = bill;
+  const { billDate, dueDate, nextBillDate, isInParts, ...rest } = bill;
   return {
     ...rest,
     remainingDue: remainingDue(bill),

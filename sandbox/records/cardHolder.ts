@@ -31,6 +31,7 @@ export const cardHolder = (index: number): Partial<Person> => ({
   outstanding: 12500.5,
   rewardPoints: 4200,
   bill: bill(),
+  earlierBills: [9870, 1234567.5, 4310.25],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
   transactions: [
     spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),

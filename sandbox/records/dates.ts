@@ -7,6 +7,18 @@ export function daysFromNow(days: number): string {
   return formatDate(date, 'YYYY-MM-DD');
 }
 
+/** The same day so many months later, or the last one of a shorter month. */
+export function monthsAfter(day: string, months: number): string {
+  const [year, month, dayOfMonth] = day.split('-').map(Number);
+  const lastDay = new Date(year, month + months, 0).getDate();
+  return formatDate(new Date(year, month - 1 + months, Math.min(dayOfMonth, lastDay)), 'YYYY-MM-DD');
+}
+
+export function daysAfter(day: string, days: number): string {
+  const [year, month, dayOfMonth] = day.split('-').map(Number);
+  return formatDate(new Date(year, month - 1, dayOfMonth + days), 'YYYY-MM-DD');
+}
+
 /** As transactions name their time: "2025-03-05T14:05:00". */
 export const formatLocalTime = (date = new Date()): string =>
   `${formatDate(date, 'YYYY-MM-DDTHH:mm')}:${twoDigits(date.getSeconds())}`;

@@ -1,4 +1,4 @@
-import { paise } from './bill';
+import { paise, sumOf } from './bill';
 import { daysFromNow } from './dates';
 
 /** A month. */
@@ -22,6 +22,15 @@ export function instalmentsOf(amount: number, tenure: number) {
   };
 }
 
+interface Instalment {
+  instalmentNumber: number;
+  postedDate: string;
+  instalmentAmount: number;
+  principalAmt: number;
+  interestAmt: number;
+  taxAmt: number;
+}
+
 export interface EmiRecord {
   status: 'ACTIVE' | 'FORECLOSED' | 'COMPLETED';
   loanReferenceNumStr: string;
@@ -34,7 +43,7 @@ export interface EmiRecord {
   endDate: string;
   closureDate?: string;
   metadata: { category: string; merchantLogo: string; merchantName: string };
-  postedScheduleDetails: object[];
+  postedScheduleDetails: Instalment[];
   /** The purchase that it pays; a bill has none. */
   transactionId?: string;
   /** What is left of it lessens what the card may pay. */
@@ -63,40 +72,45 @@ export function emi({
 }: Origin): EmiRecord {
   lastNumber += 37n;
   const { instalmentAmount, tenureUnit } = instalmentsOf(amount, tenure);
-  let left = paise(amount);
-  const postedScheduleDetails = Array.from({ length: posted }, (_, index) => {
-    const interest = Math.round(left * RATE);
-    const principal = Math.min(left, paise(instalmentAmount) - interest);
-    left -= principal;
-    return {
-      instalmentNumber: index + 1,
-      postedDate: daysFromNow(-30 * (posted - index) + 6),
-      instalmentAmount,
-      principalAmt: principal / 100,
-      interestAmt: interest / 100,
-      taxAmt: Math.round(interest * GST) / 100,
-    };
-  });
-  return {
-    status,
+  const made: EmiRecord = {
+    status: 'ACTIVE',
     loanReferenceNumStr: String(lastNumber),
     totalPrincipalAmt: amount,
     instalmentAmount,
     tenure,
     tenureUnit,
-    postedInstalments: posted,
+    postedInstalments: 0,
     totalInstalments: tenure,
     endDate: daysFromNow(30 * (tenure - posted)),
-    ...(status !== 'ACTIVE' && { closureDate: daysFromNow(-20) }),
     metadata: { category, merchantLogo: '', merchantName },
-    postedScheduleDetails,
+    postedScheduleDetails: [],
   };
+  for (let months = posted; months > 0; months--) postInstalment(made, daysFromNow(-30 * months + 6));
+  return status === 'ACTIVE' ? made : { ...made, status, closureDate: daysFromNow(-20) };
+}
+
+/** The next instalment is on the bill of that day. Answers what it asks for, the first one with the fee. */
+export function postInstalment(posted: EmiRecord, postedDate: string): number {
+  const left = paise(principalLeft(posted));
+  const interest = Math.round(left * RATE);
+  const instalmentNumber = posted.postedInstalments + 1;
+  const isLast = instalmentNumber === posted.totalInstalments;
+  const principal = isLast ? left : paise(posted.instalmentAmount) - interest;
+  const fee = instalmentNumber === 1 ? paise(FEE) : 0;
+  const tax = Math.round(interest * GST);
+  posted.postedInstalments = instalmentNumber;
+  posted.postedScheduleDetails.push({
+    instalmentNumber,
+    postedDate,
+    instalmentAmount: posted.instalmentAmount,
+    principalAmt: principal / 100,
+    interestAmt: interest / 100,
+    taxAmt: tax / 100,
+  });
+  if (isLast) Object.assign(posted, { status: 'COMPLETED', closureDate: postedDate });
+  return (principal + interest + tax + fee + Math.round(fee * GST)) / 100;
 }
 
 /** What is still owed of it. */
-export function principalLeft({ totalPrincipalAmt, postedScheduleDetails }: EmiRecord): number {
-  const posted = postedScheduleDetails as { principalAmt: number }[];
-  return (
-    posted.reduce((left, { principalAmt }) => left - paise(principalAmt), paise(totalPrincipalAmt)) / 100
-  );
-}
+export const principalLeft = ({ totalPrincipalAmt, postedScheduleDetails }: EmiRecord): number =>
+  sumOf(totalPrincipalAmt, ...postedScheduleDetails.map(({ principalAmt }) => -principalAmt));

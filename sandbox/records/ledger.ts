@@ -1,6 +1,6 @@
 import { creditBill, paise, remainingDue, sumOf } from './bill';
 import { daysFromNow, formatLocalTime } from './dates';
-import { type EmiRecord, emi, principalLeft } from './emi';
+import { type EmiRecord, emi, postInstalment, principalLeft } from './emi';
 import type { Person } from './person';
 import { type Rewards, usedPoints } from './rewards';
 import { pointsFor, type Transaction, transaction } from './transaction';
@@ -74,9 +74,18 @@ export function payByMonth(
 ): EmiRecord {
   const taken = { ...emi({ ...owed, tenure }), transactionId: owed.transactionId, takesLimit: true };
   person.emis.unshift(taken);
-  if (!owed.transactionId) creditBill(person.bill, owed.amount);
+  if (!owed.transactionId) {
+    person.bill.isInParts = true;
+    creditBill(person.bill, owed.amount);
+  }
   owe(person, -owed.amount);
   return taken;
+}
+
+/** What EMIs ask for each month is owed with the month's bill. */
+export function chargeInstalments(person: Person): void {
+  for (const each of person.emis)
+    if (each.status === 'ACTIVE') owe(person, postInstalment(each, daysFromNow(-1)));
 }
 
 /** What closing it costs is owed at once. */

@@ -68,6 +68,8 @@ export interface Person {
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
+  /** The day on which the first one was made. */
+  cardSince: string;
   /** Of the plastic card, from its making on. */
   delivery?: Delivery;
   /** The bank still offers to switch the new card's controls on. */
@@ -89,6 +91,10 @@ export interface Person {
   rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
+  /** On which day of the month bills are made. */
+  billDay: number;
+  /** What was due on the bills before, the latest first. */
+  earlierBills: number[];
   /** The latest first. */
   emis: EmiRecord[];
   /** By which bills are paid by themselves. */
@@ -142,6 +148,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   application: application({ isOfferTaken: true, hasCard: true, isCardActive: true }),
   shortCode: 'PC',
   cards: [],
+  cardSince: '2024-01-01',
   creditLimit: 150000,
   offeredLimit: null,
   limitUpdates: [],
@@ -154,6 +161,8 @@ export const person = (details: Partial<Person> = {}): Person => ({
   rewards: rewards(),
   transactions: [],
   bill: bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
+  billDay: 5,
+  earlierBills: [],
   emis: [],
   mayPayInParts: false,
   repaymentOffers: {},
