@@ -98,7 +98,17 @@ export const kycPeople = (): Person[] => [
       cardHolderToken: `ch-${number}`,
       phone: 'PIN',
       product: { productCode: 'QV', tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
-      application: application({ isAddressSettled: true, isOfferTaken: true, tasks, kyc: kyc(known) }),
+      application: application({
+        isAddressSettled: true,
+        isOfferTaken: true,
+        details: {
+          ...{ fatherFName: 'Ramesh', fatherLName: who.lastName },
+          ...{ motherFName: 'Sunita', motherLName: who.lastName },
+          ...{ occupationType: 'SALARIED', annualIncome: 'Five_to_Ten_Lakh' },
+        },
+        tasks,
+        kyc: kyc(known),
+      }),
     });
   }),
   person({

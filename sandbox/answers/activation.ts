@@ -1,6 +1,7 @@
 import { on, reply, type SignedInCall } from '../handlers';
 import { moveOn } from '../records/application';
 import type { Card } from '../records/card';
+import { daysFromNow } from '../records/dates';
 import { delivery } from '../records/delivery';
 import type { CardBody } from './card';
 
@@ -12,7 +13,9 @@ export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Res
   const { unprovedAccount, mustVerifySim } = person.application;
   if (unprovedAccount) return reply(403, {});
   Object.assign(person.cards[0], { cardStatus: 'ACTIVE', cardState: 'EMBOSSED' });
-  person.delivery = delivery('DISPATCHED');
+  const date = daysFromNow(0);
+  const statusList = ['CARD_PRINTED', 'DISPATCHED'].map((status) => ({ status, date }));
+  person.delivery = delivery('DISPATCHED', { statusList });
   moveOn(person, { isCardActive: true });
   return reply(mustVerifySim ? 428 : 202, {});
 }

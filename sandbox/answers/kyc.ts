@@ -119,13 +119,29 @@ on('optCkyc', 'POST', ({ person }) => {
   prove(person, ...kycOf(person).ways);
   return {};
 });
-on('getDelta', 'GET', ({ person }) => ({
-  fatherName: `Ramesh ${person.lastName}`,
-  motherName: `Sunita ${person.lastName}`,
-  occupation: 'Salaried',
-  annualIncome: '₹ 8 lakh to ₹ 12 lakh',
-  maritalStatus: '',
-}));
+
+/** "Five to ten lakh" for "Five_to_Ten_Lakh" */
+const inWords = (value: unknown) =>
+  String(value ?? '')
+    .replaceAll('_', ' ')
+    .toLowerCase()
+    .replace(/^./, (first) => first.toUpperCase());
+
+/** What the applicant has told the bank so far, for an agent to compare. */
+on('getDelta', 'GET', ({ person: { application, address } }) => {
+  const { details } = application;
+  const nameOf = (whose: string) =>
+    [details[`${whose}FName`], details[`${whose}LName`]].filter(Boolean).join(' ');
+  return {
+    fatherName: nameOf('father'),
+    motherName: nameOf('mother'),
+    spouseName: nameOf('spouse'),
+    maritalStatus: inWords(details.maritalStatus),
+    occupation: inWords(details.occupationType),
+    annualIncome: inWords(details.annualIncome),
+    address: [address.line1, address.line2, address.city, address.pinCode].filter(Boolean).join(', '),
+  };
+});
 
 on('getRekycStatus', 'GET', ({ person }) => person.rekyc ?? { kycStatus: 'APPROVED', kycDue: false });
 on('generateSession', 'GET', ({ person, headers }) => ({

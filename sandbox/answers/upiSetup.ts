@@ -1,3 +1,4 @@
+import { PRODUCT_CONSTANTS } from '../../core/records/PRODUCT_CONSTANTS';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
@@ -49,20 +50,22 @@ on('setSimDetails', 'POST', () => ({}));
 
 // Accounts
 
+const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
+
 /** The RuPay card is an account at the card's own bank once it is active. */
-function accountsOf({ cards, cardHolderToken, upi }: Person): HeldAccount[] {
+function accountsOf({ cards, cardHolderToken, upi, product }: Person): HeldAccount[] {
   const card = cards.find(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'ACTIVE');
   if (!card) return upi.held;
   return [
     heldAccount({
       referenceId: `ref-${cardHolderToken}-card`,
-      bankName: 'South Indian Bank',
+      bankName: bankNames[product.bankCode] ?? product.bankCode,
       bankCode: CARD_BANK,
-      ifsc: 'SIBL0000100',
+      ifsc: `${product.bankCode}L0000100`,
       type: 'CREDIT',
       maskedAccountNumber: `XXXXXX${card.number.slice(-4)}`,
       supportedFeatures: { aadhaar: 'false', lite: 'false' },
-      balance: 12500.5,
+      balance: 0,
     }),
     ...upi.held,
   ];

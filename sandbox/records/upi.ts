@@ -14,6 +14,7 @@ export interface BankAccount {
   maskedAccountNumber: string;
   mpinSet: 'true' | 'false';
   supportedFeatures: { aadhaar: 'true' | 'false'; lite: 'true' | 'false' };
+  /** Not of the card, whose balance is what is owed. */
   balance: number;
 }
 
@@ -166,7 +167,7 @@ export const cardAccount = (vpa: string): BankAccount =>
     isPrimary: 'false',
     maskedAccountNumber: 'XXXXXX9876',
     supportedFeatures: { aadhaar: 'false', lite: 'false' },
-    balance: 12500.5,
+    balance: 0,
   });
 
 export const liteAccount = (vpa: string): BankAccount =>
