@@ -194,6 +194,8 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
   person.flags.eligible = status !== undefined;
+  // Without it the app lets nobody who is eligible back in.
+  if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;
   person.flags.existing = true;
   if (person.cards.length > 0) return;
