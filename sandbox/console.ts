@@ -6,7 +6,7 @@ import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { kycPages } from './kycPages';
 import { liveness } from './liveness';
-import { phoneOf, signInAtOnce } from './phones';
+import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
 import { remoteConfig } from './remoteConfig';
@@ -63,7 +63,7 @@ consoleRoutes.get('/people', (c) =>
     })),
   ),
 );
-consoleRoutes.post('/people/:name/phone', (c) => c.json(phoneOf(personNamed(c.req.param('name')))));
+consoleRoutes.post('/people/:name/phone', (c) => c.json(handOutPhone(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 
 consoleRoutes.route('/provider', provider);

@@ -42,6 +42,12 @@ export function phoneOf(person: Person): StoredOnPhone {
   };
 }
 
+/** The phone that `/?as=` hands out. One that is out of its box has no SIM bound for UPI, whatever the last one had. */
+export function handOutPhone(person: Person): StoredOnPhone {
+  if (person.phone === 'NEW') person.upi.phone = 'FRESH';
+  return phoneOf(person);
+}
+
 /** What the app knows right after a sign-in, without the way there. */
 export const signInAtOnce = (person: Person) => ({
   ...phoneOf(person),

@@ -5,11 +5,11 @@ import { SecuredStore } from '../core/storage/SecuredStore';
 import { keyValueStore } from '../platform/keyValueStore';
 import { olderSecureStore } from '../platform/secureStore';
 import { phone } from './phone/phone';
+import { keepPermissions, readPermissions } from './phone/simulatedPermissions';
 import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 
 const OWNER_KEY = 'sandbox.owner';
-const SIM_KEY = 'sandbox.mayReadSim';
 
 /** Puts on this phone what it would hold before the app starts. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
@@ -18,7 +18,6 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
     ...plain,
     [REMOTE_CONFIG_KEY]: JSON.stringify(remoteConfig),
     [OWNER_KEY]: email,
-    [SIM_KEY]: String(mayReadSim),
   };
   await Promise.all([
     ...Object.entries(secure).map(([key, value]) => SecuredStore.set(key, value)),
@@ -27,17 +26,14 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
     ),
     ...Object.entries(texts).map(([key, text]) => keyValueStore.set(key, text)),
   ]);
+  if (mayReadSim)
+    await keepPermissions({ READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await readOwner();
 }
 
 /** What the app was allowed, and the accounts to choose from: the owner's, and one that the company doesn't know. */
 export async function readOwner(): Promise<void> {
-  if ((await keyValueStore.get(SIM_KEY)) === 'true')
-    Object.assign(phone.permissions, {
-      READ_PHONE_STATE: 'granted',
-      SEND_SMS: 'granted',
-      LOCATION: 'granted',
-    });
+  await readPermissions();
   const email = await keyValueStore.get(OWNER_KEY);
   if (email)
     phone.accounts = [email, 'somebody.else@example.com'].map((each) => ({

@@ -1,3 +1,4 @@
+import { keyValueStore } from '../../platform/keyValueStore';
 import type {
   PermissionAnswer,
   PermissionAnswers,
@@ -32,6 +33,18 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
+/** The system knows them after a new start of the app too. */
+const KEY = 'sandbox.permissions';
+
+export async function readPermissions(): Promise<void> {
+  Object.assign(phone.permissions, JSON.parse((await keyValueStore.get(KEY)) ?? '{}'));
+}
+
+export async function keepPermissions(answers: Partial<typeof phone.permissions>): Promise<void> {
+  Object.assign(phone.permissions, answers);
+  await keyValueStore.set(KEY, JSON.stringify(phone.permissions));
+}
+
 const refused = new Set<Permission>();
 whenReset(() => refused.clear());
 
@@ -48,7 +61,7 @@ export const simulatedPermissions: Permissions = {
     // Whoever says no twice isn't asked again.
     const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;
     if (said === 'denied') refused.add(name);
-    phone.permissions[name] = answer;
+    await keepPermissions({ [name]: answer });
     return answer;
   },
   async requestMany(names) {

@@ -18,6 +18,7 @@ import type { SystemDialog } from '../../platform/systemDialog';
 import { online, phone } from './phone';
 import { onPhone } from './phoneEvents';
 import { ask } from './questions';
+import { keepPermissions } from './simulatedPermissions';
 
 const inUnitTest = process.env.NODE_ENV === 'test';
 const real = { links: { ...links }, network: { ...network }, shell: { ...shell } };
@@ -69,8 +70,9 @@ export const simulatedLinks: Partial<Links> = {
     await phone.send('appState', 'background');
     const choice = await ask({ title: 'Settings of Quorvel', choices: [given, 'Change nothing'] }, given);
     if (choice === given)
-      for (const name of Object.keys(phone.permissions) as (keyof typeof phone.permissions)[])
-        phone.permissions[name] = 'granted';
+      await keepPermissions(
+        Object.fromEntries(Object.keys(phone.permissions).map((name) => [name, 'granted'])),
+      );
     await phone.send('appState', 'active');
   },
 };
