@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
+import { codesToType } from './codes';
 import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { kycPages } from './kycPages';
@@ -63,6 +64,7 @@ consoleRoutes.get('/people', (c) =>
     })),
   ),
 );
+consoleRoutes.get('/codes', (c) => c.json(codesToType));
 consoleRoutes.post('/people/:name/phone', (c) => c.json(handOutPhone(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 

@@ -17,11 +17,11 @@ process.on('SIGTERM', () => server.kill());
 // Ctrl+C reaches the server too, which ends by itself.
 process.on('SIGINT', () => {});
 
-/** Everybody that the sandbox company knows, once it answers. */
-async function people() {
+/** What the sandbox company knows, once it answers. */
+async function ask(what) {
   for (;;) {
     try {
-      const response = await fetch(`${address}/sandbox/people`);
+      const response = await fetch(`${address}/sandbox/${what}`);
       if (response.ok) return await response.json();
     } catch {
       // The server is still starting.
@@ -30,7 +30,8 @@ async function people() {
   }
 }
 
-const lines = (await people()).map(
+const people = (await ask('people')).map(
   ({ name, about, pin }) => `  ${`${address}/?as=${name}`.padEnd(36)} PIN ${pin}  ${about}`,
 );
-console.log(`\nThe app on the phone of:\n\n${lines.join('\n')}\n`);
+const codes = Object.entries(await ask('codes')).map(([code, use]) => `  ${code.padEnd(8)} ${use}`);
+console.log(`\nThe app on the phone of:\n\n${people.join('\n')}\n\nCodes to type:\n\n${codes.join('\n')}\n`);

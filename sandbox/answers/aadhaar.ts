@@ -1,12 +1,10 @@
 import { captchaOf } from '../captcha';
+import { LONG_CODE } from '../codes';
 import { type Call, on, reply } from '../handlers';
 import { perPerson } from '../state';
 import { prove } from './kyc';
 
 // The Aadhaar by number and code. A number that begins with 0 or 1 is none, and 0000 is no share code.
-
-/** No SMS leaves the sandbox: the code is always this one. */
-const CODE = '123456';
 
 const isNumber = (aadhaar: unknown) => typeof aadhaar === 'string' && /^[2-9]\d{11}$/.test(aadhaar);
 
@@ -28,7 +26,7 @@ on<CodeWanted>('aadharEkycOtp', 'POST', ({ person, body }) => {
 });
 on<{ uid?: string; requestId?: string; otp?: string }>('aadharEkycAuth', 'PUT', ({ person, body }) => {
   // Only the newest code counts.
-  if (body.requestId !== `tx-${transactions(person).codes}` || body.otp !== CODE) return reply(424, {});
+  if (body.requestId !== `tx-${transactions(person).codes}` || body.otp !== LONG_CODE) return reply(424, {});
   prove(person, 'AADHAAR_EKYC');
   return {};
 });
@@ -53,7 +51,7 @@ on<CodeWanted & { captcha?: string; uuid?: string }>('enterAadhar', 'POST', (cal
 });
 on<{ otp?: string; shareCode?: string }>('enterAadharOtp', 'PUT', (call) => {
   if (!isAbout(call, 'otp')) return reply(404);
-  if (call.body.otp !== CODE) return reply(424, {});
+  if (call.body.otp !== LONG_CODE) return reply(424, {});
   if (call.body.shareCode === '0000') return reply(428, {});
   prove(call.person, 'ADHAAR_XML');
   return {};

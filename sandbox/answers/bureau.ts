@@ -1,11 +1,9 @@
+import { LONG_CODE } from '../codes';
 import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 import type { Person } from '../records/person';
 
 // The credit bureau, which wants to be sure of an applicant before it gives a report.
-
-/** The code that the bureau sends. */
-const CODE = '123456';
 
 /** The first answer is always the right one. */
 const questions = [
@@ -42,7 +40,7 @@ export function bureauAnswer({ application, mobile, customerNo, email }: Person)
 
 on<{ otp: string; isResend: boolean }>('cibilOtpSubmit', 'POST', ({ person, body: { otp, isResend } }) => {
   if (isResend) return {};
-  const correctReportGenerated = otp === CODE;
+  const correctReportGenerated = otp === LONG_CODE;
   if (correctReportGenerated) moveOn(person, { bureauProof: null });
   return { correctReportGenerated };
 });

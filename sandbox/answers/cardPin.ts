@@ -1,11 +1,10 @@
+import { LONG_CODE } from '../codes';
 import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
 // The PIN of a physical card. A code by SMS proves who changes it.
 
-/** No SMS leaves the sandbox: the code is always this one. */
-const CODE = '123456';
 const MAX_WRONG_CODES = 3;
 
 interface PinChange {
@@ -34,7 +33,7 @@ on<{ processId: string; otp: string }>('validatePinChangeOtp', 'PUT', ({ person,
   const { change } = pinOf(person);
   if (isLockedOut(person)) return reply(429);
   if (change?.processId !== body.processId) return reply(404);
-  if (body.otp !== CODE) {
+  if (body.otp !== LONG_CODE) {
     pinOf(person).wrongCodes += 1;
     return reply(isLockedOut(person) ? 429 : 412);
   }

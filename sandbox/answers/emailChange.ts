@@ -1,11 +1,9 @@
+import { SHORT_CODE } from '../codes';
 import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 
 // Another e-mail address during the sign-up: taken once the code and the PAN were right, and for no other address.
-
-/** No mail leaves the sandbox: the code is always this one. */
-const CODE = '1234';
 
 const changes = perPerson(() => ({ email: '', isCodeRight: false, isPanRight: false }));
 
@@ -28,7 +26,7 @@ onOpen<Change>('updateEmailAddressSendOtpToEmail', 'POST', ({ body: { email, cus
 });
 onOpen<{ email: string; otp: string }>('updateEmailAddressVerifyOTPOfEmail', 'POST', ({ body }) => {
   const person = allPeople().find((each) => changes(each).email === body.email);
-  if (!person || body.otp !== CODE) return reply(412);
+  if (!person || body.otp !== SHORT_CODE) return reply(412);
   changes(person).isCodeRight = true;
   return reply(200);
 });

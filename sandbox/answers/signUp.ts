@@ -1,3 +1,4 @@
+import { SHORT_CODE } from '../codes';
 import { on, onOpen, reply } from '../handlers';
 import { helpPage } from '../helpPage';
 import type { Person } from '../records/person';
@@ -94,9 +95,6 @@ on<PinBody>('set_app_fingerprint', 'POST', ({ body: { appPin } }) =>
   setSecret(appPin.authToken, 'fingerprint', appPin.pin) ? reply(201, { pinSet: true }) : reply(401),
 );
 
-/** No SMS leaves the sandbox: the code is always this one. */
-const CODE = '1234';
-
 onOpen('resendOtp', 'POST', () => ({}));
 onOpen('otp_phone', 'POST', () => ({}));
-onOpen<{ otp: string }>('verifyOtp', 'POST', ({ body: { otp } }) => reply(otp === CODE ? 200 : 401));
+onOpen<{ otp: string }>('verifyOtp', 'POST', ({ body: { otp } }) => reply(otp === SHORT_CODE ? 200 : 401));

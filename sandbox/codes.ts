@@ -1,0 +1,11 @@
+// No message leaves the sandbox, so its codes are always these. `npm start` prints them.
+
+export const SHORT_CODE = '1234';
+export const LONG_CODE = '123456';
+
+/** Each with where it is asked for. */
+export const codesToType = {
+  [SHORT_CODE]: 'a sign-in, another e-mail address',
+  [LONG_CODE]: 'the credit bureau, an Aadhaar, the PIN of a card',
+  'KIT-…': 'the kit of a plastic card, with the last four digits of its number',
+};
