@@ -4,10 +4,13 @@ import { notBuiltYet, pageOf, type RouteEntry, type RouteName, screensIn } from 
 import { authSession } from '../core/session/authSession';
 import { settings } from '../core/settings';
 import { SecuredStore } from '../core/storage/SecuredStore';
+import type { PushMessage } from '../platform/push';
 import type { JournalEntry } from './journal';
 import { receiveMails } from './phone/mailbox';
 import { phone } from './phone/phone';
 import type { StoredOnPhone, signInAtOnce } from './phones';
+import type { Bill } from './records/bill';
+import type { Purchase } from './records/purchase';
 import { fillPhone, readOwner, signInApp } from './signInApp';
 
 type RouteTable = readonly (readonly [name: string, entry: RouteEntry])[];
@@ -21,8 +24,8 @@ interface PersonInList {
   pin: string;
 }
 
-async function ask<Answer>(path: string, method = 'GET'): Promise<Answer> {
-  const response = await fetch(`${settings.baseUrl}/sandbox/${path}`, { method });
+async function ask<Answer>(path: string, method = 'GET', body?: object): Promise<Answer> {
+  const response = await fetch(`${settings.baseUrl}/sandbox/${path}`, { method, body: JSON.stringify(body) });
   if (!response.ok)
     throw new Error(`The sandbox answered ${response.status} to ${path}: ${await response.text()}`);
   return response.json();
@@ -75,6 +78,14 @@ const makeSandbox = (routes: RouteTable) => ({
     await settled(routes);
   },
 
+  /** Buys something with this phone's card: `sandbox.buy({ merchantName: 'Sahyadri Books', amount: 1200 })`. */
+  async buy(purchase: Partial<Purchase>) {
+    await phone.send('push', await ask<PushMessage>('purchases', 'POST', purchase));
+  },
+
+  /** A month goes by for that person, and ends with this bill. */
+  closeMonth: (person: string) => ask<Bill>(`people/${encodeURIComponent(person)}/month`, 'POST'),
+
   /** Opens any route by its bare name. The parameters are the caller's own risk. */
   open(route: string, params?: object) {
     new NavigationService().navigate(route as RouteName, params as undefined);
@@ -89,11 +100,10 @@ declare global {
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
   receiveMails();
-  await readOwner();
-  if (typeof location === 'undefined') return;
+  if (typeof location === 'undefined') return readOwner();
   const address = new URL(location.href);
   const person = address.searchParams.get('as');
-  if (person) await becomePhoneOf(person);
+  await (person ? becomePhoneOf(person) : readOwner());
   // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
   if (!person) return;

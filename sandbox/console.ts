@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { askForApproval } from './answers/approvals';
 import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
@@ -10,6 +11,7 @@ import { liveness } from './liveness';
 import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
+import { closeMonth } from './records/closeMonth';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
@@ -47,6 +49,7 @@ consoleRoutes.post('/expire', (c) => {
   return c.body(null, 204);
 });
 
+consoleRoutes.post('/purchases', async (c) => c.json(askForApproval(await c.req.json())));
 consoleRoutes.post('/sms', async (c) => {
   receiveSms(await c.req.json());
   return c.body(null, 204);
@@ -66,6 +69,11 @@ consoleRoutes.get('/people', (c) =>
 );
 consoleRoutes.get('/codes', (c) => c.json(codesToType));
 consoleRoutes.post('/people/:name/phone', (c) => c.json(handOutPhone(personNamed(c.req.param('name')))));
+consoleRoutes.post('/people/:name/month', (c) => {
+  const person = personNamed(c.req.param('name'));
+  closeMonth(person);
+  return c.json(person.bill);
+});
 consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNamed(c.req.param('name')))));
 
 consoleRoutes.route('/provider', provider);

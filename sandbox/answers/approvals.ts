@@ -1,7 +1,8 @@
+import type { PushMessage } from '../../platform/push';
 import { on, reply } from '../handlers';
 import { book } from '../records/ledger';
 import type { Person } from '../records/person';
-import { type Purchase, purchase } from '../records/purchase';
+import { approvalMessage, type Purchase, purchase } from '../records/purchase';
 import { perPerson } from '../state';
 import { controlsOf, limitsOf } from './cardControls';
 
@@ -20,13 +21,23 @@ export function raisePurchase(person: Person, details: Partial<Purchase> = {}): 
   purchasesOf(person).push(purchase(details));
 }
 
-/** A message can be sent to the phone by hand, so a purchase may be new to the company. */
+/** By their ids, what shops have asked for and no phone has told of yet. */
+const askedFor = new Map<string, Partial<Purchase>>();
+
+/** Somebody buys with the card. Answers the message that asks the card holder. */
+export function askForApproval(details: Partial<Purchase>): PushMessage {
+  const asked = { ...details, acsTransactionId: `acs-${1001 + askedFor.size}` };
+  askedFor.set(asked.acsTransactionId, asked);
+  return approvalMessage(asked);
+}
+
+/** A message can also be sent to the phone by hand, so a purchase may be new to the company. */
 function purchaseNamed(
   person: Person,
   details: Pick<Purchase, 'acsTransactionId'> & Partial<Purchase>,
 ): Waiting {
   const find = () => purchasesOf(person).find((each) => each.acsTransactionId === details.acsTransactionId);
-  if (!find()) raisePurchase(person, details);
+  if (!find()) raisePurchase(person, { ...askedFor.get(details.acsTransactionId), ...details });
   return find() as Waiting;
 }
 

@@ -40,12 +40,12 @@ const dueDays: Readonly<Record<number, number>> = { 5: 25, 10: 30, 15: 5, 20: 10
 on('billGenerationDay', 'GET', ({ person }) => {
   const { hasChanged, isLocked } = billDays(person);
   const { bill, billDay } = person;
-  const days = { [billDay]: Number(bill.dueDate.slice(-2)), ...dueDays };
+  const others = Object.keys(dueDays).map(Number);
   return {
-    options: Object.entries(days).map(([bill_day, due_day]) => ({
-      bill_day: Number(bill_day),
-      due_day,
-      current: Number(bill_day) === billDay,
+    options: [billDay, ...others.filter((day) => day !== billDay)].map((bill_day) => ({
+      bill_day,
+      due_day: dueDays[bill_day] ?? Number(bill.dueDate.slice(-2)),
+      current: bill_day === billDay,
     })),
     editBillDay: !isLocked,
     billDayChanged: hasChanged,

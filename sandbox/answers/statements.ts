@@ -35,7 +35,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
   return {
     billedSummary: billedSummary(bill),
     ...(last && { lastBilledTadSummary: { billDate: last.billDate, tad: bill.tad } }),
-    previousStatements,
+    ...(previousStatements.length > 0 && { previousStatements }),
     currentOutstanding: {
       coTotal: person.outstanding,
       updatedAt: dayRecord(daysFromNow(0)),
