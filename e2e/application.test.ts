@@ -3,50 +3,13 @@ import type { Page } from 'playwright-core';
 import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
+import { activateCard, apply, takeCard } from './applying';
 import { proveIdentity } from './identity';
-import { atHome, journey, open, press, see, showCode, standsOn } from './phone';
+import { journey, open, press, see, showCode, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
-
-/** Taken, with the address where the card goes if that is still open. */
-async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
-  await press(page, 'Get Quorvel');
-  if (isAddressOpen) {
-    await page.getByRole('radio', { name: /MG Road/ }).click();
-    await press(page, 'Confirm Address');
-  }
-}
-
-/** The card is ready: two consents, and it works online. */
-async function activateCard(page: Page): Promise<void> {
-  for (const consent of [/Virtual Card/, /statements/])
-    await page.getByRole('checkbox', { name: consent }).click();
-  await press(page, 'Get Your Quorvel');
-  await press(page, 'Done');
-  await atHome(page);
-}
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
-
-/** From the first question to the wait for the credit bureau. */
-async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
-  await page.getByLabel('First Name').fill(firstName);
-  await page.getByLabel('Last Name').fill(lastName);
-  await page.getByLabel('Date Of Birth').fill('14081994');
-  await page.getByRole('radio', { name: 'Female' }).click();
-  await press(page, 'Continue');
-  await page.getByLabel('Enter your PAN').fill(pan);
-  await press(page, 'Continue');
-  await press(page, 'Got It');
-  await page.getByLabel(/^House No/).fill('Flat 5B, Sunrise');
-  await page.getByLabel(/^Area/).fill('MG Road');
-  await page.getByLabel(/^Landmark/).fill('Near City Hospital');
-  await page.getByLabel('Pincode').fill('411001');
-  await see(page, 'GOOD');
-  await press(page, 'Confirm');
-  await page.getByRole('checkbox', { name: /Terms/ }).click();
-  await press(page, 'Submit application');
-}
 
 journey(
   'somebody new applies, chooses among three banks, and holds a card with its PIN in the end',

@@ -7,29 +7,13 @@ import { approvalMessage, type Purchase } from '../sandbox/records/purchase';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, PIN, press, see, send, signIn } from './phone';
+import { drag, swipe } from './swipe';
 
 type Where = 'front' | 'background' | 'notRunning';
 
 /** A shop asks for the customer's approval. */
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
   send(page, 'push', { ...approvalMessage(details), where });
-
-/** Moves the finger along the slider; `share` 1 is to its end. */
-async function drag(page: Page, share = 1) {
-  await see(page, 'Swipe to approve');
-  // The sheet may still be rising.
-  await page.waitForTimeout(400);
-  const knob = await page.getByTestId('knob').boundingBox();
-  assert.ok(knob);
-  const [x, y] = [knob.x + knob.width / 2, knob.y + knob.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + 270 * share, y, { steps: 8 });
-}
-async function swipe(page: Page, share?: number) {
-  await drag(page, share);
-  await page.mouse.up();
-}
 
 /** What the company was told, as "id yes" or "id no". */
 const decisions = () =>

@@ -155,6 +155,9 @@ test('an application moves with what the company accepts, until there is a card'
   const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
   expect(await decision()).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
+  // On another phone the app lets in only whom the company knows by both.
+  const binding = await ask('POST', `${open}/simBindingDetails`, { mobileNo: '9876500003' });
+  expect(await binding.json()).toMatchObject({ eligible: true, scoreUser: true });
 
   const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560038' };
   await send('POST', 'changeAddress', { addressDetails });
@@ -177,6 +180,28 @@ test('an application moves with what the company accepts, until there is a card'
     status: 'CARD_HOLDER',
     cardDetailsList: [{ cardStatus: 'ACTIVE', virtual: true }],
   });
+});
+
+test('what the RuPay card pays by UPI is owed, and stands there as its balance', async () => {
+  const headers = await sessionOf('ketaki');
+  const accountReferenceId = 'ref-ketaki@qv-card';
+  const pressOnPage = async (address: string, body: object, choice: string) => {
+    const { RESPONSE: prepared } = await (await ask('POST', `${app}/${address}`, body, headers)).json();
+    const payload = { ...prepared.payload, choices: [choice] };
+    return (await ask('POST', '/sandbox/provider/process', { ...prepared, payload })).json();
+  };
+  const upiIntentUrl = 'upi://pay?pa=raga@arbor&pn=Raga%20Music&am=400';
+  await pressOnPage('upiSendMoney', { upiIntentUrl, accountReferenceId }, 'Pay');
+  const { payload } = await pressOnPage('upiCheckBalance', { accountReferenceId }, 'Enter the PIN');
+  expect(payload).toEqual({ balance: '12900.50' });
+  const balances = await (await ask('GET', `${app}/balanceDetails`, undefined, headers)).json();
+  expect(balances).toMatchObject({
+    totalBalance: 12900.5,
+    availableBalance: 137099.5,
+    rewardPointsBalance: 4208,
+  });
+  const { transactions } = await (await ask('GET', `${app}/miniStatement`, undefined, headers)).json();
+  expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
 });
 
 test('sessions end on demand', async () => {

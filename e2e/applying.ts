@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { atHome, press, see } from './phone';
+
+/** From the first question to the wait for the credit bureau. */
+export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
+  await page.getByLabel('First Name').fill(firstName);
+  await page.getByLabel('Last Name').fill(lastName);
+  await page.getByLabel('Date Of Birth').fill('14081994');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await press(page, 'Continue');
+  await page.getByLabel('Enter your PAN').fill(pan);
+  await press(page, 'Continue');
+  await press(page, 'Got It');
+  await page.getByLabel(/^House No/).fill('Flat 5B, Sunrise');
+  await page.getByLabel(/^Area/).fill('MG Road');
+  await page.getByLabel(/^Landmark/).fill('Near City Hospital');
+  await page.getByLabel('Pincode').fill('411001');
+  await see(page, 'GOOD');
+  await press(page, 'Confirm');
+  await page.getByRole('checkbox', { name: /Terms/ }).click();
+  await press(page, 'Submit application');
+}
+
+/** Taken, with the address where the card goes if that is still open. */
+export async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
+  await press(page, 'Get Quorvel');
+  if (isAddressOpen) {
+    await page.getByRole('radio', { name: /MG Road/ }).click();
+    await press(page, 'Confirm Address');
+  }
+}
+
+/** The card is ready: two consents, and it works online. */
+export async function activateCard(page: Page): Promise<void> {
+  for (const consent of [/Virtual Card/, /statements/])
+    await page.getByRole('checkbox', { name: consent }).click();
+  await press(page, 'Get Your Quorvel');
+  await press(page, 'Done');
+  await atHome(page);
+}

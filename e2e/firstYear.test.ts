@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import { dayAndMonth } from '../core/helpers/dayRecords';
+import { personNamed } from '../sandbox/state';
+import { activateCard, apply, takeCard } from './applying';
+import { proveIdentity } from './identity';
+import { atHome, enterPin, journey, open, press, see, send } from './phone';
+import { bindSim, NEW_PIN, proveWithGoogle, setPin } from './signUp';
+import { swipe } from './swipe';
+
+const amount = (page: Page, rupees: string) =>
+  page.getByLabel(`₹ ${rupees}`, { exact: true }).filter({ visible: true }).first().waitFor();
+
+/** Another day: the app starts anew, and each page says the same. */
+async function expectEverywhere(page: Page, account: { available: string; owed: string; due?: string }) {
+  await page.reload();
+  await enterPin(page, NEW_PIN);
+  await atHome(page);
+  await amount(page, account.available);
+  await amount(page, account.owed);
+  await page.getByRole('tab', { name: 'Service' }).click();
+  await (account.due ? see(page, `To pay by ${account.due}`) : see(page, 'Your first bill is on its way.'));
+  if (account.due) await amount(page, account.owed);
+  await open(page, 'QuorvelStatement');
+  await amount(page, account.owed);
+}
+
+journey('the first months of somebody new, to the day the phone is lost', 'kavya', async (page) => {
+  const kavya = personNamed('kavya');
+  await bindSim(page, kavya.mobile);
+  await press(page, 'Start Application');
+  await proveWithGoogle(page, kavya.email);
+  await setPin(page);
+  await apply(page, 'Kavya', 'Iyer', kavya.pan);
+  await page.getByLabel('Enter OTP').fill('123456');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
+  await press(page, 'Continue');
+  await see(page, 'Approved Limit');
+  await takeCard(page);
+  await proveIdentity(page);
+  await press(page, 'Get Quorvel Now');
+  await activateCard(page);
+
+  // UPI
+  await press(page, 'Set up UPI');
+  await press(page, 'Proceed to send SMS');
+  await press(page, 'Send');
+  await press(page, 'Harbour Bank');
+  await page.getByRole('radio', { name: /XXXXXX2468/ }).click();
+  await press(page, 'Confirm');
+  await see(page, 'Setup UPI Number');
+  await page.keyboard.press('Escape');
+  await press(page, 'Done');
+  await atHome(page);
+
+  await page.evaluate(() => void window.sandbox?.buy({ merchantName: 'Kaveri Electronics', amount: 12000 }));
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+  await press(page, 'Done');
+  await send(page, 'link', { url: 'upi://pay?pa=ravi@arbor&pn=Ravi%20Kumar&am=800' });
+  await press(page, 'Pay ₹ 800');
+  await press(page, 'Pay');
+  await see(page, 'Successful');
+  await press(page, 'Done');
+  await expectEverywhere(page, { available: '1,38,000.00', owed: '12,000.00' });
+  await open(page, 'ActivityHistory');
+  await see(page, 'Kaveri Electronics · Kavya');
+  await see(page, '+ 240');
+  await press(page, 'Back');
+
+  // The purchase becomes EMIs: only its instalments are owed, each with its bill.
+  await open(page, 'DashboardEmi');
+  await press(page, 'Got It');
+  await press(page, 'Convert Kaveri Electronics');
+  await page.getByRole('radio', { name: '6 months' }).click();
+  await press(page, 'Convert to EMI');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Confirm');
+  await see(page, 'Your Transaction has been converted to EMI');
+  await expectEverywhere(page, { available: '1,38,000.00', owed: '0.00' });
+
+  await page.evaluate(() => window.sandbox?.closeMonth('kavya'));
+  const due = dayAndMonth(new Date(Date.now() + 19 * 24 * 3_600_000));
+  await expectEverywhere(page, { available: '1,37,552.78', owed: '2,373.52', due });
+  await press(page, 'Pay Now');
+  await press(page, 'Pay ₹ 2,373.52');
+  await press(page, 'Pay');
+  await see(page, 'Payment received');
+  await page.evaluate(() => window.sandbox?.closeMonth('kavya'));
+  await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
+
+  // A new phone knows nothing of all that, and the company everything.
+  await page.goto(`${new URL(page.url()).origin}/?as=kavya`);
+  await bindSim(page, kavya.mobile);
+  await press(page, 'Continue with Google');
+  await press(page, kavya.email);
+  await page.getByLabel('PAN').fill(kavya.pan);
+  await press(page, 'Next');
+  await setPin(page);
+  await atHome(page);
+  await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
+});
