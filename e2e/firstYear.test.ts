@@ -66,7 +66,8 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   await open(page, 'ActivityHistory');
   await see(page, 'Kaveri Electronics · Kavya');
   await see(page, '+ 240');
-  await press(page, 'Back');
+  await open(page, 'UPITransactionList');
+  await see(page, 'Ravi Kumar');
 
   // The purchase becomes EMIs: only its instalments are owed, each with its bill.
   await open(page, 'DashboardEmi');
@@ -98,5 +99,10 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   await press(page, 'Next');
   await setPin(page);
   await atHome(page);
+  await press(page, 'Set up UPI');
+  await press(page, 'Allow');
+  await press(page, 'Proceed to send SMS');
+  await press(page, 'Send');
+  await see(page, 'You are paid as kavya.iyer@qv');
   await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
 });

@@ -20,7 +20,8 @@ on<ApplicationBody>('apply_quorvel', 'POST', ({ person, body }) => {
   const { customerDetails, addressDetails, ckycSearchDownloadConsent } = body;
   const { dob, gender, ...identity } = customerDetails;
   if (!ckycSearchDownloadConsent || !identity.pan) return reply(400, {});
-  Object.assign(person, identity);
+  Object.assign(person, identity, { isNew: true });
+  person.rewards.joinedCampaigns = [];
   Object.assign(person.address, addressDetails);
   const details = { ...person.application.details, dob, gender };
   moveOn(person, { hasApplied: true, details });

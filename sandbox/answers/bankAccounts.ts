@@ -28,6 +28,7 @@ const accounts = perPerson((person): Account[] => {
   };
   // Who has paid a deposit has paid it from one account. Lalita has saved others since.
   if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
+  if (person.isNew) return [];
   return [
     first,
     { uid: 'ba-2', bankVpa: `${person.name}@okbank`, accountHolderName, bankFeaturesTag: [] },

@@ -10,8 +10,12 @@ import { askForKyc } from './kyc';
 type Address = VisitAddress;
 
 /** What the bank has heard of the person, in whatever shape it came. */
-export const addressesOf = perPerson<Address[]>(({ address }) => [
-  { id: 1, ...address },
+export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
+  const told = { id: 1, ...address };
+  return isNew ? [told] : [told, ...heard];
+});
+
+const heard: readonly Address[] = [
   { id: 2, pinCode: 411004, line1: '12 Law College Road', line2: 'Erandwane', line3: null, city: 'Pune' },
   {
     id: 3,
@@ -21,7 +25,7 @@ export const addressesOf = perPerson<Address[]>(({ address }) => [
     state: 'MH',
     pinCode: '411001',
   },
-]);
+];
 
 on('retrieve_card_holder_addresses', 'GET', ({ person }) => ({ customerAddresses: addressesOf(person) }));
 

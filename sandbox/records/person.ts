@@ -63,6 +63,8 @@ export interface Person {
   /** An applicant's follows the application. */
   status: AccountStatus;
   application: Application;
+  /** Has applied since the company began, which knows nothing else of them than what they have told. */
+  isNew?: boolean;
   /** As it was confirmed for the card. */
   nameOnCard?: { firstName: string; lastName: string };
   /** What the physical card is made of: "PC" plastic, "MC" metal. */
