@@ -3,10 +3,8 @@ import type { Page } from 'playwright-core';
 import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { activateCard, apply, takeCard } from './applying';
-import { proveIdentity } from './identity';
+import { activateCard, apply, getFirstCard, takeCard } from './applying';
 import { journey, open, press, see, showCode, standsOn } from './phone';
-import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -15,20 +13,7 @@ journey(
   'somebody new applies, chooses among three banks, and holds a card with its PIN in the end',
   'kavya',
   async (page) => {
-    await bindSim(page, '9876500003');
-    await press(page, 'Start Application');
-    await proveWithGoogle(page, 'kavya.iyer@example.com');
-    await setPin(page);
-    await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
-    await page.getByLabel('Enter OTP').fill('123456');
-    await press(page, 'Continue');
-    await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
-    await press(page, 'Continue');
-    await see(page, 'Approved Limit');
-    await takeCard(page);
-    await proveIdentity(page);
-    await press(page, 'Get Quorvel Now');
-    await activateCard(page);
+    await getFirstCard(page);
     const { product, cards } = personNamed('kavya');
     assert.deepEqual([product.bankCode, cards.length], ['FED', 1]);
     assert.equal(journal('apply_quorvel').length, 1);

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
+import { proveIdentity } from './identity';
 import { atHome, press, see } from './phone';
+import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 /** From the first question to the wait for the credit bureau. */
 export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
@@ -19,6 +21,24 @@ export async function apply(page: Page, firstName: string, lastName: string, pan
   await press(page, 'Confirm');
   await page.getByRole('checkbox', { name: /Terms/ }).click();
   await press(page, 'Submit application');
+}
+
+/** Kavya's way from the first page to the card at home; the bank is the second of three. */
+export async function getFirstCard(page: Page): Promise<void> {
+  await bindSim(page, '9876500003');
+  await press(page, 'Start Application');
+  await proveWithGoogle(page, 'kavya.iyer@example.com');
+  await setPin(page);
+  await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
+  await page.getByLabel('Enter OTP').fill('123456');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
+  await press(page, 'Continue');
+  await see(page, 'Approved Limit');
+  await takeCard(page);
+  await proveIdentity(page);
+  await press(page, 'Get Quorvel Now');
+  await activateCard(page);
 }
 
 /** Taken, with the address where the card goes if that is still open. */

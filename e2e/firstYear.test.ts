@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { dayAndMonth } from '../core/helpers/dayRecords';
 import { personNamed } from '../sandbox/state';
-import { activateCard, apply, takeCard } from './applying';
-import { proveIdentity } from './identity';
+import { getFirstCard } from './applying';
 import { atHome, enterPin, journey, open, press, see, send } from './phone';
-import { bindSim, NEW_PIN, proveWithGoogle, setPin } from './signUp';
+import { bindSim, NEW_PIN, setPin } from './signUp';
 import { swipe } from './swipe';
 
 const amount = (page: Page, rupees: string) =>
@@ -26,22 +25,8 @@ async function expectEverywhere(page: Page, account: { available: string; owed: 
 
 journey('the first months of somebody new, to the day the phone is lost', 'kavya', async (page) => {
   const kavya = personNamed('kavya');
-  await bindSim(page, kavya.mobile);
-  await press(page, 'Start Application');
-  await proveWithGoogle(page, kavya.email);
-  await setPin(page);
-  await apply(page, 'Kavya', 'Iyer', kavya.pan);
-  await page.getByLabel('Enter OTP').fill('123456');
-  await press(page, 'Continue');
-  await page.getByRole('radio', { name: 'Federal Bank, ₹ 1,50,000' }).click();
-  await press(page, 'Continue');
-  await see(page, 'Approved Limit');
-  await takeCard(page);
-  await proveIdentity(page);
-  await press(page, 'Get Quorvel Now');
-  await activateCard(page);
+  await getFirstCard(page);
 
-  // UPI
   await press(page, 'Set up UPI');
   await press(page, 'Proceed to send SMS');
   await press(page, 'Send');

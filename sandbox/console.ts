@@ -11,7 +11,7 @@ import { liveness } from './liveness';
 import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
-import { closeMonth } from './records/closeMonth';
+import { closeMonth } from './records/billing';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';

@@ -1,6 +1,6 @@
 import type { PushMessage } from '../../platform/push';
 import { on, reply } from '../handlers';
-import { book } from '../records/ledger';
+import { availableOf, book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { approvalMessage, type Purchase, purchase } from '../records/purchase';
 import { perPerson } from '../state';
@@ -68,7 +68,8 @@ function mayPay(person: Person, bought: Purchase): boolean {
   const { controls } = controlsOf(person, card.cardToken);
   const flags = controls[bought.currency === 'INR' ? 'domestic' : 'international'];
   const isAllowed = flags.allowEcom && !flags.ecomLockedByParent && !flags.debitLockedByParent;
-  return isAllowed && !limitsFor(person, bought).canShowTransactionLimit;
+  const isWithinLimits = !limitsFor(person, bought).canShowTransactionLimit;
+  return isAllowed && isWithinLimits && rupees(bought) <= availableOf(person);
 }
 
 on(

@@ -1,5 +1,5 @@
+import { beginBilling } from './billing';
 import { card } from './card';
-import { openBooks } from './closeMonth';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
@@ -200,7 +200,7 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   person.flags.existing = true;
   if (person.cards.length > 0) return;
   person.cards.push(firstCardOf(person));
-  openBooks(person);
+  beginBilling(person);
 }
 
 /** Whose account lists cards. */

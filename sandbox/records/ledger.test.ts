@@ -39,6 +39,14 @@ test.each<
     ...([1000, 49000, 500, 1000] as const),
   ],
   [
+    'a refund of a half that has brought no points',
+    (who) => {
+      const { transactionId: originalTxnId } = book(who, { ...shop, points: 0 });
+      book(who, { ...shop, amount: 3000, type: 'credit', originalTxnId });
+    },
+    ...([4000, 46000, 500, 1000] as const),
+  ],
+  [
     'a refund of what is paid by the month',
     (who) => {
       const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 6 });

@@ -35,6 +35,7 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
     transactionDateTime: formatLocalTime(),
     network: person.cards[0]?.network ?? 'VISA',
     eligibleForRedemption: details.type !== 'credit',
+    ...refundOf(person, details),
     ...details,
   });
   const { merchant, amount, category, transactionId, originalTxnId } = booked;
@@ -56,6 +57,14 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   if (instalments)
     payByMonth(person, { merchantName: merchant, category, amount, transactionId }, instalments);
   return booked;
+}
+
+/** It takes back as many points as that part of the purchase has brought. */
+function refundOf({ transactions }: Person, { originalTxnId, amount }: Booking): Partial<Transaction> {
+  const bought = transactions.find(({ transactionId }) => transactionId === originalTxnId);
+  if (!bought) return {};
+  const { category, network } = bought;
+  return { category, network, points: Math.floor((pointsFor(bought) * amount) / bought.amount) };
 }
 
 const bonus = (bonusType: string, rewardPoints: number) => ({

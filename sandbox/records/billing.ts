@@ -4,7 +4,7 @@ import { chargeInstalments } from './ledger';
 import type { Person } from './person';
 
 /** From today on the person has a card, and no bill yet. */
-export function openBooks(person: Person): void {
+export function beginBilling(person: Person): void {
   person.cardSince = daysFromNow(0);
   setBill(person, monthsAfter(daysFromNow(-1), 1), { statementState: 'NOT_GENERATED', tad: 0, mad: 0 });
 }

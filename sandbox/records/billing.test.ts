@@ -1,5 +1,5 @@
+import { beginBilling, closeMonth } from './billing';
 import { card } from './card';
-import { closeMonth, openBooks } from './closeMonth';
 import { daysFromNow } from './dates';
 import { book } from './ledger';
 import { person } from './person';
@@ -8,7 +8,7 @@ const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as
 
 test('three months of somebody new', () => {
   const who = person({ cards: [card()] });
-  openBooks(who);
+  beginBilling(who);
   book(who, { merchant: 'Sahyadri Books', amount: 1200 });
   book(who, { merchant: 'Kaveri Electronics', amount: 6000, instalments: 3 });
   expect(who).toMatchObject({ outstanding: 1200, bill: { statementState: 'NOT_GENERATED', tad: 0 } });
