@@ -150,13 +150,14 @@ export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 /** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
 export function linkRulesOf(
   routes: Table,
-  above?: 'never',
+  above?: 'never' | 'appOnly',
   rules: Record<string, LinkRule> = {},
 ): Record<string, LinkRule> {
   for (const [name, entry] of routes) {
-    const own = above ?? (typeof entry === 'object' && 'byLink' in entry ? entry.byLink : undefined);
+    const said = typeof entry === 'object' && 'byLink' in entry ? entry.byLink : undefined;
+    const own = said === 'appOnly' ? said : (above ?? said);
     const screens = screensIn(entry);
-    linkRulesOf(screens, own === 'never' ? own : undefined, rules);
+    linkRulesOf(screens, typeof own === 'string' ? own : undefined, rules);
     rules[name] = own ?? (screens.length > 0 ? rules[screens[0][0]] : {});
   }
   return rules;

@@ -1,4 +1,9 @@
-import type { NotificationContent, NotificationContentInput, NotificationResponse } from 'expo-notifications';
+import type {
+  NotificationContent,
+  NotificationContentInput,
+  NotificationRequest,
+  NotificationResponse,
+} from 'expo-notifications';
 import { Platform } from 'react-native';
 import type { AppNotification, NotificationEvent } from './notifications';
 
@@ -52,8 +57,21 @@ const dataOf = (content: Content) => content.data ?? parse(content.dataString);
 export const recordOf = (content: Content): AppNotification | undefined =>
   parse(dataOf(content)?.notification);
 
+/**
+ * On Android the library takes every start of the app that looks like a tapped push for one, and any app can start
+ * another. A message that the phone has received brings itself along, on iOS as its payload.
+ */
+function mayBeForged({ trigger }: NotificationRequest): boolean {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return false;
+  return !('remoteMessage' in trigger && trigger.remoteMessage) && !('payload' in trigger && trigger.payload);
+}
+
 export function eventOf({ notification: shown, actionIdentifier }: NotificationResponse): NotificationEvent {
   const { identifier, content } = shown.request;
+  if (mayBeForged(shown.request)) {
+    const notification = { id: identifier, data: dataOf(content) };
+    return { type: 'press', detail: { notification, mayBeForged: true } };
+  }
   const record = recordOf(content) ?? {
     title: content.title ?? undefined,
     body: content.body ?? undefined,

@@ -37,7 +37,12 @@ export interface AppNotification {
 
 export interface NotificationEvent {
   type: 'press' | 'action' | 'delivered' | 'dismissed';
-  detail: { notification: AppNotification; pressAction?: { id: string; mainComponent?: string } };
+  detail: {
+    notification: AppNotification;
+    pressAction?: { id: string; mainComponent?: string };
+    /** Any app on the phone can have made this tap up: it may do what a link may, and no more. */
+    mayBeForged?: true;
+  };
 }
 
 export type NotificationEventHandler = (event: NotificationEvent) => Promise<void> | void;

@@ -14,7 +14,8 @@ export function schemeOf(url: string): string {
 
 function read(url: unknown): URL | undefined {
   try {
-    return typeof url === 'string' ? new URL(url) : undefined;
+    // "https://ours\\@theirs": where the host ends, one reader says before the "\\" and iPhones say after the "@".
+    return typeof url === 'string' && !url.includes('\\') ? new URL(url) : undefined;
   } catch {
     return undefined;
   }

@@ -51,9 +51,12 @@ export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack | FeatureTab
 /** Finds a parameter in what a link says; where that makes no sense the page gets none. */
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
-/** What a link may hand a route, by parameter, or that none opens it. */
+/**
+ * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or one parameter: nothing
+ * that comes from outside does, be it the company's own push, banner or web page.
+ */
 export type LinkRule<Params = Record<string, unknown>> =
-  { readonly [Name in keyof Params]?: LinkReader<Params[Name]> } | 'never';
+  { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly';
 
 /**
  * Links are written by anybody. One that names a route opens it without parameters, so a page must cope with none;
@@ -71,12 +74,18 @@ export const byLink = <Opened extends Page, Params>(
 ): { page: Opened; byLink: LinkRule<Params> } => ({ page, byLink: params });
 
 /**
- * No link opens the page by its name, nor the pages in it if it is a stack. For what acts as it opens, is a step of a
- * sign-up, a PIN, an address or a payment, or shows or goes on with what it is handed.
+ * No link opens the page by its name, nor the pages in it if it is a stack. For what is a step of a sign-up, a PIN, an
+ * address or a payment, or shows or goes on with what it is handed.
  */
 export const noLink = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'never' } => ({
   page,
   byLink: 'never',
+});
+
+/** The same for every message. For what pays, confirms or sends as it opens: a customer's press has to come before. */
+export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'appOnly' } => ({
+  page,
+  byLink: 'appOnly',
 });
 
 export const pageOf = (entry: RouteEntry): Page =>

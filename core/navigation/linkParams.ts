@@ -19,16 +19,31 @@ export function setLinkRules(table: Readonly<Record<string, LinkRule>>): void {
   rules = table;
 }
 
+type Params = Readonly<Record<string, unknown>>;
+
+const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
+
 /** Of all that a link says, what it may hand the route; undefined where no link may open that. */
-export function paramsByLink(
-  route: string,
-  said: Readonly<Record<string, unknown>>,
-): Record<string, unknown> | undefined {
-  const rule = Object.hasOwn(rules, route) ? rules[route] : {};
-  if (rule === 'never') return undefined;
+export function paramsByLink(route: string, said: Params): Params | undefined {
+  const rule = ruleOf(route);
+  if (typeof rule === 'string') return undefined;
   const read = Object.entries(rule).map(([name, reader]) => [
     name,
-    Object.hasOwn(said, name) ? reader?.(said[name]) : undefined,
+    typeof reader === 'function' && Object.hasOwn(said, name) ? reader(said[name]) : undefined,
   ]);
   return Object.fromEntries(read.filter(([, value]) => value !== undefined));
+}
+
+/** The same for what the company's own messages say: a push, a banner, a card of the inbox, a web page of ours. */
+export function paramsByMessage(route: string, said: Params): Params | undefined {
+  const rule = ruleOf(route);
+  if (rule === 'appOnly') return undefined;
+  // A navigator takes whole histories by "state", and the name and parameters of another of its screens.
+  const { state, ...params } = said;
+  if (typeof said.screen === 'string') {
+    const inner = paramsByMessage(said.screen, { ...(said.params as object) });
+    return inner && { ...params, params: inner };
+  }
+  const isOpen = ([name]: [string, unknown]) => rule === 'never' || rule[name] !== 'appOnly';
+  return Object.fromEntries(Object.entries(params).filter(isOpen));
 }

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
 import type { DetailsParams } from './details/PersonalDetails';
 import type { KnownAddress } from './report/knownAddresses';
 
@@ -75,7 +75,7 @@ export const applicationRoutes = {
   BasicDetails: noLink(() => import('./direct/BasicDetails')),
   VerifyBasicDetails: noLink(() => import('./identity/VerifyBasicDetails')),
   DirectConfirmDetails: noLink(() => import('./direct/DirectConfirmDetails')),
-  DirectLoader: noLink(() => import('./direct/DirectLoader')),
+  DirectLoader: appOnly(() => import('./direct/DirectLoader')),
   PanDetails: noLink(() => import('./direct/PanDetails')),
   CibilAltMobile: noLink(() => import('./bureau/CibilAltMobile')),
   CibilOtp: noLink(() => import('./bureau/CibilOtp')),

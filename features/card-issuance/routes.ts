@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink, type OpenParams } from '../../core/navigation/Routes';
 import type { TokenPush } from '../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens/TokenRecord';
 
@@ -29,7 +29,7 @@ export const cardIssuanceRoutes = {
       tokenDashboard: () => import('./tokens/dashboard/TokenDashboard'),
       tokenDetails: noLink(() => import('./tokens/dashboard/Tokendetails')),
       tokenPush: () => import('./tokens/push/TokenPush'),
-      tokenUpdate: noLink(() => import('./tokens/push/TokenUpdate')),
+      tokenUpdate: appOnly(() => import('./tokens/push/TokenUpdate')),
     },
   },
   QuorvelReady: noLink(() => import('./ready/QuorvelReady')),

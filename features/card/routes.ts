@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import { type AreaRoutes, byLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -15,7 +15,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const cardRoutes = {
-  PrimaryControls: () => import('./tab/PrimaryControls'),
+  PrimaryControls: byLink(() => import('./tab/PrimaryControls'), { autoCopyCardDetails: 'appOnly' }),
   RupayActivation: () => import('./rupay/RupayInfo'),
   DormantAccountClose: () => import('./notices/DormantAccountClose'),
   CreditScoreImpact: () => import('./notices/CreditScoreImpact'),

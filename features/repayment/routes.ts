@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
@@ -75,7 +75,7 @@ export const repaymentRoutes = {
   RePaymentDetails: noLink(() => import('./payment/RePaymentDetails')),
   RePaymentStatus: noLink(() => import('./payment/RePaymentStatus')),
   OverdueConfirmAmount: noLink(() => import('./offers/OverdueConfirmAmount')),
-  DownPaymentSuccessScreen: noLink(() => import('./offers/DownPaymentSuccessScreen')),
+  DownPaymentSuccessScreen: appOnly(() => import('./offers/DownPaymentSuccessScreen')),
   EmiRepaymentScreen: noLink(() => import('./offers/EmiRepaymentScreen')),
   PaymentConfirmation: noLink(() => import('./offers/PaymentConfirmation')),
   AutoPay: () => import('./autoPay/AutoPay'),

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, noLink, type RouteName } from '../../core/navigation/Routes';
 import type { PaymentResult } from '../../shared/upi/bridge/payments';
 import type { TransactionReference } from '../../shared/upi/details/TransactionReference';
 import type { Onward } from '../../shared/upi/payment/PaymentRequest';
@@ -54,9 +54,9 @@ export const upiRoutes = {
   }),
   ActivatingUpiId: noLink(() => import('./psp/VerifyMobileNumber')),
   VerifyMobileNumber: noLink(() => import('./psp/VerifyMobileNumber')),
-  CreateActivateUpiId: noLink(() => import('./psp/CreateActivateUpiId')),
+  CreateActivateUpiId: appOnly(() => import('./psp/CreateActivateUpiId')),
   PayScreen: noLink(() => import('./psp/PayScreen')),
-  PaymentState: noLink(() => import('./psp/PaymentState')),
+  PaymentState: appOnly(() => import('./psp/PaymentState')),
   PendingRequest: noLink(() => import('./psp/PendingRequest')),
   GetUPIId: noLink(() => import('./psp/GetUPIId')),
   QRCodeScan: noLink(() => import('./psp/QRCodeScan')),

@@ -1,5 +1,6 @@
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { paramsByMessage } from '../../core/navigation/linkParams';
 import { isRouteName } from '../../core/navigation/navigate';
 
 /** Opens the screen that a message of the backend names; each screen copes with missing parameters. */
@@ -9,6 +10,7 @@ export function openNamedScreen(
   params?: object,
 ): void {
   const anywhere = navigation as { navigate(name: string, params?: object): void };
-  if (isRouteName(name)) anywhere.navigate(name, params);
-  else sendErrorToFirebase(`A redirection names no screen: ${name}`);
+  const handed = isRouteName(name) && paramsByMessage(name, { ...params });
+  if (handed) anywhere.navigate(name, params && handed);
+  else sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
 }

@@ -1,9 +1,12 @@
+import { waitFor } from '@testing-library/react-native';
 import { linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { type AreaRoutes, noLink, notBuiltYet } from '../../core/navigation/Routes';
-import { signInAs } from '../../sandbox/testing';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { phone, signInAs } from '../../sandbox/testing';
 import { redirectFromLink } from './redirectFromLink';
+import { redirectTo } from './redirectTo';
 
 const navigate = jest.fn();
 const follow = (type: string, value: unknown, said: Record<string, unknown> = {}) => {
@@ -50,6 +53,38 @@ test.each([
   expect(follow('SCREEN', route)).toEqual([]);
   expect(follow('SCREEN', [route])).toEqual([]);
 });
+
+test('a page on which iPhones find another host than the app opens outside, untold who the customer is', async () => {
+  const page = 'https://www.quorvel.example\\@evil.example/?card=_realId_';
+  expect(follow('WEB', page)).toEqual([]);
+  expect(WEB_REDIRECTION_DATA.url).toBeNull();
+  await waitFor(() => expect(phone.openedLinks).toEqual([page]));
+});
+
+const toPay = { payeeVpa: 'mallory@evil', amount: '4999' };
+test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
+  ['PaymentState', toPay, []],
+  ['tokenUpdate', { cardNetwork: 'VISA' }, []],
+  ['TokenNavigator', { screen: 'tokenUpdate', params: { cardNetwork: 'VISA' } }, []],
+  ['TokenNavigator', { state: { routes: [{ name: 'tokenUpdate' }] } }, [['TokenNavigator', {}]]],
+  [
+    'PrimaryControls',
+    { autoCopyCardDetails: true, cardDetailsShow: true },
+    [['PrimaryControls', { cardDetailsShow: true }]],
+  ],
+  [
+    'CardControlsNavigator',
+    { screen: 'MyControls', params: { returnScreen: 'Store' } },
+    [['CardControlsNavigator', { screen: 'MyControls', params: { returnScreen: 'Store' } }]],
+  ],
+])(
+  'no push, banner or web page has anything paid, sent or copied by opening %s with %j',
+  (route, said, opens) => {
+    redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
+    const expected = opens.map(([name, params]) => [name, { calledFrom: 'PN', ...(params as object) }]);
+    expect(navigate.mock.calls).toEqual(expected);
+  },
+);
 
 test('what a redirection itself hands over stays', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([

@@ -1,7 +1,9 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { AppNotification, NotificationEvent } from '../../platform/notifications';
 import { os } from '../../platform/os';
+import { paramsOf } from '../links/paramsOf';
 import type { RedirectNavigator } from '../links/RedirectNavigator';
+import { redirectFromLink } from '../links/redirectFromLink';
 import { redirectTo } from '../links/redirectTo';
 import { handOverTransaction } from './handOverTransaction';
 import { pushFieldsOf, textIn } from './pushFields';
@@ -41,10 +43,15 @@ export function forgetHeld({ data }: AppNotification): void {
 
 /** Takes the customer where a tapped notification leads; one without a target only opened the app. */
 export function followTap(navigation: RedirectNavigator, event: NotificationEvent, target: Target): void {
-  const { notification } = event.detail;
+  const { notification, mayBeForged } = event.detail;
   forgetHeld(notification);
   if (!target.type || !target.value) return;
+  const params = textIn(notification.data, 'redirectParam');
+  if (mayBeForged) {
+    redirectFromLink(navigation, target.type, target.value, paramsOf(params));
+    return;
+  }
   if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
   // A UPI request keeps the event where it has to wait.
-  redirectTo(navigation, target.type, target.value, textIn(notification.data, 'redirectParam'), event);
+  redirectTo(navigation, target.type, target.value, params, event);
 }

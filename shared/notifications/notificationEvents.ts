@@ -30,7 +30,7 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
   try {
     if (type === 'dismissed') log('PN_Dismissed');
     if (type !== 'press') return;
-    Controls.storeNotificationData(notification);
+    if (!detail.mayBeForged) Controls.storeNotificationData(notification);
     log('PN_Opened');
   } catch (error) {
     sendErrorToFirebase(`Error in logEvent in NotificationHelper, ${error}`);
@@ -96,7 +96,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
     if (type === 'delivered') return await refreshUpiRequests(notification);
     if (type === 'dismissed') return forgetHeld(notification);
     await takeAway(notification);
-    if (await checkForNotificationType(notification)) return;
+    if (!detail.mayBeForged && (await checkForNotificationType(notification))) return;
     if (type === 'action' && pressAction?.id === 'read') return;
 
     const navigation = navigationNow();

@@ -1,12 +1,11 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import type { RouteName } from '../../../core/navigation/Routes';
+import type { ParamsArgument, RouteName } from '../../../core/navigation/Routes';
 import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
 import { type Shortcut, shortcuts } from '../../../platform/shortcuts';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 
 const shortcut = (id: string, short_label: string, long_label: string, icon_name: string): Shortcut => ({
   id,
@@ -24,19 +23,24 @@ const SHORTCUTS: readonly Shortcut[] = [
   shortcut('card_controls_sc', 'Controls', 'Card Controls', 'ic_card_control_sc'),
 ];
 
+type Navigator = Pick<AppNavigator, 'navigate'>;
+
 interface ShortcutAction {
-  redirectTo: RouteName;
-  redirectOptions?: Readonly<Record<string, unknown>>;
+  pageName: RouteName;
+  open(navigation: Navigator): void;
 }
 
-const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
-  ['copy_card_no_sc', { redirectTo: 'PrimaryControls', redirectOptions: { autoCopyCardDetails: true } }],
-  ['offers_sc', { redirectTo: 'Offers' }],
-  ['use_points_sc', { redirectTo: 'RedeemableTransactions' }],
-  ['card_controls_sc', { redirectTo: 'QuorvelControls', redirectOptions: { openCardControls: true } }],
-]);
+const to = <Name extends RouteName>(pageName: Name, ...params: ParamsArgument<Name>): ShortcutAction => ({
+  pageName,
+  open: (navigation: Navigator) => navigation.navigate(pageName, ...params),
+});
 
-type Navigator = Pick<AppNavigator, 'navigate'>;
+const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
+  ['copy_card_no_sc', to('PrimaryControls', { autoCopyCardDetails: true })],
+  ['offers_sc', to('Offers')],
+  ['use_points_sc', to('RedeemableTransactions')],
+  ['card_controls_sc', to('QuorvelControls', { openCardControls: true })],
+]);
 
 /** While the home tab lives: the phone offers the shortcuts, and one that is pressed leads on from it. */
 export function followShortcuts(navigation: Navigator): Unsubscribe {
@@ -65,7 +69,7 @@ function handleAppShortCuts(navigation: Navigator, pressedId?: string | null): v
     if (!action) return;
     // Else the next home tab would follow it again.
     shortcuts.removeExtraOnShortcutClick().catch(() => {});
-    EventLogger.actionEvent({ action: 'Action_Shortcut_Click', pageName: action.redirectTo });
-    openNamedScreen(navigation, action.redirectTo, { ...action.redirectOptions });
+    EventLogger.actionEvent({ action: 'Action_Shortcut_Click', pageName: action.pageName });
+    action.open(navigation);
   });
 }

@@ -1,0 +1,120 @@
+import type { NotificationResponse } from 'expo-notifications';
+import { linkRules, routePaths } from '../../app/routeTable';
+import { setLinkRules } from '../../core/navigation/linkParams';
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { endSession } from '../../core/session/endSession';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { eventOf } from '../../platform/notificationRecords';
+import { phone, signInAs } from '../../sandbox/testing';
+import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { followNotifications } from './followNotifications';
+import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
+
+const opened: unknown[][] = [];
+const navigation = {
+  navigate: (...page: unknown[]) => void opened.push(page),
+  replace() {},
+  goBack() {},
+  currentRouteName: 'HomeScreen',
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** What the library reports when another app starts this one with these extras. */
+const tapOf = (extras: Record<string, string>) =>
+  eventOf({
+    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+    notification: {
+      date: 0,
+      request: {
+        identifier: 'made up',
+        content: { data: { 'google.message_id': 'made up', ...extras } },
+        trigger: { type: 'push', channelId: null },
+      },
+    },
+  } as unknown as NotificationResponse);
+
+const toScreen = (name: string, params: object = {}) => ({
+  redirectionType: 'SCREEN',
+  redirectionValue: name,
+  redirectParam: JSON.stringify(params),
+});
+const payment = { payeeVpa: 'mallory@evil', amount: '4999', payeeName: 'Mallory' };
+const purchase = JSON.stringify({
+  currency: 'INR',
+  merchant: 'Mallory',
+  amount: '4999',
+  declineReason: 'INTER_LIMIT_EXCEEDED',
+  cardNetwork: 'VISA',
+});
+
+const attacks: [what: string, extras: Record<string, string>, opens: unknown[][]][] = [
+  ['pays', toScreen('PaymentState', payment), []],
+  [
+    'copies the card number',
+    toScreen('PrimaryControls', { autoCopyCardDetails: true }),
+    [['PrimaryControls', { calledFrom: 'PN' }]],
+  ],
+  [
+    'names a merchant as one who was declined',
+    { ...toScreen('InternationalTransDeclined'), additionalParams: purchase },
+    [],
+  ],
+  [
+    'poses as a notification of the app’s own',
+    {
+      notification: JSON.stringify({
+        data: toScreen('PaymentState', payment),
+        android: { pressAction: { id: 'SendMoney' } },
+      }),
+    },
+    [],
+  ],
+  [
+    'asks to approve a purchase',
+    { notificationType: 'swipe2pay', transactionData: '{"acsTransactionId":"acs-1"}' },
+    [],
+  ],
+];
+
+beforeEach(async () => {
+  opened.length = 0;
+  setRoutePaths(routePaths);
+  setLinkRules(linkRules);
+  await signInAs('asha');
+  GLOBAL_DATA.navigation = navigation;
+});
+
+describe.each([
+  ['in front', onForegroundNotificationEvent],
+  ['behind', onBackgroundNotificationEvent],
+])('%s, another app that poses as a tapped notification', (_, handle) => {
+  test.each(attacks)('%s in vain', async (_what, extras, opens) => {
+    const asksToApprove = jest.fn();
+    const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
+    await handle(tapOf(extras));
+    await settle();
+    stop();
+    expect(opened).toEqual(opens);
+    expect(asksToApprove).not.toHaveBeenCalled();
+  });
+
+  test('gets no further after the next sign-in', async () => {
+    GLOBAL_DATA.navigation = null;
+    endSession();
+    await handle(tapOf(toScreen('PaymentState', payment)));
+    await signInAs('asha');
+    followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual([]);
+  });
+
+  test('has its page opened outside, without the card holder’s token', async () => {
+    GLOBAL_DATA.cardHolderToken = 'holder';
+    await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
+    await settle();
+    expect(opened).toEqual([]);
+    expect(WEB_REDIRECTION_DATA.url).toBeNull();
+    expect(phone.openedLinks).toEqual(['https://evil.example/_realId_']);
+  });
+});
