@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Platform, StyleSheet, type TurboModule, TurboModuleRegistry } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 export interface VisitedPage {
@@ -20,6 +20,8 @@ export interface WebViewProps {
   html?: string;
   /** The page's own site may use the camera, the microphone and the place unasked, and play without a press. */
   isCall?: boolean;
+  /** It finds no cookies and leaves none: the next customer of this phone isn't signed in there. */
+  isPrivate?: boolean;
   /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
   scales?: boolean;
   /** For a screen reader. */
@@ -55,12 +57,23 @@ function messageScript({ text, origin }: { text: string; origin: string }): stri
 }
 const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
+interface Networking extends TurboModule {
+  clearCookies(done: () => void): void;
+}
+
+/** On Android all views have theirs in one place, and the library empties it only before a private one. */
+function forgetCookies(): void {
+  if (Platform.OS === 'android') TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+}
+
 /** A browser window within the app. */
 export function WebView(props: WebViewProps) {
-  const { url, method, html, isCall, scales = true, title, message, ref } = props;
+  const { url, method, html, isCall, isPrivate, scales = true, title, message, ref } = props;
   const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  // Before the next view begins.
+  useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
   return (
     <NativeWebView
@@ -85,6 +98,7 @@ export function WebView(props: WebViewProps) {
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={props.onHttpError}
       renderError={() => <></>}
+      incognito={isPrivate}
       allowsBackForwardNavigationGestures
       allowsFullscreenVideo
       allowsInlineMediaPlayback

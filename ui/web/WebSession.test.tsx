@@ -45,6 +45,11 @@ test('the first sign of the end counts; what comes after it changes nothing', ()
   expect(told).toEqual(['address']);
 });
 
+test('the next customer of this phone is not signed in where this one was', () => {
+  open();
+  expect(mockView.incognito).toBe(true);
+});
+
 test('whoever is held by a page gets out by its control and by the back key', () => {
   const { told, pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));

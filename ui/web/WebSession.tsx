@@ -95,6 +95,7 @@ export function WebSession<End>({
           {...('html' in page ? { url: 'about:blank', html: page.html } : page)}
           title={title}
           isCall
+          isPrivate
           scales={scales}
           onNavigate={({ url }) => {
             address.current = url;
