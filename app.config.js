@@ -1,4 +1,7 @@
 const { withAndroidManifest } = require('expo/config-plugins');
+const expectOwnSettings = require('./scripts/expectOwnSettings');
+
+expectOwnSettings();
 
 // What the native projects need beyond app.json.
 

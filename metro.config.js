@@ -1,5 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const expectOwnSettings = require('./scripts/expectOwnSettings');
 const wholeScripts = require('./scripts/wholeScripts');
+
+expectOwnSettings();
 
 const config = getDefaultConfig(__dirname);
 

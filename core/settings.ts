@@ -1,4 +1,3 @@
-import { bundleOrigin } from '../platform/bundleOrigin';
 import { outsideServices } from '../platform/outsideServices';
 
 // `process.env.NAME` is written out each time because the bundler puts the value in its place.
@@ -38,6 +37,7 @@ function readBaseUrl(): string {
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
   // A sandbox build plays the phone's own answers: it must never reach customers.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
+  const { bundleOrigin }: typeof import('../platform/bundleOrigin') = require('../platform/bundleOrigin');
   return bundleOrigin() ?? 'http://localhost:8081';
 }
 

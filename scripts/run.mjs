@@ -32,19 +32,6 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
   });
 }
 
-/** The app as customers get it: with a backend's address and without the sandbox. */
-export const releaseSettings = {
-  EXPO_PUBLIC_SANDBOX: '',
-  EXPO_PUBLIC_BASE_URL: 'https://api.quorvel.example',
-  EXPO_PUBLIC_IP_ECHO_URL: 'https://ip.quorvel.example',
-  EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://income.quorvel.example/end',
-  EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
-  EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',
-  EXPO_PUBLIC_ASSET_URL: 'https://assets.quorvel.example',
-  EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
-  EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
-};
-
 export function bundle(platform, output, how) {
   return run('expo/bin/cli', ['export', '--platform', platform, '--output-dir', join(root, output)], how);
 }

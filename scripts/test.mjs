@@ -4,7 +4,8 @@ import { chromium } from './chromium.mjs';
 import { expectNoSandboxIn } from './expectNoSandboxIn.mjs';
 import { expectSmallStart } from './expectSmallStart.mjs';
 import { installMissing } from './installMissing.mjs';
-import { bundle, releaseSettings, run } from './run.mjs';
+import releaseSettings from './releaseSettings.js';
+import { bundle, run } from './run.mjs';
 
 // npm test           everything
 // npm test -- unit   one step or several, with what they need

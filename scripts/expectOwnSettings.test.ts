@@ -1,0 +1,30 @@
+import { spawnSync } from 'node:child_process';
+
+const own: Record<string, string> = require('./releaseSettings');
+
+const build = `
+  require('@expo/env').load('.', { silent: true });
+  require('./scripts/expectOwnSettings')();`;
+
+/** What a build with these settings says before it stops; nothing where it goes on. */
+function refusal(settings: Record<string, string | undefined>): string | undefined {
+  const { stderr } = spawnSync(process.execPath, ['-e', build], {
+    env: { PATH: process.env.PATH, NODE_ENV: 'production', ...settings },
+    encoding: 'utf8',
+  });
+  return stderr.match(/^Error: (.*)/m)?.[1];
+}
+
+test.each([
+  ['SIMs would be bound by the sandbox', 'PSP_SMS_NUMBER', "is still the sandbox's"],
+  ['links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
+  ['backend is not named', 'BASE_URL', 'is missing'],
+])('no release is built whose %s', (_, setting, fault) => {
+  const name = `EXPO_PUBLIC_${setting}`;
+  expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
+});
+
+test('one with settings of its own is built, and the sandbox', () => {
+  expect(refusal(own)).toBeUndefined();
+  expect(refusal({})).toBeUndefined();
+});

@@ -1,0 +1,37 @@
+const of = (settings) =>
+  Object.fromEntries(Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]));
+
+/** The tests' own release: with a backend's address, without the sandbox, and with none of its settings. */
+module.exports = of({
+  SANDBOX: '',
+  BASE_URL: 'https://api.release.example',
+  IP_ECHO_URL: 'https://ip.release.example',
+  APP_NAME: 'Quorvel',
+  LEGAL_NAME: 'Quorvel Technologies Private Limited',
+  SUPPORT_EMAIL: 'support@release.example',
+  SUPPORT_PHONE: '080 4000 9876',
+  WEB_URL: 'https://www.release.example',
+  TAX_PORTAL_URL: 'https://tax.release.example',
+  CHAT_URL: 'https://chat.release.example',
+  CHAT_CLIENT_ID: 'f'.repeat(40),
+  CHAT_ONBOARDING_BOT: '2001',
+  CHAT_CUSTOMER_BOT: '2002',
+  CHAT_CKYC_BOT: '2003',
+  VIDEO_HOST: 'videos.release.example',
+  VIDEO_SHORT_HOST: 'v.release.example',
+  VIDEO_THUMBNAIL_URL: 'https://pictures.release.example',
+  VIDEO_EMBED_URL: 'https://player.release.example/embed',
+  HELP_VIDEO_ID: 'release-abc',
+  TRUSTED_LINK_HOSTS: 'www.release.example',
+  WEB_CLIENT_ID: 'release.apps.example',
+  APPLE_RELAY_DOMAIN: 'privaterelay.appleid.com',
+  ASSET_URL: 'https://assets.release.example',
+  SCORE_APP_URL: 'https://score.release.example/app',
+  LIVENESS_URL: 'https://liveness.release.example',
+  INCOME_CHECK_RETURN_URL: 'https://income.release.example/end',
+  SBM_ONBOARDING_URL: 'https://sbm.release.example',
+  DYNAMIC_LINK_HOST: 'link.release.example',
+  PSP_DEVICE_ID: 'release2phone',
+  PSP_IP_ADDRESS: '10.0.0.9',
+  PSP_SMS_NUMBER: '9220599999',
+});
