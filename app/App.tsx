@@ -5,6 +5,7 @@ import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { listenToEntrances } from '../features/upi/listenToEntrances';
 import { listenForLinks } from '../shared/links/arrivingLinks';
+import { NoNetworkHost } from '../ui/errorPages/NoNetworkHost';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
@@ -35,6 +36,7 @@ export function App() {
         <SwipeToPayHost />
         <LateSheets />
         <SessionExpiryHost />
+        <NoNetworkHost />
       </View>
       <ToastHost />
     </SafeAreaProvider>

@@ -43,18 +43,16 @@ describe('ErrorScreen', () => {
   });
 });
 
-test('NoNetwork lets go when the connection is back', async () => {
+test('a start without a connection waits for one, and begins anew then', async () => {
   const show = jest.spyOn(toast, 'show');
+  phone.send('network', 'offline');
   const { pressBack } = openPage(NoNetwork);
   expect(pressBack()).toBe(true);
-
-  phone.send('network', 'offline');
   press('Retry');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Reconnect to internet', 'long'));
   expect(screen.getByText('Oops')).toBeTruthy();
 
-  phone.send('network', 'online');
-  press('Retry');
+  act(() => void phone.send('network', 'online'));
   await screen.findByText('first');
 });
 

@@ -7,7 +7,6 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { network } from '../../../platform/network';
 import { notifications } from '../../../platform/notifications';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
@@ -42,8 +41,8 @@ async function prepareNotifications(): Promise<void> {
 }
 
 /**
- * Every start passes it, and so does whoever signs out or lost the session or the network. It stays at the
- * bottom of the stack, so what it listens to is heard for as long as the app runs.
+ * Every start passes it, and so does whoever signs out or lost the session. It stays at the bottom of the stack, so
+ * what it listens to is heard for as long as the app runs.
  */
 export default function FirstScreen() {
   const navigation = useNavigation();
@@ -53,22 +52,14 @@ export default function FirstScreen() {
   });
 
   useEffect(() => {
-    const stops = [
-      network.subscribe(({ isConnected }) => {
-        // Null: not known yet.
-        if (isConnected === false) navigation.navigate('NoNetwork');
-      }),
-    ];
-    if (os.name === 'android') {
+    const isAndroid = os.name === 'android';
+    if (isAndroid) {
       ScreenRecordGuard.forbidScreenRecord();
       launch.checkForUpdate();
-      stops.push(processCallDetection());
     }
     prepareNotifications();
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [launch, navigation]);
+    return isAndroid ? processCallDetection() : undefined;
+  }, [launch]);
 
   useFocusEffect(() => {
     analytics.event(pageName);

@@ -4,11 +4,19 @@ import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
 import { googleSignIn } from '../../../platform/googleSignIn';
+import { network } from '../../../platform/network';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { isUpdateForced } from '../../../shared/launch/start/AppUpdate';
 import { findWayIn, type WayIn } from './findWayIn';
 import { handleDynamicLink } from './handleDynamicLink';
 import { registerAppWithFCM } from './registerAppWithFCM';
+
+const isOffline = (): Promise<boolean> =>
+  network.now().then(
+    // Null: not known yet.
+    ({ isConnected }) => isConnected === false,
+    () => false,
+  );
 
 /** What the launch screen decides, for as long as the app runs: each return to it is a new visit. */
 export class Launch {
@@ -42,9 +50,9 @@ export class Launch {
       open(['ErrorScreen']);
     });
     const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
-    this.openWithDynamicLinks()
-      .then(() => findWayIn(this.product))
-      .then(open);
+    const wayIn = this.openWithDynamicLinks().then(() => findWayIn(this.product));
+    // Whoever waits for a connection there comes back here for a new visit.
+    isOffline().then((isSo) => (isSo ? open(['NoNetwork']) : wayIn.then(open)));
     return () => {
       isOver = true;
       stopListening();

@@ -11,7 +11,7 @@ import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 export type WayIn =
   | SignInRoute
   | [name: 'LiteWelcome', params: { type: 'QVL' | 'QVL_NO_FD' }]
-  | [name: 'WelcomeScreens' | 'FamilyWelcome' | 'ErrorScreen', params?: undefined];
+  | [name: 'WelcomeScreens' | 'FamilyWelcome' | 'NoNetwork' | 'ErrorScreen', params?: undefined];
 
 /** Where a start of the app leads, by what this phone knows. `product`: what a link recommended. */
 export async function findWayIn(product: string | null): Promise<WayIn> {

@@ -12,9 +12,16 @@ import { THEME } from '../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { phone } from '../../phone/phone';
 import { Row } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
+
+/** Its page comes after a while, and goes by itself. */
+function loseNetwork() {
+  phone.send('network', 'offline');
+  setTimeout(() => phone.send('network', 'online'), 10_000);
+}
 
 function WholePages() {
   const navigation = useNavigation();
@@ -24,7 +31,7 @@ function WholePages() {
         text="ErrorScreen"
         onPress={() => navigation.navigate('ErrorScreen', { errorCode: 'OP-4031' })}
       />
-      <UnderlineButton text="NoNetwork" onPress={() => navigation.navigate('NoNetwork')} />
+      <UnderlineButton text="No network for ten seconds" onPress={loseNetwork} />
     </Row>
   );
 }

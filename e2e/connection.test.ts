@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { journey, open, press, see, send, standsOn } from './phone';
+import { bindSim } from './signUp';
+
+const NOTICE = 'No Internet Connection';
+
+journey('a break in the connection costs nobody a half-filled form', 'kavya', async (page) => {
+  await see(page, "It's Metal");
+  await open(page, 'BasicDetails');
+  await page.getByLabel('First Name').fill('Kavya');
+
+  await send(page, 'network', 'offline');
+  await page.waitForTimeout(1000);
+  await send(page, 'network', 'online');
+  await page.waitForTimeout(3000);
+  assert.equal(await page.getByText(NOTICE).count(), 0);
+
+  await send(page, 'network', 'offline');
+  await see(page, NOTICE);
+  await press(page, 'Retry');
+  await see(page, 'Reconnect to internet');
+  await send(page, 'network', 'online');
+  await page.getByText(NOTICE).waitFor({ state: 'detached' });
+  await standsOn(page, 'BasicDetails');
+  assert.equal(await page.getByLabel('First Name').inputValue(), 'Kavya');
+});
+
+journey('a SIM is bound although the connection breaks meanwhile', 'kavya', async (page) => {
+  await bindSim(page, '9876500003');
+  await see(page, 'Verifying your SIM');
+  await send(page, 'network', 'offline');
+  await see(page, NOTICE);
+  await send(page, 'network', 'online');
+  await see(page, 'SIM Verification successful');
+});
+
+journey('a start without a connection waits for one', 'asha', async (page) => {
+  await see(page, 'Show Password');
+  await send(page, 'network', 'offline');
+  await open(page, 'FirstScreen');
+  await standsOn(page, 'NoNetwork');
+  await see(page, NOTICE);
+  await send(page, 'network', 'online');
+  await see(page, 'Show Password');
+});

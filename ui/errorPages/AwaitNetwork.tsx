@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { analytics } from '../../platform/analytics';
+import { network } from '../../platform/network';
+import { toast } from '../../platform/toast';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
+import { NoNetworkPicture } from '../illustrations/NoNetworkPicture';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+
+/** Says that there is no connection until it is back. */
+export function AwaitNetwork({ onConnected }: { onConnected: () => void }) {
+  const newest = useRef(onConnected);
+  useEffect(() => {
+    newest.current = onConnected;
+  });
+  useEffect(() => {
+    analytics.event('Page_NoNetwork');
+    return network.subscribe(({ isConnected }) => {
+      if (isConnected) newest.current();
+    });
+  }, []);
+
+  const retry = async () => {
+    const { isConnected } = await network.now();
+    if (isConnected) onConnected();
+    else toast.show('Reconnect to internet', 'long');
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBar animated barStyle="dark-content" />
+      <NoNetworkPicture width={SCREEN_WIDTH} />
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+        Oops
+      </VynText>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {'No Internet Connection\nPlease check your network.'}
+      </VynText>
+      <VynButton text="Retry" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.LARGE} onPress={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: SCREEN_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: THEME.bg_white,
+  },
+  title: { marginTop: DIMENSIONS.SPACING.l },
+  text: { marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.xl, lineHeight: 22 },
+});
