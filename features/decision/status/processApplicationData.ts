@@ -32,8 +32,8 @@ interface Routed {
 
 type Offer = Record<string, unknown>;
 
-/** How often the page asks again while the bank decides. */
-const REPEATS = 5;
+/** How often the page asks again while the bank decides, or no answer comes. */
+export const REPEATS = 5;
 /** After these nothing is left to tell of an offer that was chosen before; the others say nothing of it. */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 

@@ -50,8 +50,6 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   [417, {}, 'BasicDetails'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-  [412, [], 'ErrorScreen'],
-  [0, {}, 'ErrorScreen'],
 ])('the decision %i %j opens %s', async (status, body, route, ...[params]) => {
   await open();
   GLOBAL_DATA.hasLockedOffer = true;
@@ -63,7 +61,7 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   expect(opened).toBe(route);
   if (params) expect(given).toMatchObject(params);
   // Whether a chosen offer was kept is still to be told after these.
-  expect(GLOBAL_DATA.hasLockedOffer).toBe([0, 201, 417, 500].includes(status) || Array.isArray(body));
+  expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
 });
 
 test('what is missing shows, and a report asked for in vain nine times ends the application', async () => {
@@ -98,6 +96,22 @@ test('while the bank decides the page asks six times, and not any more once it w
   leaveAgain();
   jest.advanceTimersByTime(20_000);
   expect(requests('underwritingStatus')).toHaveLength(6);
+});
+
+test.each([
+  [5, 'DirectOfferScreen'],
+  [6, 'ErrorScreen'],
+])('whose weak signal loses %i answers ends on %s', async (lost, end) => {
+  await open();
+  decide(0, undefined, lost);
+  decide(200, { offers: [FED] });
+  for (let asked = 1; asked <= 6; asked++) {
+    expect(navigate).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(5000);
+    await waitFor(() => expect(requests('underwritingStatus')).toHaveLength(asked));
+    await waitFor(() => expect(page().retryCount).toBe(Math.min(asked, 5)));
+  }
+  await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
 test('an answer that comes after the page was left moves nobody', async () => {

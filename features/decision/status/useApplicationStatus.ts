@@ -11,12 +11,12 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import { type BureauCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
-import { processApplicationData, type StatusData } from './processApplicationData';
+import { processApplicationData, REPEATS, type StatusData } from './processApplicationData';
 import { requestDecision } from './requestDecision';
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_WAIT = 5000;
-/** While the bank decides. */
+/** While the bank decides, or no answer comes. */
 const NEXT_WAIT = 5000;
 
 export const bureaus = {
@@ -46,7 +46,7 @@ interface ApplicationStatusState {
   experianLoading: boolean;
   /** A bureau takes no more requests today. */
   retryModal: boolean;
-  /** How often the page has asked again while the bank decides. */
+  /** How often the page has asked again by itself. */
   retryCount: number;
   /** Answers how to end the visit. */
   enter: (visit: Visit) => () => void;
@@ -128,7 +128,10 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
       } catch (error) {
         if (isOver() || isSessionExpired(error)) return;
         sendErrorToFirebase(`Get underwriting status, ${error}`);
-        navigation.navigate('ErrorScreen');
+        const { retryCount } = get();
+        if (retryCount === REPEATS) return navigation.navigate('ErrorScreen');
+        set({ retryCount: retryCount + 1 });
+        planRequest(visit, NEXT_WAIT);
       }
     },
 
