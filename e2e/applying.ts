@@ -1,22 +1,22 @@
 import type { Page } from 'playwright-core';
 import { proveIdentity } from './identity';
-import { atHome, press, see } from './phone';
+import { atHome, press, see, type } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
 /** From the first question to the wait for the credit bureau. */
 export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
-  await page.getByLabel('First Name').fill(firstName);
-  await page.getByLabel('Last Name').fill(lastName);
-  await page.getByLabel('Date Of Birth').fill('14081994');
+  await type(page, 'First Name', firstName);
+  await type(page, 'Last Name', lastName);
+  await type(page, 'Date Of Birth', '14081994');
   await page.getByRole('radio', { name: 'Female' }).click();
   await press(page, 'Continue');
-  await page.getByLabel('Enter your PAN').fill(pan);
+  await type(page, 'Enter your PAN', pan);
   await press(page, 'Continue');
   await press(page, 'Got It');
-  await page.getByLabel(/^House No/).fill('Flat 5B, Sunrise');
-  await page.getByLabel(/^Area/).fill('MG Road');
-  await page.getByLabel(/^Landmark/).fill('Near City Hospital');
-  await page.getByLabel('Pincode').fill('411001');
+  await type(page, /^House No/, 'Flat 5B, Sunrise');
+  await type(page, /^Area/, 'MG Road');
+  await type(page, /^Landmark/, 'Near City Hospital');
+  await type(page, 'Pincode', '411001');
   await see(page, 'GOOD');
   await press(page, 'Confirm');
   await page.getByRole('checkbox', { name: /Terms/ }).click();

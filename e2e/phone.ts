@@ -96,6 +96,12 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 export const pressInSheet = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
 
+/** Presses the field and types, as a person does: a field that can't keep the focus takes nothing. */
+export async function type(page: Page, field: string | RegExp, text: string): Promise<void> {
+  await page.getByLabel(field).click();
+  await page.keyboard.type(text);
+}
+
 /** Opens a page as a link inside the app would. */
 export const open = (page: Page, route: string, params?: object) =>
   page.evaluate(([name, given]) => window.sandbox?.open(name, given), [route, params] as const);

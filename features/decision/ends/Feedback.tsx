@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
@@ -43,7 +43,7 @@ export default function Feedback() {
   return (
     <BasicScreen navigation={navigation}>
       <AboveKeyboard style={styles.fill}>
-        <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <BackArrow
             icon="arrow-back"
             color={THEME.text_black}
@@ -77,7 +77,7 @@ export default function Feedback() {
             </VynText>
             <OnboardingButton text="Submit" onPress={submit} />
           </View>
-        </Pressable>
+        </ScrollView>
       </AboveKeyboard>
       <Drawer
         isVisible={showFeedbackModal}
@@ -101,7 +101,7 @@ export default function Feedback() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { flex: 1, gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.s },
+  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.s },
   back: { alignSelf: 'flex-start', marginLeft: DIMENSIONS.SPACING.r },
   card: {
     ...CARD,

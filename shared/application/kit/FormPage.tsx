@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
@@ -58,16 +58,11 @@ export function FormPage({
     <BasicScreen {...frame} onBackPress={goBack}>
       <AboveKeyboard style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
-          {/* Takes no role: it only puts the keyboard away. */}
-          <Pressable
-            accessible={false}
-            onPress={Keyboard.dismiss}
-            style={[styles.column, { minHeight: SCREEN_HEIGHT - top }]}
-          >
+          <View style={[styles.column, { minHeight: SCREEN_HEIGHT - top }]}>
             {header}
             <View style={[styles.body, { justifyContent }]}>{children}</View>
             {!isFloating && button}
-          </Pressable>
+          </View>
         </ScrollView>
         {isFloating && button}
       </AboveKeyboard>
