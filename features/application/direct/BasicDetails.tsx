@@ -61,6 +61,12 @@ export default function BasicDetails() {
     navigation.navigate('PanDetails');
   };
 
+  /** While these are missing, whatever lies below leads here again. */
+  const goBack = () => {
+    assignStateToDirectData(keys, form);
+    navigation.goBack();
+  };
+
   return (
     <ConfirmComp
       navigation={navigation}
@@ -68,7 +74,7 @@ export default function BasicDetails() {
       subTitle="As it stands on your PAN card."
       headerSvgComp={<RoundIcon name="person" size={56} />}
       justifyContent="flex-start"
-      onBackPress={navigation.goBack}
+      onBackPress={goBack}
       confirmText="Continue"
       onConfirmPress={confirm}
     >

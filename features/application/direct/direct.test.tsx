@@ -49,6 +49,17 @@ test('who applies is kept for the application once it makes sense', () => {
   expect([fName, lName, dob, gender]).toEqual(['Urmila', 'Hegde', '14-08-1994', 'female']);
 });
 
+test('whoever goes back finds what was typed when the page opens again', () => {
+  const { navigation, pressBack } = openPage(BasicDetails, undefined, pages);
+  type('First Name', 'Urmila');
+  type('Date Of Birth', '14081994');
+  pressBack();
+  screen.getByText('home');
+  act(() => navigation.navigate('StatusScreen'));
+  expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
+  expect(screen.getByLabelText('Date Of Birth').props.value).toBe('14-08-1994');
+});
+
 test.each([
   [200, 'AddressDetails'],
   [422, 'Please enter a valid PAN number.'],
