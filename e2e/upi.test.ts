@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
 
@@ -36,6 +37,22 @@ journey(
     await press(page, 'Done');
     await atHome(page);
     assert.equal(personNamed('asha').upi.payments.length, 1);
+  },
+);
+
+journey(
+  'UPI that couldn’t be read is there when the customer comes back to the home tab',
+  'asha',
+  async (page) => {
+    planAnswer({ key: 'upiSessionToken', status: 500 });
+    await signIn(page);
+    await see(page, 'Hello, Asha');
+    await page.waitForTimeout(1500);
+    assert.equal(await page.getByText('asha@qv').count(), 0);
+    assert.equal(journal('upiSessionToken').length, 1);
+    await page.getByRole('tab', { name: 'Service' }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await see(page, 'asha@qv');
   },
 );
 

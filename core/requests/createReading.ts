@@ -110,6 +110,9 @@ export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
     /** What was said last, for code that isn't drawn. */
     known: (): Data | undefined => getState().data,
 
+    /** Whether the last request had no answer. */
+    hasFailed: (): boolean => getState().hasFailed,
+
     /** Something changed, and the app knows how: that shows at once. A request that runs is asked again. */
     change(update: (data: Data) => Data): void {
       const { data: known, isLoading } = getState();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -9,6 +10,7 @@ import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { markBillPaid } from '../../../shared/repayment/payment/markBillPaid';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
+import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import { openPage } from '../../../ui/testing/openPage';
 import DashboardHome from './DashboardHome';
 
@@ -64,6 +66,15 @@ test('one section that fails holds up no other, and can be tried again', async (
   screen.getByText('We couldn’t read your balance.');
   await press('Retry');
   await screen.findByLabelText('₹ 1,37,499.50');
+});
+
+test('UPI that couldn’t be read is asked for again by whoever pulls the page down', async () => {
+  answerNext({ key: 'upiSessionToken', status: 500 });
+  await openHomeAs('asha');
+  await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
+  expect(screen.queryByText('asha@qv')).toBeNull();
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await screen.findByText('asha@qv');
 });
 
 test('a bill that may have been paid since doesn’t stand there as the latest', async () => {

@@ -8,6 +8,7 @@ import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { ExploreDashboard } from '../../../shared/home/explore/ExploreDashboard';
 import { handleBackButtonClick } from '../../../shared/home/prompts/handleBackButtonClick';
 import { ScanAndPayBtn } from '../../../shared/upi/home/ScanAndPayBtn';
+import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -29,6 +30,7 @@ export default function DashboardHome() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
+    retryUpiHome();
     await refreshHomeTab();
     setIsRefreshing(false);
   };

@@ -15,6 +15,7 @@ import { followLinks } from '../../../shared/links/followLinks';
 import { followNotifications } from '../../../shared/notifications/followNotifications';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
+import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { followShortcuts } from '../shortcuts/followShortcuts';
 import { useHomeTab } from './useHomeTab';
 
@@ -74,4 +75,5 @@ export function onDF(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   RepaymentOfferState.refetchLatestStage = false;
 
   loadHomeTab();
+  retryUpiHome();
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
@@ -13,7 +14,7 @@ import { followNotifications } from '../../../shared/notifications/followNotific
 import { processTypes } from '../../../shared/upi/bridge/upiEnums';
 import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { ScanAndPayBtn } from '../../../shared/upi/home/ScanAndPayBtn';
-import { useUpiHome } from '../../../shared/upi/home/useUpiHome';
+import { retryUpiHome, useUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { palette } from '../../../ui/theme/palette';
@@ -30,6 +31,7 @@ export default function OpenDashboard() {
   const firstName = useSession((data) => data.firstName);
   useSessionUpkeep({ isUpiHome: true });
   useUpiHome();
+  useFocusEffect(retryUpiHome);
   useEffect(() => {
     ConfigManager.prepareUpiState()
       .then(() => useExploreDashboard.getState().getDashboardButtons())

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
+import { upiSession } from '../bridge/sessionToken';
 import { dashboardActions, processTypes } from '../bridge/upiEnums';
 import type { ExploreButton } from '../explore/ExploreService';
 import { useExploreDashboard } from '../explore/useExploreDashboard';
@@ -19,6 +20,11 @@ function followTile(buttons: readonly ExploreButton[]): void {
   }
   if (upiDashboardUiState === 'HIDDEN') changeState({ upiDashboardUiState: 'LOADING' });
   fetchLatestUpiState();
+}
+
+/** The home shows again, or is pulled down: where UPI couldn't be asked how it stands, it is asked again. */
+export function retryUpiHome(): void {
+  if (upiSession.hasFailed()) followTile(useExploreDashboard.getState().dashboardButtons);
 }
 
 /** Keeps the UPI part of a home in step with its entrances, for as long as the home stands. */
