@@ -87,6 +87,13 @@ describe('the waitlist', () => {
     await waitFor(() => expect(button(reserve)).toBeEnabled());
   });
 
+  test('says nothing of a limit that nobody has told', () => {
+    openPage(CardOfferReserved, { data: {} });
+    screen.getByText('A metal card waits for you');
+    expect(screen.queryByText('Your credit limit')).toBeNull();
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  });
+
   test('names the number of the reservation', () => {
     openPage(DirectCardReserved, { data: { preBookingId: 1042 } });
     fireEvent.press(button('How the waitlist works'));

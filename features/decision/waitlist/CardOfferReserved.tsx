@@ -13,7 +13,6 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
-import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { BulletPoint } from '../BulletPoint';
 import { reserveCard } from './reserveCard';
@@ -59,19 +58,17 @@ export default function CardOfferReserved() {
         <VynText size="xl" fontStyle="bold" color="white" accessibilityRole="header">
           A metal card waits for you
         </VynText>
-        <View style={styles.limit}>
-          <VynText color="white">Your credit limit</VynText>
-          {limit === undefined ? (
-            <VynLoader width={44} height={44} />
-          ) : (
+        {limit !== undefined && (
+          <View style={styles.limit}>
+            <VynText color="white">Your credit limit</VynText>
             <MoneyComp amount={limit} hideSuperScript size="t36" textColor={THEME.text_white} />
-          )}
-          {minCreditLimit && maxCreditLimit ? (
-            <VynText size="xxs" color="white">
-              {`between ${getMoney(minCreditLimit, true)} and ${getMoney(maxCreditLimit, true)}`}
-            </VynText>
-          ) : null}
-        </View>
+            {minCreditLimit && maxCreditLimit ? (
+              <VynText size="xxs" color="white">
+                {`between ${getMoney(minCreditLimit, true)} and ${getMoney(maxCreditLimit, true)}`}
+              </VynText>
+            ) : null}
+          </View>
+        )}
         <View>
           <BulletPoint text="We make new cards every month" />
           <BulletPoint text="Reserving yours costs nothing" />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { balanceLook, shortMoney } from '../../../shared/upi/lite/liteAmounts';
+import { balanceLook, limitErrorOf, shortMoney } from '../../../shared/upi/lite/liteAmounts';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -24,11 +24,12 @@ const quickAmounts = [200, 500, 1000, 2000];
 
 /** How much goes into the wallet, or out of it. */
 export function UPILiteAmount() {
-  const { mode, amount, errMsg, isMoving, liteAccount, setAmount, initTopUp, withDrawTopUp } = useUpiLite();
+  const { mode, amount, currentBalance, errMsg, isMoving, liteAccount } = useUpiLite();
+  const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
-  // Whoever presses before typing is told the least amount.
-  const isReady = !errMsg && (amount === '' || rupees > 0);
+  // Whoever presses before typing is told the least amount; what the bank has refused may be tried again.
+  const isReady = !limitErrorOf(amount, mode, currentBalance) && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>
       <SheetScroll

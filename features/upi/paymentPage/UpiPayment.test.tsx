@@ -23,6 +23,12 @@ test('a request for money that is paid over the page begins once', async () => {
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
 });
 
+test('without a payment the page doesn’t wait for one', async () => {
+  await signInAs('asha');
+  openPage(UpiPayment);
+  await screen.findByText('home');
+});
+
 test('what was open or under way when the link came doesn’t cover the payee', async () => {
   await signInAs('asha');
   await useCheckBalance.getState().startProcess();

@@ -44,10 +44,11 @@ function PaymentOf() {
     navigation.navigate(getWayBack(useUpiPayment.getState().paymentInitiatedFrom));
     return true;
   };
-  // The payment ended while another page was in front.
+  // The payment ended while another page was in front, or there is none.
   useFocusEffect(() => {
-    if (useUpiPayment.getState().isOver) goBack();
-    return useUpiPayment.getState().leave;
+    const { isOver, paymentData, leave } = useUpiPayment.getState();
+    if (isOver || !paymentData.paymentType) goBack();
+    return leave;
   });
   return (
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>

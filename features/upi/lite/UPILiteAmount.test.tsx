@@ -1,0 +1,22 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { phone, signInAs } from '../../../sandbox/testing';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
+import { UPILiteAmount } from './UPILiteAmount';
+
+test('a top-up that was refused can be tried again, one above the limit can’t be tried', async () => {
+  await signInAs('asha');
+  Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
+  await useUpiLite.getState().startProcess();
+  render(<UPILiteAmount />);
+  const field = screen.getByLabelText('Add money to UPI Lite');
+  fireEvent.changeText(field, '4,751');
+  expect(screen.getByRole('button', { name: 'Add ₹ 4,751' })).toBeDisabled();
+  fireEvent.changeText(field, '100');
+
+  phone.sdkChoices = ['Enter a wrong PIN', 'Enter the PIN'];
+  const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add ₹ 100' }));
+  add();
+  await screen.findByText('Invalid UPI PIN');
+  add();
+  await waitFor(() => expect(useUpiLite.getState().uiState).toBe('SUCCESS'));
+});
