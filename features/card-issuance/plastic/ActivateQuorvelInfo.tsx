@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { graphics } from '../../../platform/graphics';
 import { permissions } from '../../../platform/permissions';
+import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/CameraPermissionSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
@@ -12,7 +13,6 @@ import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { CameraPermissionSheet } from './CameraPermissionSheet';
 import { KitPicture, ScanPicture } from './pictures';
 
 /** Before the plastic card is scanned: what to do with the kit, and the question for the camera. */

@@ -136,6 +136,18 @@ test('the reminder goes into the calendar', async () => {
   expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
 });
 
+test('who has refused the camera for good is led to the settings to activate the card', async () => {
+  await openHomeAs('aditya');
+  act(() => {
+    GLOBAL_DATA.virtual[0] = true;
+  });
+  phone.permissions.CAMERA = 'blocked';
+  await press('Activate');
+  await press('Scan QR');
+  await press('Grant Permission');
+  await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
+});
+
 test('a bill is paid in parts, up to what is allowed', async () => {
   await openHomeAs('zoya');
   fireEvent.press(await screen.findByText('Pay this bill in parts'));

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
+import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/CameraPermissionSheet';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Picture } from '../../../ui/illustrations/Picture';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -20,38 +22,39 @@ interface ActivateQuorvelModalProps {
   navigation: Navigator;
 }
 
-async function scanCardQr(navigation: Navigator): Promise<void> {
-  const answer = await permissions.request('CAMERA').catch(() => 'denied');
-  if (answer !== 'granted') toast.show('Please allow Camera to Activate Metal Quorvel!', 'long');
-  else if (navigation.isFocused()) navigation.navigate('ActivateQuorvelInfo');
-}
-
 /** The metal card has arrived: its code proves that it is in the customer's hands. */
 export function ActivateQuorvelModal({ isVisible, onClose, navigation }: ActivateQuorvelModalProps) {
-  const onScan = () => {
+  const [isCameraBlocked, setIsCameraBlocked] = useState(false);
+  const onScan = async () => {
     analytics.event('Action_ScanCardQR');
     onClose();
-    scanCardQr(navigation);
+    const answer = await permissions.request('CAMERA').catch(() => 'denied');
+    if (answer === 'blocked') setIsCameraBlocked(true);
+    else if (answer !== 'granted') toast.show('Please allow Camera to Activate Metal Quorvel!', 'long');
+    else if (navigation.isFocused()) navigation.navigate('ActivateQuorvelInfo');
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={onClose} label="Activate your card">
-      <DrawerMarker />
-      <CardCodePicture />
-      <View style={styles.texts}>
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          Activate your card
-        </VynText>
-        <VynText color={THEME.text_body_main} style={styles.text}>
-          Scan the QR code that came with it.
-        </VynText>
-      </View>
-      <VynButton
-        text="Scan QR"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={onScan}
-      />
-    </Drawer>
+    <>
+      <Drawer isVisible={isVisible} closeModal={onClose} label="Activate your card">
+        <DrawerMarker />
+        <CardCodePicture />
+        <View style={styles.texts}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            Activate your card
+          </VynText>
+          <VynText color={THEME.text_body_main} style={styles.text}>
+            Scan the QR code that came with it.
+          </VynText>
+        </View>
+        <VynButton
+          text="Scan QR"
+          type={VynButtonTypes.ACTIVE}
+          width={VynButtonWidthSize.LARGE}
+          onPress={onScan}
+        />
+      </Drawer>
+      <CameraPermissionSheet isVisible={isCameraBlocked} onClose={() => setIsCameraBlocked(false)} />
+    </>
   );
 }
 
