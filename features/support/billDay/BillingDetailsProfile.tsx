@@ -3,14 +3,23 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
+import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BillDayViews } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
-/** The bill's day on a page of its own. */
+/** The bill's day on a page of its own. It can be changed once, by whose bill it is. */
 export default function BillingDetailsProfile() {
+  return (
+    <OwnBill title="Billing details">
+      <BillDay />
+    </OwnBill>
+  );
+}
+
+function BillDay() {
   const navigation = useNavigation();
 
   useEffect(() => {

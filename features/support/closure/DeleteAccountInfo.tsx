@@ -7,16 +7,38 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { MessagePage } from '../../../ui/MessagePage';
 import { TopPage } from '../../../ui/TopPage';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { membersNotice } from '../profile/membersNotice';
 import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
 
-/** What closing the card and the account means. */
+/** What closing the card and the account means. A link brings members here, too. */
 export default function DeleteAccountInfo() {
+  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  return isMember ? <MembersNotice /> : <Meaning />;
+}
+
+function MembersNotice() {
+  const navigation = useNavigation();
+  const { title, text, button } = membersNotice;
+  return (
+    <MessagePage
+      picture={<RoundIcon name="person" size={72} />}
+      title={title}
+      paragraphs={[text]}
+      foot={<VynButton text={button} type={VynButtonTypes.ACTIVE} onPress={navigation.goBack} />}
+    />
+  );
+}
+
+function Meaning() {
   const navigation = useNavigation();
   const [points, setPoints] = useState<string[] | null>(null);
   const [productType, setProductType] = useState<ProductType>('UNSECURED');

@@ -52,6 +52,7 @@ export default function DashboardProfileScreen() {
   const facts = {
     isPlanLoading: !plan.data && !plan.hasFailed,
     billDay: plan.data?.billDay,
+    ownsBill: useSession((data) => data.relationshipLevel) === 0,
     dueDays: plan.data?.dueDays,
     creditLimit: useSession((data) => data.cardLimit[0]),
     hasLimitHistory: limitHistory.use((state) => (state.data?.length ?? 0) > 0),

@@ -5,7 +5,6 @@ import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logout } from './logout';
@@ -52,17 +51,6 @@ export function LogoutModal({ isVisible, onClose }: SheetProps) {
     </Drawer>
   );
 }
-
-/** An add-on card belongs to the account of the primary card holder. */
-export const DeleteAccountModal = ({ isVisible, onClose }: SheetProps) => (
-  <NoteSheet
-    isVisible={isVisible}
-    onClose={onClose}
-    title="Delete Account Process"
-    text="You can ask the Primary cardholder to raise a request to delete your Quorvel account. Also, the Primary cardholder has the controls to deactivate your card temporarily."
-    button="Okay"
-  />
-);
 
 const styles = StyleSheet.create({
   content: {

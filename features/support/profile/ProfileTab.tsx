@@ -8,11 +8,13 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { NoteSheet } from '../../../ui/sheets/NoteSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { WebSheet } from '../../../ui/web/WebSheet';
 import { EditBillDateModal } from '../billDay/EditBillDateModal';
 import { useBillDay } from '../billDay/useBillDay';
-import { DeleteAccountModal, LogoutModal } from './LogoutModal';
+import { LogoutModal } from './LogoutModal';
+import { membersNotice } from './membersNotice';
 import { logDeletePress, openAccountDeletion } from './openAccountDeletion';
 
 /** Pages that open with nothing. */
@@ -101,7 +103,9 @@ export function ProfileTab({ tile, onBillDayChanged }: { tile: ProfileTile; onBi
         />
       )}
       {options.action === 'logout' && <LogoutModal isVisible={sheet === 'logout'} onClose={close} />}
-      {options.action === 'delete' && <DeleteAccountModal isVisible={sheet === 'notice'} onClose={close} />}
+      {options.action === 'delete' && (
+        <NoteSheet {...membersNotice} isVisible={sheet === 'notice'} onClose={close} />
+      )}
       {options.action === 'openEditModal' && (
         <EditBillDateModal isVisible={sheet === 'billDay'} onClose={closeBillDay} />
       )}

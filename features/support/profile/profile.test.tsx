@@ -4,6 +4,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import BillingDetailsProfile from '../billDay/BillingDetailsProfile';
+import DeleteAccountInfo from '../closure/DeleteAccountInfo';
 import DashboardProfileScreen from './DashboardProfileScreen';
 import { limitBanners, referralBanner, revisionOf } from './profileBanners';
 import { memberSince } from './profileTiles';
@@ -38,6 +40,22 @@ test('closing the account begins with what it means, once asked for with the req
   await press('Delete account');
   await screen.findByText('DeleteAccountInfo');
   expect(requests('customerTickets')).toHaveLength(1);
+});
+
+test('a member of the family can neither close the account nor move the day of its bill', async () => {
+  await signInAs('neel');
+  const { navigation } = openPage(DeleteAccountInfo);
+  screen.getByText('Delete Account Process');
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+  await press('Okay');
+  expect(navigation.isFocused()).toBe(true);
+
+  openPage(BillingDetailsProfile);
+  screen.getByText(/^There is no bill for an add-on card/);
+  open();
+  await screen.findByText('Bill generation day');
+  expect(screen.queryByRole('button', { name: /^Bill generation day/ })).toBeNull();
+  expect(requests('billGenerationDay')).toEqual([]);
 });
 
 test('what can’t be read has no line of its own', async () => {

@@ -13,6 +13,8 @@ export interface ProfileFacts {
   /** Until the plan is known. */
   isPlanLoading: boolean;
   billDay?: number;
+  /** Not somebody whose card is on another's bill. */
+  ownsBill: boolean;
   dueDays?: number;
   creditLimit: number | null;
   hasLimitHistory: boolean;
@@ -29,7 +31,8 @@ const only = (isShown: boolean, tile: ProfileTile): ProfileTile[] => (isShown ? 
 
 /** The profile's lines. What isn't known has none. */
 export function profileSections(facts: ProfileFacts): Section[] {
-  const { isPlanLoading, billDay, dueDays, creditLimit, hasLimitHistory, hasAccounts, points } = facts;
+  const { isPlanLoading, billDay, ownsBill, dueDays, creditLimit, hasLimitHistory, hasAccounts, points } =
+    facts;
   return [
     {
       title: 'My card',
@@ -39,7 +42,7 @@ export function profileSections(facts: ProfileFacts): Section[] {
           icon: 'calendar-today',
           text: billDay ? `${billDay}${nthForDate(billDay)} of every month` : undefined,
           isLoading: isPlanLoading,
-          options: { action: 'openEditModal' },
+          options: { action: ownsBill ? 'openEditModal' : 'none' },
         }),
         ...only(isPlanLoading || dueDays !== undefined, {
           title: 'Payment due',
