@@ -16,6 +16,7 @@ journey('approved applicants are asked only what the bank doesn’t know', 'gita
 
   await signInAs('harini');
   const { maritalStatus, motherFName, motherLName } = details('harini');
+  await choose('Married');
   await page.getByLabel('Spouse’s first name').fill('Arun');
   await press(page, 'Continue');
   await see(page, 'Your credit limit');

@@ -39,11 +39,13 @@ on<{ preCardHolder: Record<string, unknown> }>(
   'PUT',
   ({ person, body: { preCardHolder } }) => {
     const { missingDetails, details } = person.application;
-    const { firstName, lastName } = preCardHolder;
+    const { firstName, lastName, maritalStatus = 'MARRIED' } = preCardHolder;
     if (firstName) Object.assign(person, { firstName, lastName });
+    const isSettled = (detail: string) =>
+      (sentAs[detail] ?? detail) in preCardHolder || (detail === 'spouseName' && maritalStatus !== 'MARRIED');
     moveOn(person, {
       details: { ...details, ...preCardHolder },
-      missingDetails: missingDetails.filter((each) => !((sentAs[each] ?? each) in preCardHolder)),
+      missingDetails: missingDetails.filter((each) => !isSettled(each)),
     });
     return reply(201, {});
   },

@@ -37,11 +37,10 @@ export default function OccupationType() {
 
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;
   const asksWork = isMissing('occupationType');
-  const asksMarriage = isMissing('maritalStatus');
+  // The bank also lacks the spouse's name of somebody who has none.
+  const asksMarriage = isMissing('maritalStatus') || isMissing('spouseName');
   const asksIncome = isMissing('annualIncome');
-  // Who is married, as far as the bank knows or as is said here, names the spouse, unless the bank has the name.
-  const isMarried = asksMarriage ? maritalStatus === 'MARRIED' : isMissing('spouseName');
-  const asksSpouse = isMarried && cardHolderDelta.spouseName !== true;
+  const asksSpouse = asksMarriage && maritalStatus === 'MARRIED' && cardHolderDelta.spouseName !== true;
   const nameError = asksSpouse ? checkNameEqual({ ...collected, ...spouse }, 'wife') : null;
 
   const isComplete =

@@ -125,6 +125,20 @@ describe('work and family', () => {
     });
   });
 
+  test('whoever is unmarried gets on although the bank lacks the name of a spouse', async () => {
+    await signInAs('harini');
+    openPage(OccupationType, missing('spouseName'), forms);
+    goOn();
+    expect(sent()).toEqual([]);
+    choose('Married');
+    screen.getByLabelText('Spouse’s first name');
+    choose('Unmarried');
+    expect(screen.queryByLabelText('Spouse’s first name')).toBeNull();
+    goOn();
+    await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { maritalStatus: 'UNMARRIED' } }]));
+    expect(personNamed('harini').application.missingDetails).toEqual([]);
+  });
+
   test('a list of occupations that didn’t load can be asked for again', async () => {
     await signInAs('damini');
     answerNext({ key: 'fetchProfessionList', status: 500 });
