@@ -1,6 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import { planAnswer } from '../sandbox/journal';
-import { atHome, enterPin, journey, press, see, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, see, standsOn } from './phone';
 
 journey('a recognised finger signs in', 'vikram', async (page) => {
   await see(page, 'Login with Biometric');
@@ -14,6 +14,20 @@ journey('who cancels the prompt signs in with the PIN, or tries it again', 'vikr
   await press(page, 'Use biometrics');
   await press(page, 'Cancel');
   await enterPin(page);
+  await atHome(page);
+});
+
+journey('whoever logs out isn’t signed straight back in by their face', 'vikram', async (page) => {
+  await press(page, 'Recognised');
+  await atHome(page);
+  await open(page, 'Profile');
+  await press(page, 'Log out');
+  await press(page, 'Yes');
+  await see(page, 'Confirm that it’s you');
+  await page.waitForTimeout(500);
+  deepEqual(await page.getByText('Login with Biometric').count(), 0);
+  await press(page, 'Use biometrics');
+  await press(page, 'Recognised');
   await atHome(page);
 });
 

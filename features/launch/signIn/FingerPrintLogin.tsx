@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { biometrics } from '../../../platform/biometrics';
 import { toast } from '../../../platform/toast';
+import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
@@ -66,7 +67,7 @@ export default function FingerPrintLogin() {
 
   useFocusEffect(() => {
     analytics.event('Page_LoginFingerPrint');
-    prompt();
+    if (!chosenLogOut.take()) prompt();
     return () => biometrics.release();
   });
 

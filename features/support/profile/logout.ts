@@ -8,6 +8,7 @@ import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { toast } from '../../../platform/toast';
+import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 
 /** Ends the session at the company, then here. Without the company's yes the customer stays signed in. */
 export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
@@ -22,5 +23,6 @@ export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promis
   postHogCapture.logout();
   EventLogger.actionEvent({ action: 'Logout', pageName: 'DashboardProfileScreen' });
   endSession();
+  chosenLogOut.note();
   navigation.navigate('FirstScreen');
 }
