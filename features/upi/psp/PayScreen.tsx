@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { Detour } from '../../../ui/Detour';
 import { InputField } from '../../../ui/forms/InputField';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -21,7 +22,8 @@ function amountIn(am: unknown): string {
 
 /** How much a payee gets, and for what. */
 export default function PayScreen() {
-  const payee = useParams('PayScreen') ?? { pa: '' };
+  const payee = useParams('PayScreen');
+  if (!payee) return <Detour to="UpiLandingPage" />;
   // What was typed for one payee isn't for the next, who may come from a page that was opened over this one.
   return <Payment key={`${payee.pa} ${payee.am}`} {...payee} />;
 }
