@@ -37,6 +37,7 @@ function readBaseUrl(): string {
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
   // A sandbox build plays the phone's own answers: it must never reach customers.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
+  // A build reads its settings too, where no phone's modules load.
   const { bundleOrigin }: typeof import('../platform/bundleOrigin') = require('../platform/bundleOrigin');
   return bundleOrigin() ?? 'http://localhost:8081';
 }

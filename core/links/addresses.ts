@@ -14,7 +14,7 @@ export function schemeOf(url: string): string {
 
 function read(url: unknown): URL | undefined {
   try {
-    // "https://ours\\@theirs": where the host ends, one reader says before the "\\" and iPhones say after the "@".
+    // "https://ours\@theirs" is a page of ours to the app, and of theirs to an iPhone.
     return typeof url === 'string' && !url.includes('\\') ? new URL(url) : undefined;
   } catch {
     return undefined;

@@ -52,8 +52,8 @@ export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack | FeatureTab
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
- * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or one parameter: nothing
- * that comes from outside does, be it the company's own push, banner or web page.
+ * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or for one parameter: nor
+ * does any message, be it the company's own push, banner or web page.
  */
 export type LinkRule<Params = Record<string, unknown>> =
   { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly';
