@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, open, press, see, send, standsOn } from './phone';
+import { journey, open, see, send, standsOn } from './phone';
 import { bindSim } from './signUp';
 
 const NOTICE = 'No Internet Connection';
@@ -17,8 +17,6 @@ journey('a break in the connection costs nobody a half-filled form', 'kavya', as
 
   await send(page, 'network', 'offline');
   await see(page, NOTICE);
-  await press(page, 'Retry');
-  await see(page, 'Reconnect to internet');
   await send(page, 'network', 'online');
   await page.getByText(NOTICE).waitFor({ state: 'detached' });
   await standsOn(page, 'BasicDetails');

@@ -1,5 +1,5 @@
 import { endSessions } from '../sandbox/sessions';
-import { atHome, enterPin, journey, open, press, see } from './phone';
+import { atHome, enterPin, journey, open, press, see, standsOn } from './phone';
 
 journey('a returning card holder enters the PIN and stands on the home tab', 'asha', async (page) => {
   await enterPin(page);
@@ -25,7 +25,7 @@ journey('a session that expires shows the dialog, and "Ok" leads to the PIN', 'a
   await atHome(page);
 });
 
-journey('a lost connection holds the app until it is back', 'asha', async (page) => {
+journey('a lost connection holds the app until it is back, and signs nobody out', 'asha', async (page) => {
   await enterPin(page);
   await atHome(page);
   await page.context().setOffline(true);
@@ -33,7 +33,7 @@ journey('a lost connection holds the app until it is back', 'asha', async (page)
   await press(page, 'Retry');
   await see(page, 'Reconnect to internet');
   await page.context().setOffline(false);
-  await press(page, 'Retry');
-  await enterPin(page);
-  await atHome(page);
+  await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Pay Now' }).first().click();
+  await standsOn(page, 'ConfirmAmount');
 });
