@@ -1,7 +1,4 @@
 const { withAndroidManifest } = require('expo/config-plugins');
-const expectOwnSettings = require('./scripts/expectOwnSettings');
-
-expectOwnSettings();
 
 // What the native projects need beyond app.json.
 
