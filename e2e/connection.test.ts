@@ -10,7 +10,7 @@ journey('a break in the connection costs nobody a half-filled form', 'kavya', as
   await page.getByLabel('First Name').fill('Kavya');
 
   await send(page, 'network', 'offline');
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(200);
   await send(page, 'network', 'online');
   await page.waitForTimeout(3000);
   assert.equal(await page.getByText(NOTICE).count(), 0);

@@ -1,5 +1,5 @@
 import { endSessions } from '../sandbox/sessions';
-import { atHome, enterPin, journey, open, press, see, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, pressInSheet, see, standsOn } from './phone';
 
 journey('a returning card holder enters the PIN and stands on the home tab', 'asha', async (page) => {
   await enterPin(page);
@@ -30,7 +30,7 @@ journey('a lost connection holds the app until it is back, and signs nobody out'
   await atHome(page);
   await page.context().setOffline(true);
   await see(page, 'No Internet Connection');
-  await press(page, 'Retry');
+  await pressInSheet(page, 'Retry');
   await see(page, 'Reconnect to internet');
   await page.context().setOffline(false);
   await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
