@@ -3,20 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { toast } from '../../../platform/toast';
 import { hasLeftSdk } from '../../../shared/upi/bridge/runOnSdk';
-import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
 import { isTrue } from '../../../shared/upi/sdk/sdkMessages';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { type Answer, RequestCard } from './RequestCard';
+import { type Answer, type AnswerableProps, RequestCard } from './RequestCard';
 import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
 /** Somebody wants to take money by themselves from now on. The SDK's own page takes the answer. */
-export function CollectMandateCard({ request }: { request: PendingRequest }) {
+export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answering, setAnswering] = useState<Answer | null>(null);
   const vpa = textAt('uiData.vpa', request);
   const amount = idAt('uiData.amount', request);
@@ -28,9 +26,9 @@ export function CollectMandateCard({ request }: { request: PendingRequest }) {
       const result = await payAndGetStatus({
         paymentData: { ...request, paymentType: 'MANDATE_COLLECT', collectActionType: `${answer}_MANDATE` },
       });
-      await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED });
+      await settleAnswer(result, { updateId: request.gatewayMandateId, failed: FAILED, tell });
     } catch (error) {
-      if (!hasLeftSdk(error) && !isSessionExpired(error)) toast.show(FAILED, 'long');
+      if (!hasLeftSdk(error) && !isSessionExpired(error)) tell(FAILED);
     } finally {
       setAnswering(null);
     }

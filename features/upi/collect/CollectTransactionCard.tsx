@@ -3,19 +3,17 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { idAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { toast } from '../../../platform/toast';
-import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import type { PaymentData } from '../../../shared/upi/payment/PaymentRequest';
 import { payAndGetStatus } from '../../../shared/upi/payment/payAndGetStatus';
 import { UPIPayment } from '../../../shared/upi/payment/UPIPayment';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { type Answer, RequestCard } from './RequestCard';
+import { type Answer, type AnswerableProps, RequestCard } from './RequestCard';
 import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong!';
 
 /** A request for money. */
-export function CollectTransactionCard({ request }: { request: PendingRequest }) {
+export function CollectTransactionCard({ request, tell }: AnswerableProps) {
   const [answering, setAnswering] = useState<Answer | null>(null);
   const payeeName = textAt('payeeName', request);
   const amount = idAt('amount', request);
@@ -33,8 +31,8 @@ export function CollectTransactionCard({ request }: { request: PendingRequest })
     try {
       const selectedAccount = await UPIPayment.getAccRefId(request);
       const result = await payAndGetStatus({ paymentData: dataFor('DECLINE'), selectedAccount });
-      if (result.status === 'SUCCESS') toast.show('Transaction Declined', 'long');
-      await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED });
+      if (result.status === 'SUCCESS') tell('Transaction Declined');
+      await settleAnswer(result, { updateId: request.gatewayTransactionId, failed: FAILED, tell });
     } catch (error) {
       if (isSessionExpired(error)) return;
       EventLogger.errorEvent({ pageName: 'PendingTransactions', methodName: 'decline_collect', error });

@@ -17,6 +17,12 @@ import { SpamInfoBtn } from './SpamInfoBtn';
 
 export type Answer = 'APPROVE' | 'DECLINE';
 
+export interface AnswerableProps {
+  request: PendingRequest;
+  /** Says what became of the answer. */
+  tell: (news: string) => void;
+}
+
 interface RequestCardProps {
   request: PendingRequest;
   lead: string;

@@ -20,16 +20,19 @@ async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
   openPage(UPICollectRequests);
 }
 
-test('a decline on its way takes nothing from the request that is being paid', async () => {
+test('a decline on its way takes nothing from the request that is being paid, and speaks when that is over', async () => {
   await open('TRANSACTION');
   await screen.findByText('Sahyadri Housing Society');
   answerNext({ key: 'upiCollectDecline', delayMs: 50 });
   fireEvent.press(screen.getAllByText('Decline')[0]);
   fireEvent.press(screen.getAllByText('Approve').at(-1) ?? screen.root);
-  await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
-  const { paymentData } = useUpiPayment.getState();
+  await waitFor(() => expect(useUpiManagement.getState().pendingTransactionList).toHaveLength(1));
+  const { paymentData, resetState } = useUpiPayment.getState();
   expect(paymentData).toMatchObject({ payeeVpa: 'sahyadri@harbour', collectActionType: 'APPROVE' });
   expect(personNamed('asha').upi.collects).toHaveLength(1);
+  expect(told).not.toHaveBeenCalled();
+  act(resetState);
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
 test('a payment that was left before it failed says nothing here', async () => {

@@ -17,6 +17,7 @@ import { CollectMandateCard } from './CollectMandateCard';
 import { CollectRequestLoader } from './CollectRequestLoader';
 import { CollectRequestModal } from './CollectRequestModal';
 import { CollectTransactionCard } from './CollectTransactionCard';
+import { useNews } from './useNews';
 
 const lists = {
   TRANSACTION: { title: 'Payment Requests', id: 'gatewayTransactionId', Card: CollectTransactionCard },
@@ -31,6 +32,7 @@ export default function UPICollectRequests() {
   const { title, id, Card } = lists[pendingListType];
   useFocusEffect(() => void getPendingTransactionList());
   useEffect(closeSheets, []);
+  const tell = useNews(navigation);
 
   const leave = () => {
     returnFromUpi(navigation);
@@ -48,7 +50,7 @@ export default function UPICollectRequests() {
         <FlatList<PendingRequest>
           data={pendingTransactionList}
           keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
-          renderItem={({ item }) => <Card request={item} />}
+          renderItem={({ item }) => <Card request={item} tell={tell} />}
           ListEmptyComponent={
             <Nothing isRead={pendingTransactionUiState !== 'ERROR'} onRetry={getPendingTransactionList} />
           }

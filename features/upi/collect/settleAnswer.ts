@@ -1,4 +1,3 @@
-import { toast } from '../../../platform/toast';
 import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
@@ -8,11 +7,11 @@ const UNKNOWN = 'Your answer hasn’t been confirmed yet. What is still open sta
 /** Takes an answered request out of the list. Of an answer that nobody knows the end of, the list itself is asked. */
 export async function settleAnswer(
   { status, reason, gatewayResponseCode }: PaymentResult,
-  { updateId, failed }: { updateId: unknown; failed: string },
+  { updateId, failed, tell }: { updateId: unknown; failed: string; tell: (news: string) => void },
 ): Promise<void> {
   const { getPendingTransactionList } = useUpiManagement.getState();
   if (status === 'SUCCESS' || gatewayResponseCode === sdkEnums.NPCI_RESPONSE_CODE.DECLINE)
     return getPendingTransactionList('Update', { updateId });
-  toast.show(status === 'PENDING' ? UNKNOWN : reason || failed, 'long');
+  tell(status === 'PENDING' ? UNKNOWN : reason || failed);
   if (status === 'PENDING') await getPendingTransactionList();
 }
