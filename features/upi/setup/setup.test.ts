@@ -6,6 +6,7 @@ import { answerNext, personNamed, phone, requests, signInAs } from '../../../san
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
+import { getSessionTokenState } from '../../../shared/upi/bridge/sessionToken';
 import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
@@ -92,6 +93,26 @@ describe('the SIM', () => {
     await sim().simVerification();
     expect(sim().uiState).toBe(uiState);
     expect(sim().errorMessage).toContain(message);
+  });
+
+  test('a binding whose answer was lost holds, and costs no second SMS', async () => {
+    const person = await signIn('vikram', 'FRESH');
+    await sim().startVerification();
+    await getSessionTokenState();
+    const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
+    answerNext({ key: 'bindAndActivate', status: 200, body: { RESPONSE: lost } });
+    answerNext({ key: 'upiSessionToken', status: 500 });
+    person.upi.phone = 'BOUND';
+    await sim().simVerification();
+    expect(sim()).toMatchObject({
+      uiState: 'ERROR',
+      errorMessage: expect.stringContaining('couldn’t find out'),
+    });
+
+    await sim().startVerification();
+    await sim().simVerification();
+    expect(sim().uiState).toBe('SUCCESS');
+    expect(requests('bindAndActivate')).toHaveLength(1);
   });
 
   test('an answer that comes after the customer has left shows nothing', async () => {

@@ -4,13 +4,12 @@ import { duringSession } from '../../../core/session/duringSession';
 import { createStore } from '../../../core/stores/createStore';
 import { os } from '../../../platform/os';
 import { type SimCard, sms } from '../../../platform/sms';
-import { replaceVpaAccounts, vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
-import { runOnSdk } from '../../../shared/upi/bridge/runOnSdk';
+import { replaceVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import type { UiState } from '../../../shared/upi/bridge/upiEnums';
-import { getBoundAndActivate, updateSimDetails } from '../../../shared/upi/bridge/upiRequests';
-import { sdkEnums } from '../../../shared/upi/sdk/sdkMessages';
+import { updateSimDetails } from '../../../shared/upi/bridge/upiRequests';
 import { reportActiveUpi } from '../setup/reportActiveUpi';
+import { bindSim, isExhausted } from './bindSim';
 
 export interface Sim extends SimCard {
   /** Its place in the phone, from 0. */
@@ -117,10 +116,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
       const sim = simData.find(({ isSelected }) => isSelected);
       set({ simInfoModalState: 'HIDDEN', uiState: 'LOADING' });
       try {
-        const accounts = await runOnSdk(getBoundAndActivate({ ...sim }), (payload) => {
-          if (payload.status !== 'SUCCESS') throw new Error(`The binding says ${payload.status}`);
-          return vpaAccountsIn(payload) ?? [];
-        });
+        const accounts = await bindSim({ ...sim });
         upiSession.markOld();
         const isReactivated = accounts.length > 0;
         updateSimDetails({ simData, isDeviceBound: true, isDeviceActivated: isReactivated }).catch(() => {});
@@ -131,9 +127,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
         if (isCurrent()) set({ uiState: 'SUCCESS', isReactivated });
       } catch (error) {
         if (!isCurrent()) return;
-        const isExhausted =
-          textAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;
-        if (isExhausted) set({ uiState: 'SIM_BINDING_EXHAUSTED' });
+        if (isExhausted(error)) set({ uiState: 'SIM_BINDING_EXHAUSTED' });
         else set({ uiState: 'ERROR', errorMessage: textAt('data.errorMessage', error) ?? notVerified });
       }
     },

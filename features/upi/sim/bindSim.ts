@@ -1,0 +1,45 @@
+import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { textAt } from '../../../core/helpers/lookups';
+import { vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
+import { runOnSdk } from '../../../shared/upi/bridge/runOnSdk';
+import { type UpiSession, upiSession } from '../../../shared/upi/bridge/sessionToken';
+import { getBoundAndActivate } from '../../../shared/upi/bridge/upiRequests';
+import { sdkEnums, type VpaAccount } from '../../../shared/upi/sdk/sdkMessages';
+
+export const isExhausted = (error: unknown): boolean =>
+  textAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;
+
+const isBound = ({ status }: UpiSession): boolean => status !== 'FRESH';
+
+const notKnown = (error: unknown) => {
+  if (isSessionExpired(error)) return error;
+  const errorMessage =
+    'We couldn’t find out whether your phone is verified. Please try again: no second SMS is sent unless it’s needed.';
+  return createQuorvelUPIError('The binding has no known end', errorNames.APIFailed, { errorMessage });
+};
+
+/**
+ * Binds this phone by an SMS and answers the accounts that came back with it. Each SMS takes one of few attempts, so
+ * a phone that is bound already, be it by a try whose answer was lost, sends none.
+ */
+export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
+  const before = await upiSession.get().catch((error) => {
+    throw notKnown(error);
+  });
+  if (isBound(before)) return before.vpaAccounts;
+  try {
+    return await runOnSdk(getBoundAndActivate({ ...sim }), (payload) => {
+      if (payload.status !== 'SUCCESS') throw new Error(`The binding says ${payload.status}`);
+      return vpaAccountsIn(payload) ?? [];
+    });
+  } catch (error) {
+    if (isExhausted(error) || isSessionExpired(error)) throw error;
+    const after = await upiSession.readAgain().catch((unread) => {
+      throw notKnown(unread);
+    });
+    if (!isBound(after)) throw error;
+    return after.vpaAccounts;
+  }
+}
