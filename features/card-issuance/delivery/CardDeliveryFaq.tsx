@@ -1,7 +1,6 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { ContactUs } from './ContactUs';
 import { DeliveryPage } from './DeliveryPage';
 import { ExpandableDropDown } from './ExpandableDropDown';
 
@@ -44,12 +43,7 @@ export default function CardDeliveryFaq() {
         text="See how your requests stand"
         onPress={() => navigation.navigate('OpenClosedTicket', { ticketsCalledFrom: 'CardDeliveryFaq' })}
       />
-      <VynButton
-        text="Contact Us"
-        type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        onPress={() => callBot(navigation, { calledFrom: 'newTrackCard', questionId: 9, categoryId: 4 })}
-      />
+      <ContactUs isMain />
     </DeliveryPage>
   );
 }

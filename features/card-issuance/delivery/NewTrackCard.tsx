@@ -11,11 +11,10 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { callBot } from '../../../shared/support/callBot';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -24,14 +23,14 @@ import { VynText } from '../../../ui/VynText';
 import { ActivateCardPrompt } from './ActivateCardPrompt';
 import { AddressBox } from './AddressBox';
 import { CardDeliveryUpdatesView } from './CardDeliveryUpdatesView';
+import { ContactUs } from './ContactUs';
 import { cardTracking } from './cardTracking';
+import { RETURNED } from './courierStatus';
 import { DeliveryCard } from './DeliveryCard';
 import { DeliveryPage } from './DeliveryPage';
 import { createRedispatchTicket, openDeliveryTicket } from './deliveryTicket';
 import { getDeliveryStatus } from './getDeliveryStatus';
 import { ResendSheet } from './ResendSheet';
-
-const RETURNED = 'DELIVERYRETURNED';
 
 /** Follows a plastic card from the printer to the door, and sends one that came back on its way again. */
 export default function NewTrackCard() {
@@ -155,12 +154,7 @@ export default function NewTrackCard() {
       />
       <CardDeliveryUpdatesView delPartnerLogo={tracking?.partnerLogo} />
       <AddressBox title="Your card goes to" lines={tracking?.deliveryAddress ?? []} />
-      <VynButton
-        text="Contact Us"
-        {...tinted}
-        width={VynButtonWidthSize.LARGE}
-        onPress={() => callBot(navigation, { calledFrom: 'newTrackCard', questionId: 9, categoryId: 4 })}
-      />
+      <ContactUs />
       {tracking && (
         <ResendSheet
           isVisible={showAddressModal}

@@ -1,12 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { needed } from '../../../core/errors/basicValidators';
 import { tellFailure } from '../../../core/errors/tellFailure';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
@@ -15,51 +11,12 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { AddressBox } from './AddressBox';
-import { type AddressLines, addressLinesOf } from './cardTracking';
-import { type CourierStatus, courierStatus } from './courierStatus';
+import { ContactUs } from './ContactUs';
+import { RETURNED } from './courierStatus';
 import { DeliveryCard } from './DeliveryCard';
 import { DeliveryPage } from './DeliveryPage';
 import { getDeliveryPartner } from './getDeliveryPartner';
-
-interface Shown {
-  deliveryAddress: AddressLines;
-  status?: CourierStatus;
-  latestStatus?: string;
-}
-
-const getDeliveryAddress = () =>
-  new APIService(API_URLS.get_card_delivery_address, {
-    queryParams: { cardToken: GLOBAL_DATA.cardToken ?? '' },
-    validator: (answer): Shown => ({
-      deliveryAddress: addressLinesOf(needed(recordAt('', answer), 'address')),
-    }),
-  }).sendRequest();
-
-const trackCard = () =>
-  new APIService(API_URLS.track_card, {
-    pathParams: GLOBAL_DATA.cardToken ?? '',
-    validator(answer): Shown {
-      const activity = needed(recordsAt('shippingActivityList', answer), 'shippingActivityList').at(-1);
-      return {
-        deliveryAddress: addressLinesOf(recordAt('deliveryAddress', answer)),
-        latestStatus: textAt('latestStatus', answer),
-        status: courierStatus({
-          description: activity && (textAt('description', activity) ?? ''),
-          location: textAt('location', activity),
-          eventDate: textAt('eventDate', activity),
-          expectedDeliveryDate: textAt('expectedDeliveryDate', answer),
-          receivedBy: textAt('receivedBy', answer),
-        }),
-      };
-    },
-  }).sendRequest();
-
-/** What is asked, by the state of the card. In another state it isn't on its way. */
-const requests: Readonly<Record<string, () => Promise<Shown>>> = {
-  ISSUED: getDeliveryAddress,
-  EMBOSSED: trackCard,
-  PINSET: trackCard,
-};
+import { isOnItsWay, type Whereabouts, whereabouts } from './whereabouts';
 
 const notOnItsWay = (cardState: string) =>
   cardState === 'CLOSED'
@@ -69,27 +26,24 @@ const notOnItsWay = (cardState: string) =>
 /** Follows a plastic card by what its courier says. */
 export default function TrackCard() {
   const [cardState] = useState(() => GLOBAL_DATA.cardState[0] ?? '');
-  const request = Object.hasOwn(requests, cardState) ? requests[cardState] : undefined;
-  const [shown, setShown] = useState<Shown>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const isUnderWay = isOnItsWay(cardState);
+  const { data: shown, hasFailed } = whereabouts.use();
   const showPlastic = GLOBAL_DATA.bankCode === 'FED' && remoteConfigValues.trackCardPlastic === true;
 
   useFocusEffect(() => analytics.event('Page_TrackCard'));
 
-  const load = async () => {
-    if (!request) return;
-    setHasFailed(false);
-    try {
-      setShown(await request());
-    } catch (error) {
-      setHasFailed(true);
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
-    }
-  };
-  useEffect(() => void load(), []);
+  const load = () =>
+    whereabouts
+      .readAgain()
+      .catch((error) =>
+        tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long'),
+      );
+  useEffect(() => {
+    if (isUnderWay) load();
+  }, [isUnderWay]);
 
   return (
-    <DeliveryPage title="Track your card" isLoading={request && !shown && !hasFailed}>
+    <DeliveryPage title="Track your card" isLoading={isUnderWay && !shown && !hasFailed}>
       {showPlastic && (
         <View style={styles.face}>
           <QuorvelFront
@@ -99,10 +53,10 @@ export default function TrackCard() {
           />
         </View>
       )}
-      {!request && <Note text={notOnItsWay(cardState)} />}
-      {request && (
+      {!isUnderWay && <Note text={notOnItsWay(cardState)} />}
+      {isUnderWay && (
         <Reading what="where your card is" hasFailed={hasFailed} onRetry={load} placeholder={null}>
-          {shown && <Whereabouts {...shown} />}
+          {shown && <Courier {...shown} />}
         </Reading>
       )}
     </DeliveryPage>
@@ -120,10 +74,10 @@ const Note = ({ text }: { text: string }) => (
 
 const waitText = () =>
   GLOBAL_DATA.virtual[0] === false
-    ? 'Your card is active, so you have it already.'
+    ? 'You have activated your card, so you have it already.'
     : 'Your card is about to leave. You can follow it here as soon as the courier has it.';
 
-function Whereabouts({ status, latestStatus, deliveryAddress }: Shown) {
+function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
   const partner = getDeliveryPartner();
   return (
     <>
@@ -146,6 +100,7 @@ function Whereabouts({ status, latestStatus, deliveryAddress }: Shown) {
           ))}
         </DeliveryCard>
       )}
+      {status?.code === RETURNED && <ContactUs isMain />}
       {(partner || latestStatus || GLOBAL_DATA.awbNumber) && (
         <DeliveryCard>
           {latestStatus && <VynText textAlign="left">{`Courier’s status: ${latestStatus}`}</VynText>}

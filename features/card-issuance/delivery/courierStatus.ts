@@ -9,10 +9,15 @@ interface OlderTracking {
   receivedBy?: string;
 }
 
+/** The company's own code for a card that came back. */
+export const RETURNED = 'DELIVERYRETURNED';
+
 export interface CourierStatus {
   marker: string;
   icon: IconName;
   texts: string[];
+  /** The company's own code for it, where that says more than "on its way". */
+  code?: 'DELIVERED' | typeof RETURNED;
 }
 
 const delayed = [
@@ -31,6 +36,7 @@ export function courierStatus(tracking: OlderTracking): CourierStatus | undefine
   if (description === undefined) return undefined;
   if (description === 'SHIPMENT DELIVERED')
     return {
+      code: 'DELIVERED',
       marker: 'Delivery Completed',
       icon: 'check-circle',
       texts: known(
@@ -53,6 +59,7 @@ export function courierStatus(tracking: OlderTracking): CourierStatus | undefine
     };
   if (description === "RETURNED TO ORIGIN AT SHIPPER'S REQUEST")
     return {
+      code: RETURNED,
       marker: 'Quorvel Returned',
       icon: 'refresh',
       texts: ['Your Quorvel was returned to the issuer. Please contact us for more information.'],

@@ -10,6 +10,7 @@ import { addressLinesOf } from './cardTracking';
 import { courierStatus } from './courierStatus';
 import { getDeliveryPartner } from './getDeliveryPartner';
 import NewTrackCard from './NewTrackCard';
+import CardDeliveryStatus from './status/CardDeliveryStatus';
 import { dynamicLinkhandlerNew } from './status/dynamicLinkhandlerNew';
 import TrackCard from './TrackCard';
 
@@ -130,6 +131,29 @@ test('a status that this app doesn’t know is written out', async () => {
   person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
   openPage(NewTrackCard, undefined, pages);
   await screen.findByText('At local hub');
+});
+
+test.each([
+  ['rita', null, 'back with us', 'Get your card', 'NewTrackCard'],
+  ['odette', null, 'back with us', 'Contact Us', 'VynBot'],
+  ['asha', 'ACTIVE', 'with you', null, null],
+  ['asha', 'SUSPENDED', 'locked', null, null],
+  ['asha', 'STOLEN', 'blocked', null, null],
+  ['kusum', 'ACTIVE', 'restricted', null, null],
+])('%s, whose card is %s, reads that it is %s', async (name, cardStatus, title, button, route) => {
+  const { delivery: known } = await signInAs(name);
+  GLOBAL_DATA.virtual[0] = known !== undefined;
+  GLOBAL_DATA.cardStatus[0] = cardStatus;
+  GLOBAL_DATA.cardState[0] = 'EMBOSSED';
+  GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
+  GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: !known?.shippingActivityList };
+  openPage(CardDeliveryStatus, undefined, [...pages, 'NewTrackCard']);
+  await screen.findByText(title);
+  expect(screen.queryByText('What happens next')).toBeNull();
+  expect(screen.queryByText('Activate Now')).toBeNull();
+  if (!button || !route) return;
+  fireEvent.press(screen.getByText(button));
+  await screen.findByText(route);
 });
 
 const web = 'https://www.quorvel.example?page%3DVynBot';

@@ -13,31 +13,25 @@ import { cardOffers } from '../../../../shared/rewards/offers/offerReadings';
 import { useLast } from '../../../../ui/sheets/useLast';
 import { cardTracking } from '../cardTracking';
 import { DeliveryPage } from '../DeliveryPage';
-import { getDeliveryStatus } from '../getDeliveryStatus';
+import { whereabouts } from '../whereabouts';
 import { Curing } from './Curing';
 import { DeliverySectionTitle } from './DeliverySectionTitle';
 import { DeliverySteps } from './DeliverySteps';
 import { dynamicLinkhandlerNew } from './dynamicLinkhandlerNew';
 import { ShortFormCard } from './ShortFormCard';
 import { TopBrandOffers } from './TopBrandOffers';
+import { useCardStatus } from './useCardStatus';
+import { useCuring } from './useCuring';
 
 const pageName = 'CardDeliveryStatus';
-
-/** Until the courier has it. */
-const beingMade = {
-  title: 'being made',
-  subTitle: 'You can follow it here as soon as the courier has it.',
-};
-
-const inHand = { title: 'with you', subTitle: 'It is active, also in shops and at ATMs.' };
 
 /** A card on its way: how it stands, what comes next, and what it is good for. */
 export default function CardDeliveryStatus() {
   const navigation = useNavigation();
   const awbNumber = useSession((data) => data.awbNumber);
-  const isInHand = useSession((data) => data.virtual[0]) === false;
   const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
-  const status = cardTracking.use((state) => state.data?.statusList.at(-1)?.status);
+  const curing = useCuring();
+  const status = useCardStatus(curing);
   const offers = cardOffers.use((state) => state.data);
 
   useEffect(() => {
@@ -68,21 +62,14 @@ export default function CardDeliveryStatus() {
     else if (!GLOBAL_DATA.newDeliveryDetails) {
       EventLogger.errorEvent({ pageName, methodName: 'GLOBAL_DATA.newDeliveryDetails' });
       toast.show('Error in Service', 'long');
-    }
+    } else whereabouts.refresh();
   });
 
-  const onItsWay = awbNumber ? getDeliveryStatus(canTrack ? status : undefined) : beingMade;
-  const shortForm = isInHand ? inHand : onItsWay;
   return (
     <DeliveryPage title="Your card">
-      <ShortFormCard
-        {...shortForm}
-        awbNumber={awbNumber}
-        canTrack={canTrack && Boolean(awbNumber)}
-        canActivate={!isInHand}
-      />
-      <Curing />
-      {!isInHand && (
+      <ShortFormCard {...status} awbNumber={awbNumber} canTrack={canTrack && Boolean(awbNumber)} />
+      {curing && <Curing {...curing} />}
+      {!status.isInHand && !status.isReturned && (
         <>
           <DeliverySectionTitle text="What happens next" />
           <DeliverySteps

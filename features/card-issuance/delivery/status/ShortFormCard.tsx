@@ -5,21 +5,21 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
+import { ContactUs } from '../ContactUs';
 import { DeliveryCard } from '../DeliveryCard';
-import type { DeliveryStatus } from '../getDeliveryStatus';
+import type { CardStatus } from './useCardStatus';
 
 const pageName = 'CardDeliveryStatus';
 
-interface ShortFormCardProps extends DeliveryStatus {
+interface ShortFormCardProps extends CardStatus {
   awbNumber: string | number | null;
   /** The newer tracking follows this card. */
   canTrack: boolean;
-  /** The card may be there, and isn't active yet. */
-  canActivate: boolean;
 }
 
-/** How the card stands, in short, and the two ways on from there. */
-export function ShortFormCard({ title, subTitle, awbNumber, canTrack, canActivate }: ShortFormCardProps) {
+/** How the card stands, in short, and the ways on from there. */
+export function ShortFormCard(props: ShortFormCardProps) {
+  const { title, subTitle, isInHand, isReturned, awbNumber, canTrack } = props;
   const navigation = useNavigation();
   const go = (action: string, route: 'NewTrackCard' | 'ActivateQuorvelInfo') => () => {
     EventLogger.actionEvent({ pageName, action });
@@ -36,7 +36,7 @@ export function ShortFormCard({ title, subTitle, awbNumber, canTrack, canActivat
               {title}
             </VynText>
           </VynText>
-          <VynText textAlign="left" color={THEME.text_body_main} numberOfLines={2}>
+          <VynText textAlign="left" color={THEME.text_body_main}>
             {subTitle}
           </VynText>
           {awbNumber && (
@@ -48,7 +48,7 @@ export function ShortFormCard({ title, subTitle, awbNumber, canTrack, canActivat
             </VynText>
           )}
         </View>
-        {canTrack && (
+        {canTrack && !isReturned && (
           <VynButton
             text="Track"
             color={THEME.bg_white}
@@ -61,7 +61,18 @@ export function ShortFormCard({ title, subTitle, awbNumber, canTrack, canActivat
           />
         )}
       </View>
-      {canActivate && (
+      {isReturned &&
+        (canTrack ? (
+          <VynButton
+            text="Get your card"
+            type={VynButtonTypes.ACTIVE}
+            width="100%"
+            onPress={go('Track', 'NewTrackCard')}
+          />
+        ) : (
+          <ContactUs isMain />
+        ))}
+      {!isInHand && !isReturned && (
         <>
           <VynText size="xxs" color={THEME.text_gray}>
             Already received your Quorvel?

@@ -1,0 +1,16 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { callBot } from '../../../shared/support/callBot';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+
+/** Opens the chat about a card's delivery. */
+export function ContactUs({ isMain = false }: { isMain?: boolean }) {
+  const navigation = useNavigation();
+  return (
+    <VynButton
+      text="Contact Us"
+      {...(isMain ? { type: VynButtonTypes.ACTIVE } : tinted)}
+      width={VynButtonWidthSize.LARGE}
+      onPress={() => callBot(navigation, { calledFrom: 'newTrackCard', questionId: 9, categoryId: 4 })}
+    />
+  );
+}

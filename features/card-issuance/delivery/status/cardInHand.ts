@@ -1,0 +1,24 @@
+import type { DeliveryStatus } from '../getDeliveryStatus';
+
+const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'It can’t pay any more.' };
+
+const statuses: Readonly<Record<string, DeliveryStatus>> = {
+  ACTIVE: { title: 'with you', subTitle: 'It is active, also in shops and at ATMs.' },
+  SUSPENDED: { title: 'locked', subTitle: 'It doesn’t pay until you unlock it in Controls.' },
+  LOST: blocked,
+  STOLEN: blocked,
+};
+const activated: DeliveryStatus = { title: 'with you', subTitle: 'You have activated it.' };
+const restricted: DeliveryStatus = {
+  title: 'restricted',
+  subTitle: 'Payments may be declined because of your KYC.',
+};
+
+/** What a card that has arrived is good for. While nobody knows of a restriction, `restriction` is undefined. */
+export function cardInHand(
+  cardStatus: string | null,
+  restriction: object | null | undefined,
+): DeliveryStatus {
+  if (cardStatus === 'ACTIVE' && restriction !== null) return restriction ? restricted : activated;
+  return cardStatus !== null && Object.hasOwn(statuses, cardStatus) ? statuses[cardStatus] : activated;
+}

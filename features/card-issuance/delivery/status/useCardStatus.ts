@@ -1,0 +1,37 @@
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { cardTracking } from '../cardTracking';
+import { RETURNED } from '../courierStatus';
+import { type DeliveryStatus, getDeliveryStatus } from '../getDeliveryStatus';
+import { whereabouts } from '../whereabouts';
+import { cardInHand } from './cardInHand';
+
+/** Until the courier has it. */
+const beingMade: DeliveryStatus = {
+  title: 'being made',
+  subTitle: 'You can follow it here as soon as the courier has it.',
+};
+const asking: DeliveryStatus = { title: 'dispatched', subTitle: 'We are asking where it is.' };
+const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t find out where it is.' };
+
+export interface CardStatus extends DeliveryStatus {
+  isInHand: boolean;
+  /** It came back, and goes out again only when its owner does something. */
+  isReturned: boolean;
+}
+
+/** How the card stands, by whichever of the two trackings follows it. */
+export function useCardStatus(restriction: object | null | undefined): CardStatus {
+  const isInHand = useSession((data) => data.virtual[0]) === false;
+  const cardStatus = useSession((data) => data.cardStatus[0]);
+  const isDispatched = useSession((data) => Boolean(data.awbNumber));
+  const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
+  const tracking = cardTracking.use();
+  const older = whereabouts.use();
+
+  if (isInHand) return { ...cardInHand(cardStatus, restriction), isInHand, isReturned: false };
+  if (!isDispatched) return { ...beingMade, isInHand, isReturned: false };
+  const { data, hasFailed } = canTrack ? tracking : older;
+  if (!data) return { ...(hasFailed ? notKnown : asking), isInHand, isReturned: false };
+  const code = canTrack ? tracking.data?.statusList.at(-1)?.status : older.data?.status?.code;
+  return { ...getDeliveryStatus(code), isInHand, isReturned: code === RETURNED };
+}

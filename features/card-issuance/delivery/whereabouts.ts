@@ -1,0 +1,56 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { type AddressLines, addressLinesOf } from './cardTracking';
+import { type CourierStatus, courierStatus } from './courierStatus';
+
+export interface Whereabouts {
+  deliveryAddress: AddressLines;
+  /** None until the courier has the card. */
+  status?: CourierStatus;
+  latestStatus?: string;
+}
+
+const getDeliveryAddress = () =>
+  new APIService(API_URLS.get_card_delivery_address, {
+    queryParams: { cardToken: GLOBAL_DATA.cardToken ?? '' },
+    validator: (answer): Whereabouts => ({
+      deliveryAddress: addressLinesOf(needed(recordAt('', answer), 'address')),
+    }),
+  }).sendRequest();
+
+const trackCard = () =>
+  new APIService(API_URLS.track_card, {
+    pathParams: GLOBAL_DATA.cardToken ?? '',
+    validator(answer): Whereabouts {
+      const activity = needed(recordsAt('shippingActivityList', answer), 'shippingActivityList').at(-1);
+      return {
+        deliveryAddress: addressLinesOf(recordAt('deliveryAddress', answer)),
+        latestStatus: textAt('latestStatus', answer),
+        status: courierStatus({
+          description: activity && (textAt('description', activity) ?? ''),
+          location: textAt('location', activity),
+          eventDate: textAt('eventDate', activity),
+          expectedDeliveryDate: textAt('expectedDeliveryDate', answer),
+          receivedBy: textAt('receivedBy', answer),
+        }),
+      };
+    },
+  }).sendRequest();
+
+/** What is asked, by the state of the card. In another state it isn't on its way. */
+const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
+  ISSUED: getDeliveryAddress,
+  EMBOSSED: trackCard,
+  PINSET: trackCard,
+};
+
+export const isOnItsWay = (cardState: string): boolean => Object.hasOwn(requests, cardState);
+
+/** Where a card is by its courier's own words, for those that the company doesn't follow by its own codes. */
+export const whereabouts = createReading({
+  request: async () => requests[GLOBAL_DATA.cardState[0] ?? '']?.() ?? { deliveryAddress: [] },
+});
