@@ -2,6 +2,7 @@ import { recordAt } from '../../../core/helpers/lookups';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /** The company asks the credit bureau before it answers: the page speaks of two minutes. */
 const TIMEOUT = 150_000;
@@ -11,6 +12,8 @@ type Applied = { is: 'taken'; bureauAnswer: Record<string, unknown> } | { is: 'r
 /** Sends the whole application. Rejects where no answer came or none that can be read: it may be in all the same. */
 export async function applyForQuorvel(ckycSearchDownloadConsent: boolean): Promise<Applied> {
   const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
+  // Whatever becomes of the answer, the card of the next pages bears this name.
+  Object.assign(GLOBAL_DATA, { firstName: fName, lastName: lName });
   const application = {
     customerDetails: {
       firstName: fName,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APPLICATION_FORM_DATA } from '../../../core/records/APPLICATION_FORM_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
@@ -92,6 +93,7 @@ describe('the application', () => {
   async function open(params: object = { ckycSearchDownloadConsent: true }) {
     await signInAs('urmila');
     Object.assign(APPLICATION_FORM_DATA, known);
+    Object.assign(GLOBAL_DATA, { firstName: '', lastName: '' });
     return () => openPage(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
@@ -115,6 +117,8 @@ describe('the application', () => {
         ckycSearchDownloadConsent: true,
       },
     ]);
+    // The offer's card bears it.
+    expect(GLOBAL_DATA).toMatchObject({ firstName: 'Urmila', lastName: 'Hegde' });
     act(() => navigation.pop());
     await screen.findByText('ApplicationStatus');
     expect(requests('apply_quorvel')).toHaveLength(1);

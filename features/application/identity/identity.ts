@@ -3,6 +3,7 @@ import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 export interface Identity {
   pan: string;
@@ -33,8 +34,10 @@ export async function confirmIdentity(details: Identity): Promise<boolean> {
     successResp: [200, 417],
     validator: (_, { status }) => status === 200,
   }).sendRequest();
-  if (isAccepted) identity.change(() => details);
-  return isAccepted;
+  if (!isAccepted) return false;
+  identity.change(() => details);
+  Object.assign(GLOBAL_DATA, { firstName: fName.trim(), lastName: lName.trim() });
+  return true;
 }
 
 /** The PAN that the bank has is somebody else's. */
