@@ -6,6 +6,7 @@ import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { tellChoiceIsOpen } from './useOfferLock';
 
 interface LockFailureModalProps {
   lockedOfferError: boolean;
@@ -26,7 +27,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
     if (hasLockedOffer && offerListLength !== offersData.length) {
       handelModalClose(true);
       EventLogger.pageEvent({ pageName: 'MultiOfferLockFailure', bankCode: preLockedBank });
-    }
+    } else if (hasLockedOffer) tellChoiceIsOpen();
     Object.assign(GLOBAL_DATA, {
       offerListLength: offersData.length,
       hasLockedOffer: false,

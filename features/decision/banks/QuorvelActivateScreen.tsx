@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -17,7 +17,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { ConsentLine } from './ConsentLine';
 import { ModalAction, TncModal } from './TncModal';
-import { useOfferLock } from './useOfferLock';
+import { tellChoiceIsOpen, useOfferLock } from './useOfferLock';
 
 interface ReadyCardNuggetProps {
   iconName: IconName;
@@ -52,6 +52,12 @@ export default function QuorvelActivateScreen() {
   const { bottom } = useInsets();
   const { isLocking, lockOffer } = useOfferLock();
   const [showTncModal, setShowTncModal] = useState(false);
+
+  useEffect(() => {
+    if (!offer || !GLOBAL_DATA.hasLockedOffer) return;
+    GLOBAL_DATA.hasLockedOffer = false;
+    tellChoiceIsOpen();
+  }, [offer]);
 
   const confirmOffer = () => {
     if (!offer) return;

@@ -57,6 +57,21 @@ test('an offer that the bank has taken back is told with the shorter list, and o
   expect(screen.queryByText(notice)).toBeNull();
 });
 
+test('a choice that the bank never got is not passed over when the same offers come back', async () => {
+  const show = jest.spyOn(toast, 'show').mockReturnValue();
+  await signInAs('bina');
+  const { choice } = personNamed('bina').application;
+  Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: choice.length });
+  openPage(MultiOffer, { offers: choice }, pages);
+  expect(show).toHaveBeenCalledWith(expect.stringContaining('choose again'), 'long');
+  screen.unmount();
+
+  GLOBAL_DATA.hasLockedOffer = true;
+  openPage(QuorvelActivateScreen, { offers: choice[5] }, pages);
+  expect(show).toHaveBeenCalledTimes(2);
+  expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
+});
+
 test('a choice without an answer is never told as failed: the decision shows what became of it', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');

@@ -52,13 +52,18 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     toast.show('Something Went Wrong!', 'long');
     return;
   }
-  GLOBAL_DATA.hasLockedOffer = true;
+  const isTakenBack = outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen';
+  // That page tells it already.
+  GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenInFront(() => {
-    if (outcome.is === 'made' && outcome.answer.navigateTo === 'EmptyScreen')
-      navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
+    if (isTakenBack) navigation.navigate('EmptyScreen', { ...outcome.answer.params, offerSlected: bankCode });
     else navigation.navigate('ApplicationStatus', { offerSlected: bankCode });
   });
 }
+
+/** For who has chosen and comes back to the same offers: a lost choice, for instance, looks like none. */
+export const tellChoiceIsOpen = () =>
+  toast.show('The bank hasn’t taken your choice. Please choose again.', 'long');
 
 /**
  * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells
