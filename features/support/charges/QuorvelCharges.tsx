@@ -34,13 +34,16 @@ function interestFee(charges: EmiCharges | undefined): Fee[] {
 export default function QuorvelCharges() {
   const navigation = useNavigation();
   const { data: fees, hasFailed } = cardFees.use();
-  const charges = emiCharges.use((state) => state.data);
+  const { data: charges, hasFailed: lacksInterest } = emiCharges.use();
 
-  useFocusEffect(() => {
-    EventLogger.pageEvent({ pageName: 'QuorvelCharges' });
+  const load = () => {
     cardFees.markOld();
     cardFees.refresh();
     emiCharges.read().catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
+  };
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'QuorvelCharges' });
+    load();
   });
 
   return (
@@ -57,8 +60,8 @@ export default function QuorvelCharges() {
         <InterestRateNote />
         <Reading
           what="the charges"
-          hasFailed={hasFailed}
-          onRetry={cardFees.refresh}
+          hasFailed={hasFailed || lacksInterest}
+          onRetry={load}
           placeholder={<Skeleton style={styles.placeholder} />}
         >
           {fees && (

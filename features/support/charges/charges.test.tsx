@@ -21,10 +21,13 @@ test('shares of an amount stand under the interest, fixed prices behind their he
   expect(screen.getByText('Another plastic card')).toBeTruthy();
 });
 
-test('without the plans no interest is named, and the customer hears of it', async () => {
+test('without the plans no interest is named, and the customer hears of it until it can be read', async () => {
   answerNext({ key: 'getEmiEntityPlanDetails', status: 500 });
   openPage(QuorvelCharges);
   await screen.findByText('Cash withdrawal');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(screen.queryByText('Interest Rate - Unpaid dues')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('Interest Rate - Unpaid dues');
+  expect(screen.queryByText('Retry')).toBeNull();
 });
