@@ -7,6 +7,7 @@ import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -25,13 +26,14 @@ const FEW = 3;
 
 /** The choice of the bill's day, or how it stands where there is none. */
 export function BillDayViews(props: ViewsProps) {
-  const { config, isBusy, hasChanged } = useBillDay();
+  const { config, isBusy, hasChanged, isUnknown, lookAgain } = useBillDay();
   if (isBusy || !config)
     return (
       <View style={styles.loader}>
         <VynLoader />
       </View>
     );
+  if (isUnknown) return <Reading what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />;
   if (hasChanged) return <Changed {...props} />;
   if (config.billDayChanged) return <ChangedBefore config={config} {...props} />;
   return config.editBillDay ? <Choice config={config} {...props} /> : <Locked config={config} {...props} />;

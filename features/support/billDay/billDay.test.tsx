@@ -22,6 +22,19 @@ test.each([undefined, { isLost: true }])('another day is set once: %p', async (a
   expect(sent()).toEqual([{ billDay: 15 }]);
 });
 
+test('of a change that nobody confirms the day from before isn’t the current one', async () => {
+  await signInAs('asha');
+  openPage(BillingDetailsProfile);
+  fireEvent.press(await screen.findByText('15th Monthly'));
+  answerNext({ key: 'setBillGenerationDay', isLost: true });
+  answerNext({ key: 'billGenerationDay', status: 500 });
+  press('Set Bill Date');
+  const retry = await screen.findByText('Retry');
+  expect(screen.queryByText('Current')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('Bill Generation Date successfully updated!');
+});
+
 test('a bill that can’t be moved says why', async () => {
   await signInAs('nikhil');
   openPage(BillingDetailsProfile);

@@ -10,59 +10,77 @@ interface BillDay {
   isBusy: boolean;
   /** The change was made in this visit. */
   hasChanged: boolean;
+  /** The change was sent, and no answer came to this either. */
+  isUnknown: boolean;
   /** Loads the days anew. False: they couldn't be had, and the customer has read that. */
   open: () => Promise<boolean>;
   select: (option: BillDayOption) => void;
   setBillDate: () => Promise<void>;
-  /** True when there was a change to take note of. */
+  /** After a change of which nobody knows whether it was made. */
+  lookAgain: () => Promise<void>;
+  /** True when there was a change to take note of, or may have been. */
   close: () => boolean;
 }
 
-const closed = { config: null, selected: null, isBusy: false, hasChanged: false };
+const closed = { config: null, selected: null, isBusy: false, hasChanged: false, isUnknown: false };
 
 export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
 /** On which day of the month the bill is made. */
-export const useBillDay = createStore<BillDay>((set, get) => ({
-  ...closed,
+export const useBillDay = createStore<BillDay>((set, get) => {
+  /** The one change may be used up: what the company says now is what shows, and never what was known before. */
+  function settle(holds?: BillDayConfig): void {
+    if (!holds) {
+      set({ isBusy: false, isUnknown: true });
+      return;
+    }
+    const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
+    set({ isBusy: false, isUnknown: false, hasChanged, config: holds });
+    if (!holds.billDayChanged) toast.show('Failed to set bill date', 'long');
+  }
 
-  async open() {
-    set({ ...closed, isBusy: true });
-    try {
-      const config = await readBillDays();
-      set({ config, selected: currentDay(config), isBusy: false });
-      return true;
-    } catch (error) {
+  return {
+    ...closed,
+
+    async open() {
+      set({ ...closed, isBusy: true });
+      try {
+        const config = await readBillDays();
+        set({ config, selected: currentDay(config), isBusy: false });
+        return true;
+      } catch (error) {
+        set(closed);
+        const said = 'Something went wrong! Please try again later!';
+        tellFailure(error, {}, statusOf(error) === undefined ? 'Error in Service111' : said, 'long');
+        return false;
+      }
+    },
+
+    select: ({ bill_day }) => set({ selected: bill_day }),
+
+    async setBillDate() {
+      const { selected, config, isBusy } = get();
+      if (isBusy || selected === null || selected === currentDay(config)) return;
+      set({ isBusy: true });
+      const outcome = await makeChange(() => sendBillDay(selected), readBillDays);
+      if (outcome.is === 'made') return set({ isBusy: false, hasChanged: true });
+      if (outcome.is === 'refused') {
+        set({ isBusy: false });
+        return tellFailure(outcome.error, {}, 'Failed to set bill date', 'long');
+      }
+      settle(outcome.holds);
+    },
+
+    async lookAgain() {
+      set({ isBusy: true });
+      settle(await readBillDays().catch(() => undefined));
+    },
+
+    close() {
+      const { hasChanged, isUnknown } = get();
       set(closed);
-      const said = 'Something went wrong! Please try again later!';
-      tellFailure(error, {}, statusOf(error) === undefined ? 'Error in Service111' : said, 'long');
-      return false;
-    }
-  },
-
-  select: ({ bill_day }) => set({ selected: bill_day }),
-
-  async setBillDate() {
-    const { selected, config, isBusy } = get();
-    if (isBusy || selected === null || selected === currentDay(config)) return;
-    set({ isBusy: true });
-    const outcome = await makeChange(() => sendBillDay(selected), readBillDays);
-    if (outcome.is === 'made') return set({ isBusy: false, hasChanged: true });
-    if (outcome.is === 'refused') {
-      set({ isBusy: false });
-      return tellFailure(outcome.error, {}, 'Failed to set bill date', 'long');
-    }
-    // The one change may be used up: what the company says now is what shows.
-    const { holds } = outcome;
-    const hasChanged = holds?.billDayChanged === true && holds.billDay === selected;
-    set({ isBusy: false, hasChanged, ...(holds && { config: holds }) });
-    if (holds && !holds.billDayChanged) toast.show('Failed to set bill date', 'long');
-  },
-
-  close() {
-    const { hasChanged } = get();
-    set(closed);
-    return hasChanged;
-  },
-}));
+      return hasChanged || isUnknown;
+    },
+  };
+});
