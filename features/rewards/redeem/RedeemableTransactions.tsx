@@ -71,7 +71,9 @@ export default function RedeemableTransactions() {
       )}
       {!isLoading && !dropped && entries.length === 0 && (
         <VynText color={THEME.text_body_main} style={styles.none}>
-          There are no points to spend yet. Every purchase with your card adds some.
+          {points === null
+            ? 'We couldn’t find out how many points there are.'
+            : 'There are too few points to spend yet. Every purchase with your card adds some.'}
         </VynText>
       )}
       <MemberSheet

@@ -51,7 +51,7 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 
 const SHOWN = 6;
 
-/** What these points can be spent on. Purchases are repaid with the customer's own alone. */
+/** What these points can be spent on; nothing where they are too few. Purchases are repaid with the customer's own alone. */
 export function entriesFor(
   points: number | null,
   tokens: readonly number[],
@@ -65,5 +65,5 @@ export function entriesFor(
     .slice(0, SHOWN)
     .filter(({ redeemed, amount }) => !redeemed && isCovered(amount))
     .map((transaction) => ({ kind: 'transaction', ...transaction }) as const);
-  return [...amounts, ...locked, ...purchases];
+  return amounts.length + purchases.length > 0 ? [...amounts, ...locked, ...purchases] : [];
 }

@@ -143,7 +143,7 @@ const purchase = (transactionId: string, amount: number, redeemed = false) => ({
 
 test.each([
   ['nothing known', null, []],
-  ['no points', 0, ['locked']],
+  ['too few', 0, []],
   ['half of them', 700, ['50', 'locked', 'a']],
   ['all', 9999, ['50', '100', 'a', 'b', 'f']],
 ])('with %s', (_, points, shown) => {
