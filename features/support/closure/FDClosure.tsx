@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { isRefusal } from '../../../core/requests/makeChange';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import {
   proveAccount,
@@ -24,6 +23,9 @@ import { VynText } from '../../../ui/VynText';
 import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';
+
+/** The company has answered that it didn't work. Of an answer that is lost or makes no sense nobody can say that. */
+const wasRefused = (error: unknown) => !isSessionExpired(error) && (statusOf(error) ?? 200) >= 300;
 
 /** Another account for the deposit, after one that couldn't be proved. */
 export default function FDClosure() {
@@ -51,9 +53,9 @@ export default function FDClosure() {
     EventLogger.actionEvent({ action: 'Continue', pageName });
     setIsBusy(true);
     const message = await proveAccount(chosen).catch((error) => {
-      if (!isRefusal(error)) tellFailure(error, {}, 'Error in Service', 'long');
-      else if (!isSessionExpired(error))
+      if (wasRefused(error))
         return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+      tellFailure(error, {}, 'Error in Service', 'long');
     });
     setIsBusy(false);
     if (message) navigation.whenInFront(() => navigation.navigate('VerificationScreen', { message }));

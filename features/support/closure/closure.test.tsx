@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import DeleteAccountInitiate from './DeleteAccountInitiate';
@@ -85,6 +86,18 @@ describe('a deposit behind the card', () => {
         feature: 'SCCA',
       }),
     );
+  });
+
+  test('a rupee that the company couldn’t send is told on the result’s page; of a lost answer nothing is known', async () => {
+    openPage(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
+    const told = jest.spyOn(toast, 'show').mockClear();
+    answerNext({ key: 'accountVerificationV3', status: 0 });
+    fireEvent.press(await button('Continue'));
+    await waitFor(() => expect(told).toHaveBeenCalledWith('Error in Service', 'long'));
+
+    answerNext({ key: 'accountVerificationV3', status: 500 });
+    fireEvent.press(await button('Continue'));
+    await screen.findByText('VerificationScreen');
   });
 });
 

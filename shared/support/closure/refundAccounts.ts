@@ -83,12 +83,18 @@ const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promise<Veri
  * now was proved; of any other nothing is known.
  */
 export async function proveAccount(account: RefundAccount): Promise<VerificationResult> {
-  const outcome = await makeChange(() => verifyAccount(account), readAccounts);
+  let failure: unknown;
+  const send = () =>
+    verifyAccount(account).catch((error) => {
+      failure = error;
+      throw error;
+    });
+  const outcome = await makeChange(send, readAccounts);
   if (outcome.is === 'made') return outcome.answer;
-  if (outcome.is === 'refused') throw outcome.error;
+  if (outcome.is === 'refused') throw failure;
   const { accountNumber: accountNo, ifscCode, bankName } = account;
   const isProved = outcome.holds?.some((each) => each.accountNumber === accountNo && each.isForRefund);
-  if (!isProved) throw new Error('The account was not proved');
+  if (!isProved) throw failure;
   return { status: true, nameMatched: true, nameMismatched: false, accountNo, ifscCode, bankName };
 }
 
