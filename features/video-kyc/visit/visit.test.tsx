@@ -82,7 +82,12 @@ describe('the place', () => {
     await press('Next');
     await press('Okay');
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
     await choose(/Koregaon Park/);
+    // What went wrong on the way can be sent again at once.
+    answerNext({ key: 'pkycSetVisitAddress', status: 500 });
+    await press('Next');
+    await told('Service Unavailable');
     await press('Next');
     await screen.findByText('PkycChooseSlot');
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });

@@ -11,7 +11,7 @@ import { setVisitAddress } from './setVisitAddress';
 
 interface Options {
   fileName: string;
-  /** After a refusal the same address can be sent again at once, without being chosen anew. */
+  /** An address to which no agent comes stays chosen, too. */
   keepsChoice?: boolean;
   onUnanswered?: () => void;
 }
@@ -23,7 +23,6 @@ export function useVisitPlace(
 ) {
   const [addresses, setAddresses] = useState<AddressRecord[]>([]);
   const [chosen, setChosen] = useState<number | null>(null);
-  const [canConfirm, setCanConfirm] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [isNotServiceable, setIsNotServiceable] = useState(false);
 
@@ -33,7 +32,6 @@ export function useVisitPlace(
     const load = async () => {
       // Whatever was chosen before may stand elsewhere in the new list.
       setChosen(null);
-      setCanConfirm(false);
       setIsLoading(true);
       try {
         const { status, data } = await getAddresses();
@@ -59,32 +57,29 @@ export function useVisitPlace(
     };
   });
 
-  const choose = (place: number) => {
-    setChosen(place);
-    setCanConfirm(true);
-  };
   async function confirm(): Promise<void> {
     const address = chosen === null ? undefined : addresses[chosen];
     if (!address) return;
-    setCanConfirm(false);
     setIsLoading(true);
     const isSet = await setVisitAddress({
       address,
       fileName,
       otherwise: 'Not able to set Visit Location',
-      onNotServiceable: () => setIsNotServiceable(true),
+      onNotServiceable() {
+        setIsNotServiceable(true);
+        if (!keepsChoice) setChosen(null);
+      },
       onUnanswered,
     });
     setIsLoading(false);
     if (isSet) navigation.whenInFront(() => navigation.navigate('PkycChooseSlot', { pkycBack: true }));
-    else setCanConfirm(keepsChoice);
   }
 
   return {
     addresses,
     chosen,
-    choose,
-    canConfirm,
+    choose: setChosen,
+    canConfirm: chosen !== null && !isLoading,
     confirm,
     isLoading,
     notServiceable: { isVisible: isNotServiceable, close: () => setIsNotServiceable(false) },
