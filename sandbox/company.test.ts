@@ -1,3 +1,4 @@
+import { categoryLook } from '../ui/categories/categoryLook';
 import { NO_ANSWER } from './answering';
 import { company } from './company';
 import { createPeople } from './people';
@@ -114,6 +115,12 @@ test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
     expect(shared.map(({ name }) => name)).toEqual([]);
   },
 );
+
+test('everybody buys in categories that the app knows', () => {
+  const bought = [...createPeople().values()].flatMap(({ transactions }) => transactions);
+  const known = (category: string | undefined) => !category || categoryLook(category).glyph !== 'other';
+  expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
+});
 
 test('what the app changes is read back, until the reset', async () => {
   const headers = await sessionOf('asha');

@@ -35,7 +35,7 @@ export const ashasEmis = (): EmiRecord[] => [
 const shops = [
   ['Kaveri Electronics', 'ELECTRONICS'],
   ['Sahyadri Books and Stationery', 'SHOPPING'],
-  ['Annapurna Stores', 'GROCERY'],
+  ['Annapurna Stores', 'GROCERIES'],
   ['Himalaya Travels', 'TRAVEL'],
 ] as const;
 

@@ -75,7 +75,7 @@ const everyKind = (): Transaction[] => [
   }),
   bought(10, 14, {
     merchant: 'Sri Venkateswara Swamy Vegetables, Fruits and General Provisions Wholesale and Retail Stores',
-    category: 'GROCERY',
+    category: 'GROCERIES',
     amount: 123456.5,
   }),
 ];

@@ -110,7 +110,7 @@ const declined = {
   amount: '499.00',
   merchantId: 'm-1',
   merchantName: 'Annapurna Stores',
-  category: 'GROCERY',
+  category: 'GROCERIES',
   merchantLogo: '',
 };
 

@@ -37,7 +37,7 @@ export const cardHolder = (index: number): Partial<Person> => ({
     spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),
     spent(1, 2, 'Sahyadri Books', 1349, 'SHOPPING'),
     spent(3, 3, 'Metro Card Top-up', 500, 'TRAVEL'),
-    spent(6, 4, 'Annapurna Stores', 2876.25, 'GROCERY'),
+    spent(6, 4, 'Annapurna Stores', 2876.25, 'GROCERIES'),
     spent(9, 5, 'Kaveri Electronics', 7524.75, 'ELECTRONICS'),
   ],
 });
