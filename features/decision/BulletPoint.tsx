@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: DIMENSIONS.SPACING.sm,
     marginVertical: DIMENSIONS.SPACING.xs,
   },

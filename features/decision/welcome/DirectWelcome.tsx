@@ -87,7 +87,7 @@ export default function DirectWelcome() {
         style={[styles.foot, { paddingBottom: bottom }]}
       >
         {!areBulletsHidden && (
-          <View>
+          <View style={styles.reasons}>
             {reasons.map((reason) => (
               <AnimatedBulletPoint key={reason.text} {...reason} />
             ))}
@@ -109,6 +109,7 @@ export default function DirectWelcome() {
 
 const styles = StyleSheet.create({
   banner: { gap: DIMENSIONS.SPACING.xs },
+  reasons: { alignSelf: 'center' },
   foot: {
     position: 'absolute',
     bottom: 0,

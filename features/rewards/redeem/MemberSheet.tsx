@@ -49,7 +49,14 @@ export const MemberSheet = ({ isVisible, close, members, selected, onChoose }: M
             <VynText size="xxs" fontStyle="semiBold" numberOfLines={1}>
               {firstName}
             </VynText>
-            <MoneyComp amount={rewardPointsBalance ?? '**'} size="xs" hideCurrencySymbol />
+            <MoneyComp
+              amount={rewardPointsBalance ?? '**'}
+              size="xs"
+              hideCurrencySymbol
+              hideSuperScript
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            />
             {isSelected && (
               <View style={styles.check}>
                 <Icon name="check" size={12} strokeWidth={3} color={THEME.text_white} />
