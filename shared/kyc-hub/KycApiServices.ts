@@ -1,25 +1,18 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { formatDate, getFormattedDate } from '../../core/helpers/dates';
-import {
-  checkForKey,
-  checkForKeys,
-  flagAt,
-  listAt,
-  numberAt,
-  recordAt,
-  textAt,
-} from '../../core/helpers/lookups';
+import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
 import { getOfferRewindNav } from './getOfferRewindNav';
 import {
   type AadharStatus,
+  type CallStatus,
   type DigilockerStatus,
   isIn,
   kycConfig,
   screenOf,
-  type VkycStatus,
 } from './kycConfig';
 import { createWebKycUrl } from './webSession';
 
@@ -36,6 +29,8 @@ function modesAt(path: string, answer: unknown): string[] {
   return modes;
 }
 
+const callStatuses = Object.keys(VKYC_CONFIG.statusObj) as CallStatus[];
+
 export interface Appointment {
   appointmentDate: unknown;
   appointmentTime: unknown;
@@ -44,15 +39,17 @@ export interface Appointment {
 }
 /** What the company knows of the call with an agent. */
 export interface VkycRecord {
-  status: VkycStatus;
-  startTime: unknown;
-  endTime: unknown;
+  status: CallStatus;
+  /** When agents can be had. */
+  startTime?: unknown;
+  endTime?: unknown;
   askAlternateEmail: boolean;
   /** What it takes instead. */
   alternativeKyc: readonly unknown[];
   scheduleOptionEnabled: boolean;
   rejectHeader: string | null;
   rejectReason: string | null;
+  statusDesc: string | null;
   navToScreen?: undefined;
 }
 export type AgentAnswer =
@@ -100,20 +97,17 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     info: AnswerInfo,
   ): VkycRecord | { navToScreen: 'CifFailedScreen' } {
     if (info.status === 412) return { navToScreen: 'CifFailedScreen' };
-    const { status, startTime, endTime } = checkForKeys(['status', 'startTime', 'endTime'], answer);
-    if (!status.exists || !startTime.exists || !endTime.exists)
-      throw invalid('Key Missing in vkyc/status api');
-    if (!isIn(Object.values(kycConfig.VKYC_STATUS_LIST), status.value))
-      throw invalid(`Invalid KYC Status ${status.value}`);
+    const { status, startTime, endTime } = given(recordAt('', answer), 'The status of the call is no record');
     return {
-      status: status.value,
-      startTime: startTime.value,
-      endTime: endTime.value,
+      status: isIn(callStatuses, status) ? status : 'DEFAULT',
+      startTime,
+      endTime,
       askAlternateEmail: flagAt('askAlternateEmail', answer) ?? false,
       alternativeKyc: listAt('alternativeKyc', answer) ?? [],
       scheduleOptionEnabled: flagAt('scheduleOptionEnabled', answer) ?? false,
       rejectHeader: textAt('rejectHeader', answer) ?? null,
       rejectReason: textAt('rejectReason', answer) ?? null,
+      statusDesc: textAt('statusDesc', answer) ?? null,
     };
   }
 

@@ -14,26 +14,11 @@ const MODE_LIST = keysAsValues(
 );
 export type KycMode = keyof typeof MODE_LIST;
 
-const VKYC_STATUS_LIST = keysAsValues(
-  'INITIATE_VKYC',
-  'APPOINTMENT_BOOKED',
-  'APPOINTMENT_EXPIRED',
-  'VKYC_DONE_APPROVAL_PENDING',
-  'APPROVED',
-  'REJECTED',
-  'VKYC_INCOMPLETE',
-  'VKYC_INCOMPLETE_IN_REAL_TIME',
-  'IN_CALL',
-  'NETWORK_DEVICE_ERROR',
-  'AADHAAR_REQUIRED',
-  'DROPPED_AT_PREREQUISITES_PAGE',
-  'SOFT_REJECTED',
-  // The company never answers these.
-  'OUTSIDE_WORKING_HOURS',
-  'INACTIVE_MODE',
-  'AGENTS_TIMEOUT',
-);
-export type VkycStatus = keyof typeof VKYC_STATUS_LIST;
+/** How far the company says the call is. */
+export type CallStatus = keyof typeof VKYC_CONFIG.statusObj;
+/** What the landing page shows of it. The company never answers the last three. */
+export type VkycStatus =
+  Exclude<CallStatus, 'DEFAULT'> | 'OUTSIDE_WORKING_HOURS' | 'INACTIVE_MODE' | 'AGENTS_TIMEOUT';
 
 const DIGILOCKER_STATUS_LIST = keysAsValues(
   'INITIATE',
@@ -90,7 +75,6 @@ export const kycConfig = {
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
   /** What `OnboardingProcessing` tells. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
-  VKYC_STATUS_LIST,
   /** After these the next booking moves a call that was booked before. */
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
   AADHAR_WEBPULL_RESPONSE_CODES,

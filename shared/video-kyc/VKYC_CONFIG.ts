@@ -35,7 +35,7 @@ export const VKYC_CONFIG = {
   /** The call opens in the phone's own browser. */
   isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
 
-  /** What the company says of the call, and what the app calls it. */
+  /** All that the company says of the call, and what the app calls it. */
   statusObj: {
     INITIATE_VKYC: 'initiate',
     APPOINTMENT_BOOKED: 'booked',
@@ -48,9 +48,10 @@ export const VKYC_CONFIG = {
     IN_CALL: 'inCall',
     NETWORK_DEVICE_ERROR: 'network_device_error',
     AADHAAR_REQUIRED: 'aadhar_required',
-    DEFAULT: 'default',
     DROPPED_AT_PREREQUISITES_PAGE: 'droped_at_prerequisite',
     SOFT_REJECTED: 'soft_rejected',
+    /** Whatever this app doesn't know. */
+    DEFAULT: 'default',
   } as const,
 
   config: {

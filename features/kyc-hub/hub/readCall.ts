@@ -1,4 +1,6 @@
 import { catchAndThrowKyc } from '../../../core/errors/catchAndThrow';
+import { createKycError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
 import { bookedCallOf } from '../../../shared/kyc-hub/bookedCall';
@@ -10,13 +12,7 @@ import { isIn, kycConfig, type VkycStatus } from '../../../shared/kyc-hub/kycCon
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import type { Cards } from './cards';
 
-const {
-  ALTERNATIVE_KYC_STATE_NAME,
-  KYC_CONSTANTS,
-  MODE_LIST,
-  SHOULD_RESCHEDULE_APPOINTMENT,
-  VKYC_STATUS_LIST,
-} = kycConfig;
+const { ALTERNATIVE_KYC_STATE_NAME, KYC_CONSTANTS, MODE_LIST, SHOULD_RESCHEDULE_APPOINTMENT } = kycConfig;
 
 export const landingEvent = (currentKycMode: string, vkycStatus?: string, fields: object = {}) =>
   EventLogger.pageEvent({ pageName: 'KycLandingPage', flow: 'Kyc', currentKycMode, vkycStatus, ...fields });
@@ -58,10 +54,10 @@ export function handleVkycStatusForDispatch(
   { navigateOnInitate }: { navigateOnInitate: () => void },
 ): VkycStatus {
   const isOutside = kyc.checkForOutsideWorkingHours();
-  if (vkycStatus === VKYC_STATUS_LIST.INITIATE_VKYC && !askEmail) {
+  if (vkycStatus === 'INITIATE_VKYC' && !askEmail) {
     if (isOutside) {
-      landingEvent(MODE_LIST.VIDEO_KYC, VKYC_STATUS_LIST.OUTSIDE_WORKING_HOURS);
-      return VKYC_STATUS_LIST.OUTSIDE_WORKING_HOURS;
+      landingEvent(MODE_LIST.VIDEO_KYC, 'OUTSIDE_WORKING_HOURS');
+      return 'OUTSIDE_WORKING_HOURS';
     }
     navigateOnInitate();
   }
@@ -81,6 +77,8 @@ export async function readCall(): Promise<CallState> {
     return { leadsTo: data.navToScreen };
   }
   const { status } = data;
+  if (status === 'DEFAULT' || data.startTime === undefined || data.endTime === undefined)
+    throw createKycError('The call has no known status or no hours', errorNames.ValidatorFailed);
   if (isIn(SHOULD_RESCHEDULE_APPOINTMENT, status)) VKYC_CONFIG.data.isReschedule = true;
   if (isIn(['AADHAAR_REQUIRED', 'APPROVED', 'REJECTED'], status)) {
     landingEvent(MODE_LIST.VIDEO_KYC, status);

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import type { Hours } from '../../../core/helpers/dates';
-import { checkForKey, flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { analytics } from '../../../platform/analytics';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
+import type { VkycRecord } from '../../../shared/kyc-hub/KycApiServices';
+import { isIn, kycConfig } from '../../../shared/kyc-hub/kycConfig';
 import { kycModes } from '../../../shared/kyc-hub/kycMethods';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
@@ -33,12 +33,6 @@ const shownHere: Partial<Record<Code, Omit<View, 'timeSlot'>>> = {
   pending: { status: 'pending' },
   approved: { status: 'approved' },
 };
-
-const codeOf = (status: string | undefined): Code =>
-  checkForKey<Code>(status ?? '', statusObj, true) ?? statusObj.DEFAULT;
-
-/** After these the next booking moves a call that was booked before. */
-const booked: readonly Code[] = ['booked', 'expired', 'dropped'];
 
 interface Known {
   code: Code;
@@ -78,16 +72,16 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     const asked = ++visit.current;
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
-      const [status, holiday] = await Promise.all([
-        apiFetchInstance(API_URLS.vkycStatus, 'GET'),
-        apiFetchInstance(API_URLS.vkycHolidayStatus, 'GET'),
-      ]);
-      if (asked !== visit.current) return;
-      if (status.status === 412) return navigation.navigate('CifFailedScreen');
-      if (status.status !== 200 || holiday.status !== 200)
-        throw new Error(`vkycStatus : ${status.status} holidayStatus : ${holiday.status}`);
-      if (!recordAt('', status.data)) throw new Error('The status could not be read');
-      dispatch(status.data, flagAt('holiday', holiday.data) ?? null);
+      const holidays = KycAPI.checkIfHoliday();
+      // Who can't be called needs no day for it.
+      holidays.catch(() => {});
+      const call = await KycAPI.getVkycStatus();
+      if (call.navToScreen) {
+        if (asked === visit.current) navigation.navigate(call.navToScreen);
+        return;
+      }
+      const { holiday } = await holidays;
+      if (asked === visit.current) dispatch(call, holiday);
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       sendErrorToFirebase(`Error in getStatuses in StartVideoKyc, ${error}`);
@@ -95,17 +89,17 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     }
   }
 
-  function dispatch(answer: unknown, isHoliday: boolean | null): void {
-    const code = codeOf(textAt('status', answer));
-    const timeSlot = { startTime: textAt('startTime', answer), endTime: textAt('endTime', answer) };
+  function dispatch(call: VkycRecord, isHoliday: boolean): void {
+    const code = statusObj[call.status];
+    const timeSlot = { startTime: call.startTime, endTime: call.endTime };
     EventLogger.pageEvent({ pageName: 'StartVideoKyc', status: code, holiday: isHoliday });
     Object.assign(handOff, { status: code, isHoliday });
-    if (booked.includes(code)) handOff.isReschedule = true;
+    if (isIn(kycConfig.SHOULD_RESCHEDULE_APPOINTMENT, call.status)) handOff.isReschedule = true;
 
     const shown = shownHere[code];
     if (!shown) {
       const openPage = pages[code] ?? (() => navigation.navigate('ErrorScreen'));
-      const statusDesc = textAt('statusDesc', answer) ?? textAt('rejectReason', answer);
+      const statusDesc = call.statusDesc ?? call.rejectReason ?? undefined;
       openPage(navigation, { code, timeSlot, statusDesc });
       return;
     }
