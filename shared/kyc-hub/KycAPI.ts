@@ -39,21 +39,16 @@ export const KycAPI = {
   getVkycStatus: () => ask(API_URLS.vkycStatus, { successResp: [200, 412], validator: Services.vkycStatus }),
   checkIfHoliday: () => ask(API_URLS.vkycHolidayStatus, { validator: Services.holiday }),
   getAppointmentBooked: () => ask(API_URLS.vkycAppointmentStatus, { validator: Services.appointment }),
-  /** Never fails: without an answer it is tomorrow. */
-  async availableDates(): Promise<{ nextAvailableDate: string }> {
-    try {
-      return { nextAvailableDate: await ask(API_URLS.availableDates, { validator: Services.nextDate }) };
-    } catch {
-      return { nextAvailableDate: 'tomorrow' };
-    }
-  },
-  getAgent: () =>
+  /** On which a call can be had, the next one first: "2026-03-05". */
+  availableDates: () => ask(API_URLS.availableDates, { validator: Services.days }),
+  /** With `hasOwn401` an expired session counts as no agent. */
+  getAgent: ({ hasOwn401 = false } = {}) =>
     ask(API_URLS.agentAvailable, {
       queryParams: { language: 'english' },
       successResp: [200, 412, 500],
       validator: Services.agent,
       handleErrorResp: Services.agent,
-      hasOwn401: true,
+      hasOwn401,
     }),
   vkycDolater: (doLaterReasons: readonly string[]) =>
     post(API_URLS.vkycDolater, { body: { doLaterReasonRequest: { doLaterReasons } } }),

@@ -1,6 +1,6 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { formatDate, getFormattedDate } from '../../core/helpers/dates';
+import { parseDate } from '../../core/helpers/dates';
 import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
@@ -54,7 +54,7 @@ export interface VkycRecord {
 }
 export type AgentAnswer =
   | { Link: string }
-  | { status: 'AGENTS_TIMEOUT' }
+  | { status: 'AGENTS_TIMEOUT'; areBusy: boolean }
   | { navToScreen: 'EmptyScreen'; navObj: { reason: string } };
 
 /** The requests of the KYC hub, and what their answers are. */
@@ -118,10 +118,10 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   /** Whatever is no link, an expired session among it, is no agent. */
   static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
-    if (status !== 200) return { status: 'AGENTS_TIMEOUT' };
+    if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };
     if (!checkForKey('agentAvailability', answer)[0]) throw invalid('Key Missing in GetAgentApi api');
     const Link = textAt('agentAvailability.vkycLink', answer);
-    return Link ? { Link } : { status: 'AGENTS_TIMEOUT' };
+    return Link ? { Link } : { status: 'AGENTS_TIMEOUT', areBusy: false };
   }
 
   static appointment(this: void, answer: unknown): Appointment {
@@ -132,11 +132,9 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return { appointmentDate, appointmentTime, slotTime };
   }
 
-  static nextDate(this: void, answer: unknown): string {
-    const day = getFormattedDate({ date: textAt('availableDates[0]', answer) ?? '', format: 'DD-MM-YYYY' });
-    const tomorrow = new Date();
-    tomorrow.setDate(tomorrow.getDate() + 1);
-    return day && day !== formatDate(tomorrow) ? `on ${day}` : 'tomorrow';
+  static days(this: void, answer: unknown): string[] {
+    const isDay = (date: unknown) => typeof date === 'string' && parseDate(date, 'YYYY-MM-DD') !== null;
+    return (listAt('availableDates', answer) ?? []).filter(isDay) as string[];
   }
 
   static alternateEmail(this: void, answer: unknown, { status }: AnswerInfo): string | undefined {

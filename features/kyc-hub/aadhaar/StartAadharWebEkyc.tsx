@@ -1,23 +1,19 @@
 import { useRef, useState } from 'react';
-import { flagAt, recordAt } from '../../../core/helpers/lookups';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { getOfferRewindNav } from '../../../shared/kyc-hub/getOfferRewindNav';
-import {
-  createWebKycUrl,
-  getWebMethod,
-  isCallback,
-  isScaled,
-  outcomeIn,
-} from '../../../shared/kyc-hub/webSession';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
+import type { AadharStatus } from '../../../shared/kyc-hub/kycConfig';
+import { getWebMethod, isCallback, isScaled, outcomeIn } from '../../../shared/kyc-hub/webSession';
 import { WebSession } from '../../../ui/web/WebSession';
-import { askAadhaar, commonOutcomes, leadTo } from './askAadhaar';
+import { leadTo } from './askAadhaar';
 import { customerNumber, logPage } from './logPage';
 import { StartPage } from './StartPage';
 
@@ -28,6 +24,10 @@ const tryAgain = 'Something went wrong. Please try again!';
 function log(action: string): void {
   analytics.event(action, { ...customerNumber(), from });
   postHogCapture.tocuhEvent({ action, pageName, ...customerNumber(), from });
+}
+
+function report(method: string, error: unknown): void {
+  if (!isSessionExpired(error)) sendErrorToFirebase(`Error in ${method} in StartAadharWebEkyc ${error}`);
 }
 
 /** The Aadhaar on the provider's own page, which leads back with what came of it. */
@@ -45,12 +45,12 @@ export default function StartAadharWebEkyc() {
   const start = async () => {
     log('Action_StartAadharEKyc');
     setIsLoading(true);
-    await askAadhaar({
-      url: API_URLS.aadharWebSdk,
-      outcomes: { 200: (answer) => setLink(createWebKycUrl({ ...recordAt('', answer) })) },
-      otherwise: 'Error in Service',
-      crashLog: 'Error in getWebSdkParams in StartAadharWebEkyc',
-    });
+    try {
+      setLink((await KycAPI.generateSession()).Link);
+    } catch (error) {
+      tellFailure(error, {}, 'Error in Service', 'long');
+      report('getWebSdkParams', error);
+    }
     setIsLoading(false);
   };
 
@@ -68,27 +68,25 @@ export default function StartAadharWebEkyc() {
     const complete = leadTo(navigation, 'AadharEkycOtpComplete');
     const notVerified = end('AADHAAR_SUSPENDED');
     const invalid = end('AADHAAR_INVALID');
-    await askAadhaar({
-      url: API_URLS.aadharWebStatus,
-      method: 'POST',
-      body: outcome,
-      outcomes: {
-        ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
-        200: (answer) => (flagAt('success', answer) ? complete() : toast.show(tryAgain, 'long')),
-        400: end('AADHAAR_OTP_LIMIT'),
-        403: invalid,
-        406: invalid,
-        412: leadTo(navigation, 'OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
-        417: notVerified,
-        422: notVerified,
-      },
-      otherwise() {
-        toast.show(tryAgain, 'long');
-        notVerified();
-      },
-      noAnswer: tryAgain,
-      crashLog: 'Error in getAadharWebStatus in StartAadharWebEkyc',
-    });
+    const waysOn: Partial<Record<AadharStatus, () => void>> = {
+      SUCCESS: complete,
+      ALREADY_COMPLETED: complete,
+      PENDING: leadTo(navigation, 'AadharKycPending'),
+      OTP_LIMIT: end('AADHAAR_OTP_LIMIT'),
+      SUSPENDED: invalid,
+      INVALID_NUMBER: invalid,
+      AADHAR_NOT_LINKED: leadTo(navigation, 'OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
+      BLOCKED: notVerified,
+      ERROR: notVerified,
+    };
+    try {
+      waysOn[(await KycAPI.getAadharWebStatus(outcome)).status]?.();
+    } catch (error) {
+      tellFailure(error, {}, tryAgain, 'long');
+      report('getAadharWebStatus', error);
+      // The company has said no. Of what makes no sense, or never came, nobody knows.
+      if ((statusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
+    }
     setIsLoading(false);
   };
 

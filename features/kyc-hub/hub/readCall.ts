@@ -1,6 +1,7 @@
 import { catchAndThrowKyc } from '../../../core/errors/catchAndThrow';
 import { createKycError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
+import { daysLeftFromCurrentDate, getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
 import { bookedCallOf } from '../../../shared/kyc-hub/bookedCall';
@@ -65,6 +66,14 @@ export function handleVkycStatusForDispatch(
   return vkycStatus;
 }
 
+/** "on 05-03-2026"; without an answer it is tomorrow. */
+async function readNextDay(): Promise<string> {
+  const [next] = await KycAPI.availableDates().catch(() => []);
+  return next && daysLeftFromCurrentDate(next) !== 1
+    ? `on ${getFormattedDate({ date: next, format: 'DD-MM-YYYY' })}`
+    : 'tomorrow';
+}
+
 /** What the landing page shows of the call, or the page that it leads to instead. */
 type CallState =
   | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
@@ -87,9 +96,9 @@ export async function readCall(): Promise<CallState> {
     return { cards: {} };
   }
 
-  const [{ holiday }, { nextAvailableDate }, appointment] = await Promise.all([
+  const [{ holiday }, nextAvailableDate, appointment] = await Promise.all([
     KycAPI.checkIfHoliday(),
-    KycAPI.availableDates(),
+    readNextDay(),
     status === 'APPOINTMENT_BOOKED' ? KycAPI.getAppointmentBooked() : null,
   ]);
   setCardDataForVkyc({ data, holiday, nextAvailableDate });

@@ -176,10 +176,10 @@ export const useKycCards = createStore<KycCards>((set, get) => {
     },
 
     async getAgents(navigation) {
-      let answer: Awaited<ReturnType<typeof KycAPI.getAgent>> = { status: 'AGENTS_TIMEOUT' };
+      let answer: Awaited<ReturnType<typeof KycAPI.getAgent>> = { status: 'AGENTS_TIMEOUT', areBusy: false };
       try {
         kyc.createVkycClosingUrls();
-        answer = await KycAPI.getAgent();
+        answer = await KycAPI.getAgent({ hasOwn401: true });
       } catch (error) {
         // Whoever waits for an agent is told that there is none.
         consumeKycError({ error });

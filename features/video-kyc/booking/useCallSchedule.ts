@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { getFormattedMoment, parseDate } from '../../../core/helpers/dates';
-import { listAt } from '../../../core/helpers/lookups';
+import { getFormattedMoment } from '../../../core/helpers/dates';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -13,14 +12,6 @@ import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { setActiveMode } from '../../../shared/kyc-hub/kycRouting';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { formatTimeList, type Slot } from './formatTimeList';
-
-const isDay = (date: unknown): date is string =>
-  typeof date === 'string' && parseDate(date, 'YYYY-MM-DD') !== null;
-
-const getTheAvailableDates = () =>
-  new APIService(API_URLS.availableDates, {
-    validator: (answer) => (listAt('availableDates', answer) ?? []).filter(isDay),
-  }).sendRequest();
 
 const getTheAvailableTimeSlots = (date: string) =>
   new APIService(API_URLS.availableSlots, {
@@ -85,7 +76,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
         setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
         navigation.navigate('KycLandingPage');
       });
-    getTheAvailableDates()
+    KycAPI.availableDates()
       .then((dates) => {
         if (!isOpen) return;
         setAvailableDates(dates);

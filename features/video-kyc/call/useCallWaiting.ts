@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { CallEnd } from '../../../shared/video-kyc/endOfCall';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { isSwitchedOn } from '../isSwitchedOn';
@@ -58,13 +56,13 @@ export function useCallWaiting(navigation: ScreenNavigation) {
   async function getAgents(): Promise<void> {
     let answer: Stage = { is: 'noAgent' };
     try {
-      const { status, data } = await apiFetchInstance(`${API_URLS.agentAvailable}?language=english`, 'GET');
+      const agent = await KycAPI.getAgent();
       if (!isInFront.current) return;
-      if (status === 500) return navigation.navigate('EmptyScreen', { reason: 'LINK_CREATION_FAILURE' });
-      const link = status === 200 && textAt('agentAvailability.vkycLink', data);
-      if (link && callsInBrowser()) return await callInBrowser(link);
-      if (link) answer = { is: 'inCall', link };
-      else if (status === 412) answer = { is: 'allBusy' };
+      if ('navToScreen' in agent) return navigation.navigate(agent.navToScreen, agent.navObj);
+      if ('Link' in agent) {
+        if (callsInBrowser()) return await callInBrowser(agent.Link);
+        answer = { is: 'inCall', link: agent.Link };
+      } else if (agent.areBusy) answer = { is: 'allBusy' };
     } catch (error) {
       if (isSessionExpired(error) || !isInFront.current) return;
       EventLogger.errorLog({ error, funcName: 'getAgents', fileName: pageName });

@@ -7,8 +7,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
@@ -38,8 +37,7 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     // Tells whoever has lost the connection or the session now, and not when they come back for the call.
-    new APIService(API_URLS.availableDates)
-      .sendRequest()
+    KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;
         const source = { funcName: 'getTheAvailableDates', fileName: pageName };
