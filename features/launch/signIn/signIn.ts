@@ -5,8 +5,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { requestStep } from '../../../shared/launch/requestStep';
-import { type IdentifierType, instanceIdNow, loginBody } from '../../../shared/launch/signIn/loginBody';
+import type { IdentifierType } from '../../../shared/launch/signIn/loginBody';
+import { sendAuthorize, sendLogIn } from '../../../shared/launch/signIn/signInSteps';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { openSession } from './openSession';
@@ -62,8 +62,8 @@ async function logIn({
   const step = stepOf(pageName, 'validateAppPin', identifierType === 'PIN' ? API_URLS.logIn : undefined);
   try {
     const custNo = await keyValueStore.get('custNo');
-    const body = await loginBody(identifierType, { authToken: tokens.authToken, custNo, secret });
-    const { status, data } = await requestStep(API_URLS.logIn, { method: 'POST', body });
+    const credentials = { authToken: tokens.authToken, custNo, secret };
+    const { status, data } = await sendLogIn(identifierType, credentials);
     const authToken = textAt('authToken', data);
     if (status === 200 && authToken) return { authToken };
     const reason = textAt('authenticationFailure', data);
@@ -92,8 +92,7 @@ function setAuthToken(tokens: TokenObject): void {
 async function authorize(attempt: SignInAttempt, oldAuthToken: string | null): Promise<SignInOutcome> {
   const step = stepOf(attempt.pageName, 'authorize');
   try {
-    const body = { oldAuthToken, newAuthToken: attempt.tokens.authToken, instanceId: await instanceIdNow() };
-    const { status, data, sessionId } = await requestStep(API_URLS.authorize, { method: 'PUT', body });
+    const { status, data, sessionId } = await sendAuthorize(oldAuthToken, attempt.tokens.authToken);
     if (status === 201 && sessionId)
       return attempt.isWaiting() ? await openSession(sessionId, data) : 'elsewhere';
     logRefusal(step, { responseStatus: status });

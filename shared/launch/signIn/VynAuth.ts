@@ -11,7 +11,8 @@ import { biometrics } from '../../../platform/biometrics';
 import { checkNotificationPermission } from '../../notifications/checkNotificationPermission';
 import { getPinSetValue } from './checkAppPinStatus';
 import { keepCustomerNo } from './keepCustomerNo';
-import { type Credentials, type IdentifierType, instanceIdNow, loginBody } from './loginBody';
+import { type Credentials, type IdentifierType, loginBody } from './loginBody';
+import { sendAuthorize, sendLogIn } from './signInSteps';
 import type { TokenObject } from './TokenObject';
 import { VynAuthAPIService } from './VynAuthAPIService';
 
@@ -122,13 +123,7 @@ export class VynAuth {
 
   private async logIn(identifierType: IdentifierType, tokens: Credentials): Promise<string> {
     try {
-      const authToken = await new VynAuthAPIService(API_URLS.logIn, {
-        method: 'POST',
-        isOpen: true,
-        body: await loginBody(identifierType, tokens),
-        validator: VynAuthAPIService.loginValidator,
-        handleErrorResp: VynAuthAPIService.loginErrorHandler,
-      }).sendRequest();
+      const authToken = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, tokens));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? tokens.secret : null;
       await DataStore.setDataInSecuredStorage('TOKEN_OBJECT', { authToken, fingerPrintPin });
       return authToken;
@@ -139,13 +134,7 @@ export class VynAuth {
 
   private async authorize(oldAuthToken: string | null, newAuthToken: string) {
     try {
-      return await new VynAuthAPIService(API_URLS.authorize, {
-        method: 'PUT',
-        isOpen: true,
-        body: { oldAuthToken, newAuthToken, instanceId: await instanceIdNow() },
-        successResp: [201],
-        validator: VynAuthAPIService.authorizeValidator,
-      }).sendRequest();
+      return VynAuthAPIService.authorizeValidator(await sendAuthorize(oldAuthToken, newAuthToken));
     } catch (error) {
       throw catchAndThrowVynAuth(error, 'authorize');
     }

@@ -3,6 +3,8 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
+import type { StepAnswer } from '../requestStep';
+
 interface Authorized {
   customerNo?: string;
   eligible?: boolean;
@@ -23,20 +25,22 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     super(url, { ...options, service: services.VynAuth });
   }
 
-  static loginValidator(data: unknown): string {
-    const authToken = textAt('authToken', data);
+  static loginValidator(answer: StepAnswer): string {
+    if (answer.status !== 200) return VynAuthAPIService.loginErrorHandler(answer);
+    const authToken = textAt('authToken', answer.data);
     if (authToken) return authToken;
     throw createQuorvelAuthError('AuthToken does not exist in response', errorNames.MissingValues);
   }
 
-  static loginErrorHandler(_data: unknown, { status }: AnswerInfo): never {
+  static loginErrorHandler({ status }: StepAnswer): never {
     const errorCode = VynAuthAPIService.loginErrorCodes[status] ?? 'UNKNOWN';
     const message = `Error Resp ${status} in loginErrorHandler`;
     throw createQuorvelAuthError(message, errorNames.ValidatorFailed, { errorCode });
   }
 
-  static authorizeValidator(data: unknown, { response }: AnswerInfo): Authorized {
-    const sessionId = response.headers.get('authorization-info');
+  static authorizeValidator({ status, data, sessionId }: StepAnswer): Authorized {
+    if (status !== 201)
+      throw createQuorvelAuthError(`Error Resp ${status} in authorizeValidator`, errorNames.ValidatorFailed);
     if (!sessionId) throw createQuorvelAuthError('The answer opens no session', errorNames.MissingValues);
     return {
       sessionId,
