@@ -4,6 +4,7 @@ import { getDefinedKeysFromData, recordAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { changeAddress } from './address/changeAddress';
 
 type Offer = Readonly<Record<string, unknown>>;
 
@@ -55,12 +56,5 @@ export const offerApi = {
     ),
 
   /** The card may go to the address that the bank knows. */
-  confirmAddress: () =>
-    orNull(
-      new APIService(API_URLS.changeAddress, {
-        method: 'POST',
-        body: { addressConfirmed: true },
-        successResp: [201],
-      }).sendRequest(),
-    ),
+  confirmAddress: () => orNull(changeAddress({ addressConfirmed: true })),
 };

@@ -5,6 +5,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { sendReferral } from '../../../shared/application/sendReferral';
 
 const FEATURE = 'CARD_REF';
 
@@ -28,7 +29,7 @@ export function useReferralCode() {
   /** Nobody waits for it: the application doesn't depend on the friend. */
   const postReferralUserData = () => {
     if (!showReferralCodeContainer || !referralCode.trim()) return;
-    apiFetchInstance(API_URLS.referralUser, 'POST', {
+    sendReferral({
       referralCode: referralCode.trim(),
       featureName: FEATURE,
       source: 'QUORVEL',

@@ -1,14 +1,12 @@
-import { needed } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { duringSession } from '../../../core/session/duringSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { expireSession } from '../../../core/session/sessionExpiry';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
+import { readChatToken } from '../../../shared/support/readChatToken';
 import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 const SAME_ADDRESS = 'Re-dispatch to original address';
@@ -62,14 +60,9 @@ const createTicketData = () => ({
   ...Object.fromEntries(unused.map((field) => [field, ''])),
 });
 
-const getJwtToken = () =>
-  new APIService(API_URLS.chatJwt, {
-    validator: (answer) => needed(textAt('jwtToken', answer), 'jwtToken'),
-  }).sendRequest();
-
 /** Asks the support to send the card to the same address again. The help desk knows the customer by the chat's token. */
 export async function createRedispatchTicket(): Promise<void> {
-  const jwtToken = await getJwtToken();
+  const { jwtToken } = await readChatToken();
   const { product, tenantId } = GLOBAL_DATA;
   const response = await duringSession(
     fetchWithTimeout(API_URLS.card_redispatch_same_address, {

@@ -3,22 +3,14 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { makeChange, type Outcome } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { type TypedAddress, useAddressForm } from '../../../shared/application/address/useAddressForm';
+import { useAddressForm } from '../../../shared/application/address/useAddressForm';
+import { changeAddress } from './changeAddress';
 
 const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' };
-
-const send = (addressDetails: TypedAddress) => () =>
-  new APIService(API_URLS.changeAddress, {
-    method: 'POST',
-    body: { addressDetails },
-    successResp: [201],
-  }).sendRequest();
 
 /** Another address for the card: what is typed, how good it looks, and how the bank takes it. */
 export function useNewAddress(navigation: ScreenNavigation) {
@@ -27,7 +19,11 @@ export function useNewAddress(navigation: ScreenNavigation) {
 
   async function submitDetails(): Promise<void> {
     setIsLoading(true);
-    const outcome = await makeChange(send(address.typed()), async () => {});
+    const addressDetails = address.typed();
+    const outcome = await makeChange(
+      () => changeAddress({ addressDetails }),
+      async () => {},
+    );
     // The visit of an agent goes to the address that the bank has now.
     GLOBAL_DATA.customerAddress = null;
     setIsLoading(false);

@@ -3,12 +3,11 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { sendLogOut } from '../../../shared/launch/sendLogOut';
 import { Button } from '../../../ui/buttons/Button';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -19,7 +18,7 @@ const pageName = 'VerifySimWelcomeScreen';
 /** Ends the session at the company and here. Whether the company answers doesn't matter to the customer. */
 function logOutForSim(): void {
   // First, while there is a session to name.
-  new APIService(API_URLS.logOut, { method: 'DELETE', successResp: [202] }).sendRequest().catch(() => {});
+  sendLogOut().catch(() => {});
   endSession();
   // They only open the sign-in.
   if (os.name === 'android') shortcuts.removeAllShortcuts().catch(() => {});

@@ -1,9 +1,7 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
-
+import { sendReferral } from '../../../shared/application/sendReferral';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
 /** The launch screen leaves the invitation there that brought the customer. */
@@ -20,8 +18,7 @@ export async function getReferralData(): Promise<void> {
 }
 
 async function postReferralUserData(referral: object): Promise<void> {
-  const { status } = await apiFetchInstance(API_URLS.referralUser, 'POST', referral);
-  if (status !== 200) return;
+  if (!(await sendReferral(referral))) return;
   amplitudeLogEvent(amplitudeEvents.USER_REFERRED);
   analytics.event('user_referred', { channel: 'quorvelDirect' });
   await keyValueStore.remove(KEY);

@@ -1,11 +1,12 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
+import { readChatToken } from '../../../shared/support/readChatToken';
 import { guestOpeners } from './HaptikConfig';
 
 interface ReadyChat {
@@ -64,16 +65,11 @@ async function hasEmail(): Promise<boolean> {
 
 async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
-    const { status, data } = await apiFetchInstance(API_URLS.chatJwt, 'GET');
-    const jwtToken = status === 200 && textAt('jwtToken', data);
+    const { jwtToken, expireIn = Infinity } = await readChatToken();
     // The vendor's session outlives the token that opened it.
-    if (jwtToken)
-      return {
-        jwtToken,
-        lifetime: Math.min((numberAt('expireIn', data) ?? Infinity) * 15_000, LONGEST_TIMER),
-      };
+    return { jwtToken, lifetime: Math.min(expireIn * 15_000, LONGEST_TIMER) };
   } catch (error) {
     survive(error, 'Error in getJwtToken in VynBot');
+    return { jwtToken: null };
   }
-  return { jwtToken: null };
 }

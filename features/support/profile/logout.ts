@@ -2,19 +2,18 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
 import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
+import { sendLogOut } from '../../../shared/launch/sendLogOut';
 
 /** Ends the session at the company, then here. Without the company's yes the customer stays signed in. */
 export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
   try {
     if (os.name === 'android') await shortcuts.removeAllShortcuts();
-    await new APIService(API_URLS.logOut, { method: 'DELETE', successResp: [202] }).sendRequest();
+    await sendLogOut();
   } catch (error) {
     if (isSessionExpired(error)) postHogCapture.logout();
     else toast.show('Service Unavailable. Try after sometime', 'long');

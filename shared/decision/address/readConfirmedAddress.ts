@@ -1,7 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { checkForKey, recordAt } from '../../../core/helpers/lookups';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { getCustomerConfirmedAddress } from '../../application/delivery/addressRequests';
 
 export interface DeliveryAddress {
   line1: string;
@@ -33,8 +32,9 @@ function addressIn(answer: unknown): ConfirmedAddress {
 }
 
 /** Where the bank would send the card. */
-export const readConfirmedAddress = () =>
-  new APIService<ConfirmedAddress>(API_URLS.customerConfirmedAddress, {
-    successResp: [200, 204],
-    validator: (answer, { status }) => (status === 204 ? 'none' : addressIn(answer)),
-  }).sendRequest();
+export async function readConfirmedAddress(): Promise<ConfirmedAddress> {
+  const { status, data } = await getCustomerConfirmedAddress();
+  if (status === 204) return 'none';
+  if (status !== 200) throw new Error(`Status ${status} for the confirmed address`);
+  return addressIn(data);
+}

@@ -7,6 +7,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
+import { keepSession } from './keepSession';
 import { reportSideLoad } from './reportSideLoad';
 import { initZetaAndRefreshToken } from './zeta';
 
@@ -60,7 +61,7 @@ async function keepSessionAlive(): Promise<void> {
   // Between two customers there is nothing to keep, and the dialog for an expired session would stop the sign-up.
   if (!authSession.sessionId) return;
   try {
-    const { status } = await apiFetchInstance(API_URLS.keepSessionAlive, 'GET');
+    const status = await keepSession();
     if (status !== 200) sendErrorToFirebase(`Response ${status} in keepSessionAlive in StatusScreen`);
   } catch (error) {
     reportSideLoad('keepSessionAlive', error);

@@ -3,6 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
+import { keepSession } from './keepSession';
 
 // The card processor's swipe-to-pay, Android only. Nobody waits for it: without it purchases are approved by a code.
 
@@ -28,8 +29,7 @@ export const initZetaAndRefreshToken = onAndroid(async () => {
 
 /** Asks for the purchases that wait, while the session lives. */
 export const refreshSwipes = onAndroid(async () => {
-  const { status } = await apiFetchInstance(API_URLS.keepSessionAlive, 'GET');
-  if (status === 200) await swipeSdk.refreshSwipes();
+  if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });
 
 /** Whether the page to approve a purchase may show over the shop's app; no answer on iOS. */

@@ -1,0 +1,9 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
+
+/** Says where the card may go: to the address that the bank knows, or to another one. */
+export const changeAddress = (
+  body: { addressConfirmed: true } | { addressDetails: TypedAddress },
+): Promise<unknown> =>
+  new APIService(API_URLS.changeAddress, { method: 'POST', body, successResp: [201] }).sendRequest();

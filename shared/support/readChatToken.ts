@@ -1,0 +1,13 @@
+import { needed } from '../../core/errors/basicValidators';
+import { numberAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+
+/** By which the vendor of the chat, and the help desk behind it, know the customer. */
+export const readChatToken = () =>
+  new APIService(API_URLS.chatJwt, {
+    validator: (answer) => ({
+      jwtToken: needed(textAt('jwtToken', answer), 'jwtToken'),
+      expireIn: numberAt('expireIn', answer),
+    }),
+  }).sendRequest();
