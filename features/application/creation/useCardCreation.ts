@@ -5,29 +5,28 @@ import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { type Answer, apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import type { AnswerInfo } from '../../../core/requests/APIService';
+import type { Answer } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { postCardProductAddressDeclaration } from '../../../shared/application/delivery/addressRequests';
+import { askAccount } from '../../../shared/card/details/askAccount';
+import {
+  readCardProductToken,
+  readCreateCardToken,
+  sendCardCreation,
+} from '../../../shared/card/details/cardCreation';
 import { kyc } from '../../../shared/kyc-hub/kyc';
-import { readRecord } from '../../../shared/launch/router/answers';
+import { asRecord } from '../../../shared/launch/router/answers';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 
 const fileName = 'FinalizedAddress';
 /** The bank opens an account for the card before it answers. */
 const CREATION_TIMEOUT = 150_000;
 
-/** A refused request stops here; what it asked for can't be done without. */
-async function tokenAt(key: string, request: Promise<Answer>): Promise<string> {
-  const { status, data } = await request;
-  if (status !== 200) throw new Error(`Status ${status}`);
-  return needed(textAt(key, data), key);
-}
-
 async function getCardProduct(): Promise<string> {
-  const token = await tokenAt('cardProductToken', apiFetchInstance(API_URLS.cardProductDetails, 'GET'));
+  const token = await readCardProductToken();
   GLOBAL_DATA.cardProductToken = token;
   return token;
 }
@@ -35,16 +34,16 @@ async function getCardProduct(): Promise<string> {
 /** It makes one card. */
 function getCreateCardToken(cardProductToken: string): Promise<string> {
   analytics.event('ValueCheck_cardProduct', { cardProductState: cardProductToken });
-  const url = `${API_URLS.retrieveCreateCardToken}${cardProductToken}/token`;
-  return tokenAt('createCardToken', apiFetchInstance(url, 'GET', null, { networkMode: GLOBAL_DATA.network }));
+  return readCreateCardToken(cardProductToken, GLOBAL_DATA.network);
 }
 
 /**
  * Phones and browsers send a request again by themselves when the line breaks. The second one is refused, because the
  * first has made the card: then the account has moved on.
  */
-const waitsForCard = async () =>
-  textAt('status', await readRecord(API_URLS.cardStatus)) === 'DELIVERY_ADDRESS';
+const waitsForCard = async () => textAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
+
+const asAnswer = (data: unknown, { status }: AnswerInfo): Answer => ({ status, data });
 
 /** The card, from what it takes to make one to the bank's answer. */
 export function useCardCreation(navigation: ScreenNavigation) {
@@ -90,11 +89,10 @@ export function useCardCreation(navigation: ScreenNavigation) {
   }
 
   async function createCard(token: string, cardProductToken: string): Promise<void> {
-    const cardParams = { cardHolderToken, cardProductToken, token, cardActions: 'ACTIVATE' };
-    const options = { networkMode: GLOBAL_DATA.network, timeout: CREATION_TIMEOUT };
+    const card = { token, cardProductToken, cardHolderToken, network: GLOBAL_DATA.network };
+    const options = { timeout: CREATION_TIMEOUT, validator: asAnswer, handleErrorResp: asAnswer };
     try {
-      const url = `${API_URLS.createCard}${token}/create`;
-      await takeAnswer(await apiFetchInstance(url, 'PUT', { cardParams }, options));
+      await takeAnswer(await sendCardCreation(card, options));
     } catch (error) {
       if (isSessionExpired(error)) return;
       setMayExist(true);

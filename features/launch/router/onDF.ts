@@ -1,12 +1,12 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
+import { askAccount } from '../../../shared/card/details/askAccount';
 import { FdStatus } from '../../../shared/fd/FdStatus';
-import { readRecord } from '../../../shared/launch/router/answers';
+import { asRecord } from '../../../shared/launch/router/answers';
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { fillSession } from './account';
 import { operationFor } from './accountStates';
@@ -41,7 +41,7 @@ async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
 
 /** Asks where the account stands and goes on from there. */
 async function getTheData(navigation: AppNavigator): Promise<void> {
-  const account = await readRecord(API_URLS.cardStatus);
+  const account = await askAccount(asRecord);
   if ('subStatus' in account) new FdStatus().setStatus(textAt('subStatus', account) ?? null);
   fillSession(account);
   const operation = operationFor(account);

@@ -7,7 +7,9 @@ import type { Formatter, Validator } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardControls, type ControlRecord } from '../controls/CardControls';
 import { cardChanges } from '../controls/cardChanges';
+import { askAccount } from './askAccount';
 import { CardDetailsAPIService, type FamilyCard, named } from './CardDetailsAPIService';
+import { readCardProductToken, readCreateCardToken, sendCardCreation } from './cardCreation';
 import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
 import { drawNetworkLogo, networkLogo } from './networkLogo';
@@ -125,10 +127,11 @@ export class CardDetails implements CardEntry {
   /** The whole number. Also brings the expiry up to date, so ask for the number first. */
   getCardNumberFromBackend(): Promise<string> {
     return named('getCardNumberFromBackend', async () => {
-      const { cardNumber, expirationMonth, expirationYear } = await new CardDetailsAPIService(
-        API_URLS.cardStatus,
-        { customHeaders: this.customHeaders, validator: CardDetailsAPIService.cardNumberValidator },
-      ).sendRequest();
+      const { cardNumber, expirationMonth, expirationYear } = await askAccount({
+        customHeaders: this.customHeaders,
+        service: services.CardDetails,
+        validator: CardDetailsAPIService.cardNumberValidator,
+      });
       Object.assign(this, { expirationMonth, expirationYear });
       return cardNumber;
     });
@@ -150,10 +153,7 @@ export class CardDetails implements CardEntry {
 
   getCardProductToken(): Promise<string> {
     return named('getCardProductToken', async () => {
-      this.cardProductToken ??= await new CardDetailsAPIService(API_URLS.cardProductDetails, {
-        customHeaders: this.customHeaders,
-        validator: CardDetailsAPIService.productValidator,
-      }).sendRequest();
+      this.cardProductToken ??= await readCardProductToken(this.network);
       return this.cardProductToken;
     });
   }
@@ -162,11 +162,7 @@ export class CardDetails implements CardEntry {
     return named('getCreateCardToken', async () => {
       if (this.createCardToken) return this.createCardToken;
       const productToken = await this.getCardProductToken();
-      this.createCardToken = await new CardDetailsAPIService(API_URLS.retrieveCreateCardToken, {
-        pathParams: `${productToken}/token`,
-        customHeaders: this.customHeaders,
-        validator: CardDetailsAPIService.createCardTokenValidator,
-      }).sendRequest();
+      this.createCardToken = await readCreateCardToken(productToken, this.network);
       this.cardToken = this.createCardToken;
       return this.createCardToken;
     });
@@ -176,18 +172,14 @@ export class CardDetails implements CardEntry {
     return named(`${this.network}_createCard`, async () => {
       const token = await this.getCreateCardToken();
       const cardProductToken = await this.getCardProductToken();
-      const answer = await new CardDetailsAPIService(
-        this.isFloaterCard ? API_URLS.retrieveCard : API_URLS.createCard,
-        {
-          method: 'PUT',
-          pathParams: `${token}${this.isFloaterCard ? '/floater-card' : ''}/create`,
-          customHeaders: this.customHeaders,
-          body: {
-            cardParams: { cardHolderToken, cardProductToken, token, cardActions: cardActions.ACTIVATE },
-          },
-          successResp: [201],
-        },
-      ).sendRequest();
+      const { network, isFloaterCard } = this;
+      const answer = await sendCardCreation({
+        token,
+        cardProductToken,
+        cardHolderToken,
+        network,
+        isFloaterCard,
+      });
       this.dropControls();
       return answer;
     });

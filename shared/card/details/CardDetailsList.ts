@@ -3,12 +3,11 @@ import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { recordsAt, textAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { API_URLS } from '../../../core/requests/API_URLS';
 import { createReading } from '../../../core/requests/createReading';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { cardChanges } from '../controls/cardChanges';
+import { askAccount } from './askAccount';
 import { CardDetails, type CardEntry } from './CardDetails';
-import { CardDetailsAPIService } from './CardDetailsAPIService';
 import type { CardLevelType } from './cardEnums';
 
 /** In the backend's order, one for each network. */
@@ -72,9 +71,10 @@ const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
 /** What the company lists; `CardDetailsList` answers for it. */
 export const listedCards = createReading({
   request: () =>
-    new CardDetailsAPIService(API_URLS.cardStatus, {
+    askAccount({
+      service: services.CardDetails,
       validator: (answer) => cardsOf(needed(recordsAt('cardDetailsList', answer), 'cardDetailsList')),
-    }).sendRequest(),
+    }),
   keep(entries) {
     new CardDetailsList().addCards(entries);
     cardChanges.emitEvent('listed');

@@ -2,7 +2,7 @@ import { recordValidator } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { textAt } from '../../../core/helpers/lookups';
-import { APIService } from '../../../core/requests/APIService';
+import { type AnswerInfo, APIService } from '../../../core/requests/APIService';
 
 /** A KYC that only the support can take further. */
 export class KycStuck extends Error {}
@@ -14,11 +14,12 @@ export const failureOf = (status: number, answer: unknown) =>
     message: textAt('message', answer),
   });
 
-/** The record that the router goes on with; its fields are still to be looked at. */
-export const readRecord = (url: string) =>
-  new APIService(url, {
-    validator: recordValidator,
-    handleErrorResp(answer, { status }) {
-      throw failureOf(status, answer);
-    },
-  }).sendRequest();
+/** For a record that the router goes on with; its fields are still to be looked at. */
+export const asRecord = {
+  validator: recordValidator,
+  handleErrorResp(answer: unknown, { status }: AnswerInfo): never {
+    throw failureOf(status, answer);
+  },
+};
+
+export const readRecord = (url: string) => new APIService(url, asRecord).sendRequest();
