@@ -1,9 +1,10 @@
 import { catchAndThrow } from '../../core/errors/catchAndThrow';
 import { services } from '../../core/errors/QuorvelError';
-import { getDefinedKeysFromData, recordAt } from '../../core/helpers/lookups';
+import { getDefinedKeysFromData } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { readCardOffer } from '../../shared/decision/cardOffer';
 import { changeAddress } from './address/changeAddress';
 
 type Offer = Readonly<Record<string, unknown>>;
@@ -48,12 +49,7 @@ export const offerApi = {
 
   /** The offer to a card holder to be. */
   gethardOfferDetails: ({ cardholerToken = null }: { cardholerToken?: string | null } = {}) =>
-    orNull(
-      new APIService(API_URLS.fetch_credit_offer, {
-        pathParams: `${cardholerToken}/offer`,
-        validator: (answer) => recordAt('', answer) ?? null,
-      }).sendRequest(),
-    ),
+    orNull(readCardOffer(cardholerToken)),
 
   /** The card may go to the address that the bank knows. */
   confirmAddress: () => orNull(changeAddress({ addressConfirmed: true })),

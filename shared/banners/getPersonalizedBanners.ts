@@ -2,8 +2,7 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey, checkInNested, textAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
+import { askCampaigns } from '../rewards/exclusives/festivals';
 
 /** A campaign's picture on one screen, and where it leads. */
 export interface PersonalizedBanner {
@@ -21,19 +20,15 @@ export interface PersonalizedBanner {
 /** The campaigns that the backend aims at this screen, in its order. Without an answer there are none. */
 export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
   try {
-    const { status, data } = await apiFetchInstance(`${API_URLS.festCampaign}?type=B`, 'GET');
-    if (status === 200) return readBanners(data).filter((banner) => banner.screenName === screenName);
-    report(status);
+    const banners = await askCampaigns(readBanners, 'B');
+    return banners.filter((banner) => banner.screenName === screenName);
   } catch (error) {
     if (isSessionExpired(error)) return [];
     EventLogger.errorEvent({ pageName: 'Banner', methodName: 'getPersonalizedBanners', error });
-    report(error);
+    sendErrorToFirebase(`Error in getPersonalizedBanners in BannerComponent ${error}`);
+    return [];
   }
-  return [];
 }
-
-const report = (reason: unknown) =>
-  sendErrorToFirebase(`Error in getPersonalizedBanners in BannerComponent ${reason}`);
 
 /** An entry that names no campaign or no screen is left out. */
 function readBanners(answer: unknown): PersonalizedBanner[] {

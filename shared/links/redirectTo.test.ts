@@ -189,7 +189,7 @@ describe('a campaign', () => {
     expect(CAMPAIGN_DATA).toMatchObject({
       uid: 'U1',
       completeData: entry('U1'),
-      exclusiveCamp: campaignList.filter(Boolean),
+      exclusiveCamp: campaignList.filter((each) => each && 'campaign' in each),
     });
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U2')).toEqual([['Jackpot', { jackpot: entry('U2', 'JACKPOT') }]]);

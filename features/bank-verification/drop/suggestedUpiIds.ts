@@ -1,21 +1,16 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { upiSuggestions } from '../../../platform/upiSuggestions';
+import { readProfile } from '../../../shared/card/details/CardCustomer';
 
 /** An applicant may have no profile yet. */
 async function emailOfProfile(): Promise<string | null> {
   const { cardHolderToken } = GLOBAL_DATA;
   if (cardHolderToken === null) return null;
-  const { status, data } = await apiFetchInstance(
-    API_URLS.customerProfile + encodeURIComponent(cardHolderToken),
-    'GET',
-  );
-  return status === 200 ? (textAt('emailId', data) ?? null) : null;
+  return textAt('emailId', await readProfile(cardHolderToken)) ?? null;
 }
 
 /** UPI IDs that may be the applicant's, each once. */

@@ -4,6 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
 import { type AddressLines, addressLinesOf } from './cardTracking';
 import { type CourierStatus, courierStatus } from './courierStatus';
 
@@ -14,13 +15,9 @@ export interface Whereabouts {
   latestStatus?: string;
 }
 
-const getDeliveryAddress = () =>
-  new APIService(API_URLS.get_card_delivery_address, {
-    queryParams: { cardToken: GLOBAL_DATA.cardToken ?? '' },
-    validator: (answer): Whereabouts => ({
-      deliveryAddress: addressLinesOf(needed(recordAt('', answer), 'address')),
-    }),
-  }).sendRequest();
+const getDeliveryAddress = async (): Promise<Whereabouts> => ({
+  deliveryAddress: addressLinesOf(await readDeliveryAddress(GLOBAL_DATA.cardToken ?? '')),
+});
 
 const trackCard = () =>
   new APIService(API_URLS.track_card, {

@@ -1,6 +1,7 @@
 import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
 import { formatAddress } from './formatAddress';
 
 /** A new card in place of the old one. */
@@ -29,8 +30,7 @@ export const reissuanceRequests = {
   getReissuance: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 
   /** In one line; empty where the company has none. */
-  getDeliveryAddress: () =>
-    new APIService(API_URLS.get_card_delivery_address, { validator: formatAddress }).sendRequest(),
+  getDeliveryAddress: async () => formatAddress(await readDeliveryAddress()),
 
   postReissuance: (refNum?: string) =>
     new APIService(API_URLS.postReissuance, { method: 'POST', body: { refNum } }).sendRequest(),

@@ -7,8 +7,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { attribution } from '../../../platform/attribution';
 import { toast } from '../../../platform/toast';
+import { requestDecision } from '../../../shared/decision/requestDecision';
 import { offerApi } from '../offerApi';
-import { requestDecision } from '../status/requestDecision';
 
 interface Lock {
   offer: Readonly<Record<string, unknown>>;

@@ -7,8 +7,8 @@ import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { BureauCounts } from '../../../shared/decision/bureauCounts';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
+import type { Decision } from '../../../shared/decision/requestDecision';
 import { getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
-import type { Decision } from './requestDecision';
 import { processScoreInfo } from './scores';
 
 /** What the status page draws its rows from. */

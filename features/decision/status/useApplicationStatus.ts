@@ -11,8 +11,8 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import { type BureauCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
+import { requestDecision } from '../../../shared/decision/requestDecision';
 import { processApplicationData, REPEATS, type StatusData } from './processApplicationData';
-import { requestDecision } from './requestDecision';
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_WAIT = 5000;

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { makeChange } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { requestDecision } from '../status/requestDecision';
+import { requestDecision } from '../../../shared/decision/requestDecision';
 
 interface Reservation {
   preBookingId: string | null;

@@ -6,6 +6,7 @@ import { checkForNetwork } from '../../../core/helpers/product';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { readCardOffer } from '../../../shared/decision/cardOffer';
 import { limitOf } from '../../../shared/decision/limitOf';
 
 export interface RevisedOffer {
@@ -24,22 +25,14 @@ function revisedOfferValidator(answer: unknown): RevisedOffer {
   return { offerStatus, revisedCreditLimit };
 }
 
-function networkValidator(answer: unknown): unknown {
-  if (!checkInNested('offer.network', answer)[0])
-    throw createQuorvelError('Network not present', services.CardOffer, errorNames.ValidatorFailed);
-  return answer;
-}
-
 /** What the bank offers a card holder to be. */
 export const CardOffer = {
   /** The card of the session is of the network that the offer names. */
   async getNetwork(): Promise<void> {
     try {
-      const offer = await new APIService(API_URLS.fetch_credit_offer, {
-        pathParams: `${GLOBAL_DATA.cardHolderToken}/offer`,
-        service: services.CardOffer,
-        validator: networkValidator,
-      }).sendRequest();
+      const offer = await readCardOffer(GLOBAL_DATA.cardHolderToken);
+      if (!checkInNested('offer.network', offer)[0])
+        throw createQuorvelError('Network not present', services.CardOffer, errorNames.ValidatorFailed);
       checkForNetwork(offer, 'offer.network');
     } catch (error) {
       throw catchAndThrow(error, 'getNetwork', services.CardOfferApiService);

@@ -1,8 +1,9 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
 import { FamilyOnboardingConfig } from '../../../shared/family/FamilyOnboardingConfig';
 import { KycStuck, readRecord } from '../../../shared/launch/router/answers';
 import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeAsked';
@@ -67,8 +68,7 @@ async function goOnWithKyc(navigation: AppNavigator): Promise<void> {
 
 /** Shows where the card will be sent. */
 async function getDeliveryAddress(navigation: AppNavigator): Promise<void> {
-  const answer = await readRecord(API_URLS.get_card_delivery_address);
-  const deliveryAddress = needed(recordAt('deliveryAddress', answer), 'deliveryAddress');
+  const deliveryAddress = needed(await readDeliveryAddress(), 'deliveryAddress');
   navigation.navigate('FinalizedAddress', { deliveryAddress, backDisabled: true });
 }
 

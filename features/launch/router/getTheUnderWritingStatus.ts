@@ -1,10 +1,9 @@
-import { checkForAllKeys, recordAt } from '../../../core/helpers/lookups';
+import { checkForAllKeys } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { loadPage } from '../../../core/navigation/loadPage';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
+import { requestDecision } from '../../../shared/decision/requestDecision';
 
 /** Opens what the bank has decided. `isStatus`: the offer is reached from the account's state. */
 export async function getTheUnderWritingStatus(
@@ -12,8 +11,7 @@ export async function getTheUnderWritingStatus(
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
   loadPage('DirectOfferScreen');
-  const { status, data } = await apiFetchInstance(API_URLS.underwritingStatus, 'GET');
-  const body = recordAt('', data) ?? {};
+  const { status, body } = await requestDecision();
 
   switch (status) {
     case 200:

@@ -3,6 +3,7 @@ import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups'
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
+import { askTransactions } from '../../../shared/transactions/askTransactions';
 import type { MonthSpan } from '../../../shared/transactions/monthsBack';
 import { referralActivities } from '../referral/referralActivities';
 import { createMonthlyHistory } from './createMonthlyHistory';
@@ -18,9 +19,10 @@ const listIn = (name: string) => (answer: unknown) => recordsAt(name, answer) ??
 const queryOf = ({ fromDate, toDate }: MonthSpan) => `startDate=${fromDate}&endDate=${toDate}`;
 
 export const spends = createMonthlyHistory((month) =>
-  ask(`${API_URLS.transactions_v2}/list?${queryOf(month)}`, (answer) =>
-    needed(recordsAt('transactions', answer), 'transactions').flatMap(spendRow),
-  ),
+  askTransactions(
+    { startDate: month.fromDate, endDate: month.toDate },
+    { validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').flatMap(spendRow) },
+  ).sendRequest(),
 );
 
 export const bonuses = createMonthlyHistory((month) =>

@@ -1,9 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
-import { services } from '../../../core/errors/QuorvelError';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
-import { readOpenItems, type SurveyQuestion } from '../../../shared/support/surveys/surveyRecords';
-import { fetchSurveyOptions } from '../../../shared/support/surveys/surveyRequests';
+import type { SurveyQuestion } from '../../../shared/support/surveys/surveyRecords';
+import { fetchNpsSurveys, fetchSurveyOptions } from '../../../shared/support/surveys/surveyRequests';
 
 export interface NpsSurvey {
   surveyUUID: string;
@@ -19,12 +16,7 @@ const kinds = [
 ] as const;
 
 /** The first of the customer's surveys of this kind. */
-export const checkForNpsEligibility = () =>
-  new APIService(API_URLS.getPollsAndSurveys, {
-    queryParams: { screenName: 'NPS', type: 'SURVEY' },
-    validator: (answer) => needed(readOpenItems(answer)[0], 'NPS survey'),
-    service: services.PollsAndSurveys,
-  }).sendRequest();
+export const checkForNpsEligibility = async () => needed((await fetchNpsSurveys())[0], 'NPS survey');
 
 export async function fetchNpsQuestions(surveyUUID: string): Promise<NpsSurvey> {
   const questions = await fetchSurveyOptions(surveyUUID);

@@ -8,21 +8,26 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 export type CustomerProfile = Omit<CardCustomer, 'fetchCustomerDetails'>;
 
+/** The profile of a customer, by their number or by the token of a card holder. */
+export const readProfile = (id: string): Promise<Record<string, unknown>> =>
+  new APIService(API_URLS.customerProfile, {
+    pathParams: encodeURIComponent(id),
+    validator: recordValidator,
+  }).sendRequest();
+
 const profile = createReading<CustomerProfile>({
-  request: () =>
-    new APIService(API_URLS.customerProfile, {
-      pathParams: GLOBAL_DATA.customerNo[0] ?? '',
-      validator: recordValidator,
-      formatter: (answer) => ({
-        status: textAt('status', answer),
-        customerNo: textAt('customerNo', answer),
-        firstName: textAt('firstName', answer),
-        lastName: textAt('lastName', answer),
-        mobileNo: textAt('mobileNo', answer),
-        email: textAt('email', answer),
-        appDashboardState: numberAt('appDashboardState', answer),
-      }),
-    }).sendRequest(),
+  async request() {
+    const answer = await readProfile(GLOBAL_DATA.customerNo[0] ?? '');
+    return {
+      status: textAt('status', answer),
+      customerNo: textAt('customerNo', answer),
+      firstName: textAt('firstName', answer),
+      lastName: textAt('lastName', answer),
+      mobileNo: textAt('mobileNo', answer),
+      email: textAt('email', answer),
+      appDashboardState: numberAt('appDashboardState', answer),
+    };
+  },
   keep({ email }) {
     GLOBAL_DATA.userEmail = email ?? null;
   },

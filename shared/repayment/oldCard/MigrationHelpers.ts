@@ -6,10 +6,11 @@ import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { fetchMigrationOffer } from '../../decision/cardOffer';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
+import { askTransactions } from '../../transactions/askTransactions';
 import { type CardTransaction, transactionOf } from '../../transactions/CardTransaction';
 import { type BillSummary, billSummaryOf } from '../statements/billSummaryOf';
 import { headersOf, MigrationCache, type ProductDetails } from './MigrationCache';
@@ -74,8 +75,7 @@ export const MigrationHelpers = {
     const none = { data: null, showBanner: false, messageObj: defaultMigrationMessages };
     const log = { showMessage: false, funcName: 'getMigrationOffer', fileName };
     try {
-      const url = `${API_URLS.fetch_credit_offer}${GLOBAL_DATA.cardHolderToken}/offer/migration`;
-      const response = await apiFetchInstance(url, 'GET');
+      const response = await fetchMigrationOffer(GLOBAL_DATA.cardHolderToken);
       if (response.status === 200) {
         const data = checkForKey<MigrationOffer>('offer', response.data, true);
         if (!data) return none;
@@ -157,12 +157,13 @@ export const MigrationHelpers = {
     const kept = MigrationCache.transactions[date];
     if (kept) return known(kept);
     const answer = await callbackOf(
-      new APIService(API_URLS.transactions_v2, {
-        pathParams: '/list',
-        queryParams: { startDate, endDate },
-        customHeaders: headersOf(card),
-        validator: (list) => needed(recordsAt('transactions', list), 'transactions').map(transactionOf),
-      }),
+      askTransactions(
+        { startDate, endDate },
+        {
+          customHeaders: headersOf(card),
+          validator: (list) => needed(recordsAt('transactions', list), 'transactions').map(transactionOf),
+        },
+      ),
     );
     if (answer.data) MigrationCache.transactions = { ...MigrationCache.transactions, [date]: answer.data };
     return answer;

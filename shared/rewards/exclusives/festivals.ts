@@ -3,7 +3,7 @@ import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '..
 import { isBuilt } from '../../../core/navigation/loadPage';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { APIService, type Validator } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 
 type Details = Record<string, unknown>;
@@ -62,8 +62,12 @@ export const runningIn = (all: readonly Festival[] = []): Festival[] =>
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
+/** The company's campaigns; with `type` "B" those that are banners. */
+export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B'): Promise<Valid> =>
+  new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
+
 export const festivals = createReading({
-  request: () => new APIService(API_URLS.festCampaign, { validator: festivalsIn }).sendRequest(),
+  request: () => askCampaigns(festivalsIn),
   keep(all) {
     CAMPAIGN_DATA.exclusiveCamp = all.map(({ entry }) => entry);
     const bonanza = all.find(({ uid }) => uid === BONANZA);

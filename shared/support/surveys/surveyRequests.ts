@@ -1,3 +1,4 @@
+import { services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import {
@@ -16,6 +17,14 @@ export const fetchOpenItems = (screenName: string) =>
     pathParams: '/',
     queryParams: { screenName },
     validator: readOpenItems,
+  }).sendRequest();
+
+/** The customer's surveys on how likely they are to recommend the card. */
+export const fetchNpsSurveys = () =>
+  new APIService(API_URLS.getPollsAndSurveys, {
+    queryParams: { screenName: 'NPS', type: 'SURVEY' },
+    validator: readOpenItems,
+    service: services.PollsAndSurveys,
   }).sendRequest();
 
 export const fetchPoll = (uuid: string) =>

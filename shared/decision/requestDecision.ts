@@ -1,6 +1,6 @@
-import { recordValidator } from '../../../core/errors/basicValidators';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import { recordValidator } from '../../core/errors/basicValidators';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
 
 export interface Decision {
   status: number;
@@ -8,7 +8,7 @@ export interface Decision {
 }
 
 /** With these the bank says something; what it says must be readable, or a broken answer would read as a no. */
-const decisions = [200, 201, 202, 206, 306, 410, 412, 417, 422];
+const decisions = [200, 201, 202, 203, 206, 306, 410, 412, 417, 420, 422];
 
 /** What the bank says of the application. */
 export const requestDecision = (): Promise<Decision> =>
