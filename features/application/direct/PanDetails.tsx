@@ -4,8 +4,6 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { isValidPan } from '../../../core/validators/pan';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -15,6 +13,7 @@ import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { assignDirectDataToState, assignStateToDirectData } from '../kit/formData';
 import { PanField } from '../kit/PanField';
+import { sendPan } from './sendPan';
 
 const pageName = 'Page_PanDetails';
 const TRY_LATER = 'Please try after sometime';
@@ -45,7 +44,7 @@ export default function PanDetails() {
       analytics.event(action);
       postHogCapture.tocuhEvent({ action, pageName });
       try {
-        const { status } = await apiFetchInstance(API_URLS.applicationPan, 'POST', { pan });
+        const status = await sendPan(pan);
         if (status === 422) showVerdict(unknownPan);
         else if (status !== 200) toast.show(TRY_LATER, 'long');
         else {

@@ -1,14 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { CARD_ASPECT_RATIO, QuorvelFront } from '../../../shared/card/face/QuorvelFront';
@@ -21,11 +17,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { interestText, limitText } from './depositFigures';
-
-const fetchToken = () =>
-  new APIService(API_URLS.fetchVendersUrl, {
-    validator: (answer) => needed(textAt('token', answer), 'token'),
-  }).sendRequest();
+import { readVendorToken } from './readVendorToken';
 
 /** Invites to open the deposit behind the card, which is done at the bank itself. */
 export default function SecuredOfferJourneyToBank() {
@@ -40,7 +32,7 @@ export default function SecuredOfferJourneyToBank() {
   const handleCompleteApplication = async () => {
     setIsLoading(true);
     try {
-      const token = await fetchToken();
+      const token = await readVendorToken();
       if (navigation.isFocused()) navigation.navigate('PostofferWebview', { token });
     } catch (error) {
       if (!isSessionExpired(error)) showToast('Something Went Wrong!');

@@ -1,17 +1,9 @@
 import { useEffect, useState } from 'react';
-import { services } from '../../../core/errors/QuorvelError';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
-import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
+import type { DealReward } from '../../../shared/rewards/deals/TickingDeal';
 import { RewardReceived } from '../deals/RewardReceived';
 import { dealHistory } from './histories';
 import { PlainList } from './PlainList';
-
-const fetchOfferCompletion = () =>
-  new APIService(API_URLS.getDealCompletionStatus, {
-    service: services.TickingDeal,
-    validator: rewardOf,
-  }).sendRequest();
+import { readDealReward } from './readDealReward';
 
 /** Deals that were taken, and the points of one that the customer hasn't heard of yet. */
 export function DealsTab() {
@@ -19,7 +11,7 @@ export function DealsTab() {
   const [reward, setReward] = useState<DealReward | null>(null);
   useEffect(() => {
     let isShown = true;
-    fetchOfferCompletion().then(
+    readDealReward().then(
       (found) => isShown && setReward(found),
       () => {},
     );

@@ -1,22 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
 import { useObserved } from '../../../core/records/observable';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { analytics } from '../../../platform/analytics';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
-import { offersIn } from '../../../shared/rewards/offers/offerReadings';
 import { OfferDetails } from './OfferDetails';
 import { OfferPageFrame } from './OfferPageFrame';
-
-const getTopOffer = (id: string | number | null) =>
-  new APIService(`${API_URLS.topOfferDetails}?offerIds=${encodeURIComponent(id ?? '')}`, {
-    validator: (answer) => needed(offersIn(answer)[0], 'offer'),
-  }).sendRequest();
+import { readTopOffer } from './readTopOffer';
 
 /** One of the top picks. */
 export default function TopOfferDetails() {
@@ -32,7 +24,7 @@ export default function TopOfferDetails() {
     const request = {};
     newest.current = request;
     setState({ hasFailed: false });
-    const found = await getTopOffer(chosenId).catch((error) => {
+    const found = await readTopOffer(chosenId).catch((error) => {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getTopOffers in TopOfferDetails ${error}`);
     });
     if (newest.current === request) setState({ offer: found ?? undefined, hasFailed: !found });

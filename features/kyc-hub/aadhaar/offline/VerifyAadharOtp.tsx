@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { InputField } from '../../../../ui/forms/InputField';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
-import { askAadhaar, commonOutcomes, leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
-import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
-import { enterAadhar, PROVIDER } from './okycRequests';
+import { enterAadhar, enterAadharOtp } from './okycRequests';
 
 const pageName = 'VerifyAadharOtp';
 const SHARE_CODE = 4;
@@ -43,28 +40,18 @@ export default function VerifyAadharOtp() {
     setSheet(next);
     setIsSheetOpen(true);
   };
-  const enterAadharOtp = async () => {
+  const confirm = async () => {
     setShowLoader(true);
-    await askAadhaar({
-      url: `${API_URLS.enterAadharOtp}${PROVIDER}otp`,
-      method: 'PUT',
-      body: {
-        uuid: AADHAR_OKYC_DATA.uuid[0],
-        requestId: AADHAR_OKYC_DATA.requestId[0],
-        otp,
-        shareCode,
-      },
-      outcomes: {
-        ...commonOutcomes(navigation, 'AadharOtpComplete'),
-        200: leadTo(navigation, 'AadharOtpComplete'),
+    await enterAadharOtp(
+      navigation,
+      { otp, shareCode },
+      {
         420: openSheet('otpLimit'),
         424: () => setWrong('otp'),
         428: () => setWrong('shareCode'),
-        500: 'Service Unavailable',
         503: openSheet('noService'),
       },
-      crashLog: `Error in enterAadharOtp in ${pageName}`,
-    });
+    );
     setShowLoader(false);
   };
   const resend = () => {
@@ -94,7 +81,7 @@ export default function VerifyAadharOtp() {
         onResend={resend}
         isComplete={shareCode.length === SHARE_CODE}
         isLoading={showLoader}
-        onConfirm={enterAadharOtp}
+        onConfirm={confirm}
         onBack={changeNumber}
       >
         <InputField

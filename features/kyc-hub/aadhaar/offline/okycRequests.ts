@@ -42,3 +42,25 @@ export function enterAadhar(
     crashLog: `Error in enterAadhar in ${page}`,
   });
 }
+
+interface Codes {
+  otp: string;
+  shareCode: string;
+}
+
+/** Hands in the code that came, and the one under which the Aadhaar record is handed over. */
+export function enterAadharOtp(navigation: ScreenNavigation, codes: Codes, outcomes: Outcomes) {
+  const { uuid, requestId } = AADHAR_OKYC_DATA;
+  return askAadhaar({
+    url: `${API_URLS.enterAadharOtp}${PROVIDER}otp`,
+    method: 'PUT',
+    body: { uuid: uuid[0], requestId: requestId[0], ...codes },
+    outcomes: {
+      ...commonOutcomes(navigation, 'AadharOtpComplete'),
+      200: leadTo(navigation, 'AadharOtpComplete'),
+      500: 'Service Unavailable',
+      ...outcomes,
+    },
+    crashLog: 'Error in enterAadharOtp in VerifyAadharOtp',
+  });
+}

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../../core/requests/API_URLS';
 import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
-import { askAadhaar, commonOutcomes, leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { OtpPage } from '../OtpPage';
-import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
-import { sendCode } from './sendCode';
+import { checkCode, sendCode } from './sendCode';
 
 const sheets = {
   otpLimit: { ...aadhaarFaults.otpLimit, event: 'Action_VAOEkycInvalidOtpRetry' },
@@ -35,20 +32,10 @@ export default function VerifyEkycOtp() {
   };
   const enterAadharOtp = async () => {
     setIsLoading(true);
-    await askAadhaar({
-      url: API_URLS.aadharEkycAuth,
-      method: 'PUT',
-      body: { uid: AADHAR_EKYC_DATA.uid[0], requestId: AADHAR_EKYC_DATA.requestId[0], otp },
-      outcomes: {
-        ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
-        200: leadTo(navigation, 'AadharEkycOtpComplete'),
-        420: openSheet('otpLimit'),
-        424: () => setInvalidOtp(true),
-        500: 'Service Unavailable',
-        503: openSheet('noService'),
-      },
-      noAnswer: 'Error in service',
-      crashLog: 'Error in enterAadharOtp in VerifyEkycOtp',
+    await checkCode(navigation, otp, {
+      420: openSheet('otpLimit'),
+      424: () => setInvalidOtp(true),
+      503: openSheet('noService'),
     });
     setIsLoading(false);
   };

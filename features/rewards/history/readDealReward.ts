@@ -1,0 +1,11 @@
+import { services } from '../../../core/errors/QuorvelError';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
+
+/** The points of a deal that the customer hasn't heard of yet. */
+export const readDealReward = (): Promise<DealReward | null> =>
+  new APIService(API_URLS.getDealCompletionStatus, {
+    service: services.TickingDeal,
+    validator: rewardOf,
+  }).sendRequest();
