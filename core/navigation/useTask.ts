@@ -3,7 +3,7 @@ import { useFocusEffect } from './useFocusEffect';
 import { useNavigation } from './useNavigation';
 
 /** Answers how to leave the page, or nothing to stay on it. */
-type Task = () => Promise<(() => void) | undefined>;
+type Task = () => Promise<(() => void) | void>;
 
 /**
  * Runs one task at a time, whatever is pressed meanwhile. The page stays busy while it is being left and shows
@@ -20,7 +20,7 @@ export function useTask() {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
-    let leave: Awaited<ReturnType<Task>>;
+    let leave: Awaited<ReturnType<Task>> | undefined;
     try {
       leave = await task();
     } finally {

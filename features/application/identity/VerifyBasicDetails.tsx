@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { IncorrectPanModal } from '../kit/IncorrectPanModal';
 import { IdentityForm } from './IdentityForm';
@@ -9,7 +10,7 @@ import { reportFailure } from './reportFailure';
 export default function VerifyBasicDetails() {
   const { data, hasFailed } = identity.use();
   const [inCorrectPanVisible, setInCorrectPanVisible] = useState(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useTask();
   const [submitted, setSubmitted] = useState(false);
 
   useEffect(() => {
@@ -17,14 +18,13 @@ export default function VerifyBasicDetails() {
     identity.refresh();
   }, []);
 
-  async function report(): Promise<void> {
-    setIsSubmitting(true);
-    await reportIncorrectPan().then(
-      () => setSubmitted(true),
-      (error) => reportFailure('report', error),
+  const report = () =>
+    run(() =>
+      reportIncorrectPan().then(
+        () => setSubmitted(true),
+        (error) => reportFailure('report', error),
+      ),
     );
-    setIsSubmitting(false);
-  }
 
   return (
     <>
@@ -39,7 +39,7 @@ export default function VerifyBasicDetails() {
         isVisible={inCorrectPanVisible}
         closeModal={() => setInCorrectPanVisible(false)}
         submitted={submitted}
-        isSubmitting={isSubmitting}
+        isSubmitting={isBusy}
         onReportPressHandler={report}
       />
     </>

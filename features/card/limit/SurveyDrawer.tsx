@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTask } from '../../../core/navigation/useTask';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { WordsField } from '../../../ui/forms/WordsField';
@@ -27,15 +28,14 @@ export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDat
   const [reason, words] = data.choices;
   const [chosen, setChosen] = useState<number>();
   const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useTask();
   const { bottom } = useInsets();
   const close = () => toggleModal(false);
 
-  const submit = async (index: number) => {
-    setIsSending(true);
-    await onSubmit(reason.selections[index].choiceSelectionUUId, text);
-    setIsSending(false);
-  };
+  const submit = (index: number) =>
+    run(async () => {
+      await onSubmit(reason.selections[index].choiceSelectionUUId, text);
+    });
 
   return (
     <ModalLayer isVisible={isVisible} onClose={close} swipe="down" duration={500} label={reason.title}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Icon } from '../../../ui/icons/Icon';
@@ -24,7 +25,7 @@ const benefits = [
 /** A card that isn't used will be closed, unless its holder uses it or says that it shall stay. */
 export default function DormantAccountClose() {
   const navigation = useNavigation();
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   const [isKept, setIsKept] = useState(false);
 
   const leave = () => {
@@ -37,12 +38,11 @@ export default function DormantAccountClose() {
     EventLogger.actionEvent({ action: 'checkOffers', pageName });
     navigation.navigate('Offers');
   };
-  const keep = async () => {
-    EventLogger.actionEvent({ action: 'keepCardActive', pageName });
-    setShowLoader(true);
-    setIsKept(await keepCardActive());
-    setShowLoader(false);
-  };
+  const keep = () =>
+    run(async () => {
+      EventLogger.actionEvent({ action: 'keepCardActive', pageName });
+      setIsKept(await keepCardActive());
+    });
   const close = () => {
     setIsKept(false);
     leave();
@@ -52,7 +52,7 @@ export default function DormantAccountClose() {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      isLoading={showLoader}
+      isLoading={isBusy}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
     >

@@ -4,6 +4,7 @@ import { changeToIndianCommaCurrency } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { checkLimit, wholeRupees } from '../../../shared/card/controls/limits';
 import { limits, readAgain } from '../../../shared/controls/cardReadings';
@@ -35,7 +36,7 @@ export function PerTransactionLimit() {
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
   const shown = useLast(amount) ?? '';
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useTask();
   useFocusEffect(() => void readAgain(limits));
 
   const limit = data && limitOfEach(data);
@@ -43,14 +44,13 @@ export function PerTransactionLimit() {
   if (limit === undefined) return <CardToggleLoader />;
 
   const whole = Math.trunc(limit);
-  const confirm = async () => {
-    const error = checkLimit(shown);
-    if (error) return showToast(error);
-    setIsSaving(true);
-    await save(Number(shown));
-    setIsSaving(false);
-    setAmount(null);
-  };
+  const confirm = () =>
+    run(async () => {
+      const error = checkLimit(shown);
+      if (error) return showToast(error);
+      await save(Number(shown));
+      setAmount(null);
+    });
   return (
     <>
       <ToggleControlBar

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -54,7 +55,7 @@ export default function PersonalizedCardScreenOne() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const [limit, setLimit] = useState<number>();
-  const [isAccepting, setIsAccepting] = useState(false);
+  const { isBusy, run } = useTask();
   const [hasAgreed, setHasAgreed] = useState(false);
 
   useEffect(() => {
@@ -82,18 +83,16 @@ export default function PersonalizedCardScreenOne() {
     };
   });
 
-  const accept = async () => {
-    setIsAccepting(true);
-    const isOver = await acceptCreditOffer();
-    setIsAccepting(false);
-    if (isOver) navigation.whenInFront(() => navigation.navigate('StatusScreen'));
-  };
+  const accept = () =>
+    run(async () => {
+      if (await acceptCreditOffer()) return () => navigation.navigate('StatusScreen');
+    });
 
   return (
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      isLoading={isAccepting || limit === undefined}
+      isLoading={isBusy || limit === undefined}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
     >

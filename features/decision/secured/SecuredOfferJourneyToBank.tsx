@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
@@ -26,28 +27,29 @@ export default function SecuredOfferJourneyToBank() {
   const bankCode = useSession((data) => data.bankCode);
   /** A link brings card holders and other banks' applicants too: they go back to where they were. */
   const isTheirs = useSession((data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [modalType, setModalType] = useState<Refusal | null>(null);
 
   const handleCompleteApplication = async () => {
-    setIsLoading(true);
     try {
       const token = await readVendorToken();
-      if (navigation.isFocused()) navigation.navigate('PostofferWebview', { token });
+      return () => navigation.navigate('PostofferWebview', { token });
     } catch (error) {
       if (!isSessionExpired(error)) showToast('Something Went Wrong!');
     }
-    setIsLoading(false);
   };
-  const askPermissions = async () => {
-    try {
-      const refusal = await askForCall('SecuredOfferJourneyToBank', ['blocked', 'denied', 'unavailable']);
+  const askPermissions = () =>
+    run(async () => {
+      // Where the phone can't ask, the button is still there.
+      const refusal = await askForCall('SecuredOfferJourneyToBank', [
+        'blocked',
+        'denied',
+        'unavailable',
+      ]).catch(() => undefined);
+      if (refusal === undefined) return;
       setModalType(refusal);
-      if (!refusal) await handleCompleteApplication();
-    } catch {
-      // The phone couldn't ask; the button is still there.
-    }
-  };
+      if (!refusal) return handleCompleteApplication();
+    });
   const handlePermissonModalAction = async () => {
     await links.openAppSettings().catch(() => {});
     setModalType(null);
@@ -101,8 +103,8 @@ export default function SecuredOfferJourneyToBank() {
           text="Complete Your Application"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          loading={isLoading}
-          disabled={isLoading}
+          loading={isBusy}
+          disabled={isBusy}
           onPress={askPermissions}
         />
       </View>

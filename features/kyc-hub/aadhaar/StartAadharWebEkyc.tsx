@@ -5,6 +5,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -34,7 +35,7 @@ function report(method: string, error: unknown): void {
 export default function StartAadharWebEkyc() {
   const navigation = useNavigation();
   const [link, setLink] = useState<string | null>(null);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const hasWarned = useRef(false);
 
   useFocusEffect(() => {
@@ -42,53 +43,51 @@ export default function StartAadharWebEkyc() {
     postHogCapture.screen({ pageName, from });
   });
 
-  const start = async () => {
-    log('Action_StartAadharEKyc');
-    setIsLoading(true);
-    try {
-      setLink((await KycAPI.generateSession()).Link);
-    } catch (error) {
-      tellFailure(error, {}, 'Error in Service', 'long');
-      report('getWebSdkParams', error);
-    }
-    setIsLoading(false);
-  };
+  const start = () =>
+    run(async () => {
+      log('Action_StartAadharEKyc');
+      try {
+        setLink((await KycAPI.generateSession()).Link);
+      } catch (error) {
+        tellFailure(error, {}, 'Error in Service', 'long');
+        report('getWebSdkParams', error);
+      }
+    });
 
-  const readResult = async (address: string) => {
-    setIsLoading(true);
-    setLink(null);
-    const outcome = outcomeIn(address);
-    if ('errorCode' in outcome) {
-      const { errorMessage, errorCode } = outcome;
-      sendErrorToFirebase(
-        `Response from aadhar web ekyc, errorMessage=${errorMessage} errorCode=${errorCode}`,
-      );
-    }
-    const end = (reason: string) => leadTo(navigation, 'EmptyScreen', { reason });
-    const complete = leadTo(navigation, 'AadharEkycOtpComplete');
-    const notVerified = end('AADHAAR_SUSPENDED');
-    const invalid = end('AADHAAR_INVALID');
-    const waysOn: Partial<Record<AadharStatus, () => void>> = {
-      SUCCESS: complete,
-      ALREADY_COMPLETED: complete,
-      PENDING: leadTo(navigation, 'AadharKycPending'),
-      OTP_LIMIT: end('AADHAAR_OTP_LIMIT'),
-      SUSPENDED: invalid,
-      INVALID_NUMBER: invalid,
-      AADHAR_NOT_LINKED: leadTo(navigation, 'OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
-      BLOCKED: notVerified,
-      ERROR: notVerified,
-    };
-    try {
-      waysOn[(await KycAPI.getAadharWebStatus(outcome)).status]?.();
-    } catch (error) {
-      tellFailure(error, {}, tryAgain, 'long');
-      report('getAadharWebStatus', error);
-      // The company has said no. Of what makes no sense, or never came, nobody knows.
-      if ((statusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
-    }
-    setIsLoading(false);
-  };
+  const readResult = (address: string) =>
+    run(async () => {
+      setLink(null);
+      const outcome = outcomeIn(address);
+      if ('errorCode' in outcome) {
+        const { errorMessage, errorCode } = outcome;
+        sendErrorToFirebase(
+          `Response from aadhar web ekyc, errorMessage=${errorMessage} errorCode=${errorCode}`,
+        );
+      }
+      const end = (reason: string) => leadTo(navigation, 'EmptyScreen', { reason });
+      const complete = leadTo(navigation, 'AadharEkycOtpComplete');
+      const notVerified = end('AADHAAR_SUSPENDED');
+      const invalid = end('AADHAAR_INVALID');
+      const waysOn: Partial<Record<AadharStatus, () => void>> = {
+        SUCCESS: complete,
+        ALREADY_COMPLETED: complete,
+        PENDING: leadTo(navigation, 'AadharKycPending'),
+        OTP_LIMIT: end('AADHAAR_OTP_LIMIT'),
+        SUSPENDED: invalid,
+        INVALID_NUMBER: invalid,
+        AADHAR_NOT_LINKED: leadTo(navigation, 'OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED')),
+        BLOCKED: notVerified,
+        ERROR: notVerified,
+      };
+      try {
+        waysOn[(await KycAPI.getAadharWebStatus(outcome)).status]?.();
+      } catch (error) {
+        tellFailure(error, {}, tryAgain, 'long');
+        report('getAadharWebStatus', error);
+        // The company has said no. Of what makes no sense, or never came, nobody knows.
+        if ((statusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
+      }
+    });
 
   const leave = () => {
     if (hasWarned.current) return setLink(null);
@@ -123,7 +122,7 @@ export default function StartAadharWebEkyc() {
         'Enter the code that comes to the linked mobile number',
         'You are led back to the app',
       ]}
-      isLoading={isLoading}
+      isLoading={isBusy}
       onStart={start}
       onNotLinked={() => {
         log('Action_AadharNotLinked');

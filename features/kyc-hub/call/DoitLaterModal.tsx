@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useTask } from '../../../core/navigation/useTask';
 import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { Button } from '../../../ui/buttons/Button';
@@ -44,24 +45,23 @@ export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalPr
 
 function Reasons({ onDone }: { onDone: () => void }) {
   const [selected, setSelected] = useState<readonly number[]>([]);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useTask();
   const toggle = (index: number) =>
     setSelected((now) => (now.includes(index) ? now.filter((each) => each !== index) : [...now, index]));
 
-  const confirm = async () => {
-    const optionList = doLaterReasons
-      .filter((_, index) => selected.includes(index))
-      .map(({ keyProperty }) => keyProperty);
-    EventLogger.actionEvent({ action: 'reasonGiven', pageName, optionList });
-    setIsSending(true);
-    try {
-      await KycAPI.vkycDolater(optionList);
-      onDone();
-    } catch (error) {
-      consumeKycError({ error, showMessage: true });
-    }
-    setIsSending(false);
-  };
+  const confirm = () =>
+    run(async () => {
+      const optionList = doLaterReasons
+        .filter((_, index) => selected.includes(index))
+        .map(({ keyProperty }) => keyProperty);
+      EventLogger.actionEvent({ action: 'reasonGiven', pageName, optionList });
+      try {
+        await KycAPI.vkycDolater(optionList);
+        onDone();
+      } catch (error) {
+        consumeKycError({ error, showMessage: true });
+      }
+    });
 
   const isActive = selected.length > 0;
   return (
@@ -85,8 +85,8 @@ function Reasons({ onDone }: { onDone: () => void }) {
       <Button
         text="Confirm"
         width="100%"
-        disabled={!isActive || isSending}
-        loading={isSending}
+        disabled={!isActive || isBusy}
+        loading={isBusy}
         color={isActive ? THEME.bg_button : THEME.button_inactive}
         textColor={isActive ? THEME.text_white : THEME.text_inactive}
         onPress={confirm}

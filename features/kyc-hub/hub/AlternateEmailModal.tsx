@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { checkEmailValidation } from '../../../core/validators/email';
 import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
@@ -30,23 +31,17 @@ function EmailForm() {
   const [email, setEmail] = useState('');
   const [reEmail, setReEmail] = useState('');
   const [errMsg, setErrMsg] = useState<string | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useTask();
 
-  const save = async () => {
-    const fault = checkEmailValidation({ email, reEmail }).errMsg;
-    setErrMsg(fault);
-    if (fault || isSaving) return;
-    setIsSaving(true);
-    try {
-      if (await KycAPI.askAlterneteEmail(email))
-        navigation.whenInFront(() => documentNeededNavigation(navigation));
-      else setErrMsg('We couldn’t save this address. Please try again.');
-    } catch (error) {
-      consumeKycError({ error });
+  const save = () =>
+    run(async () => {
+      const fault = checkEmailValidation({ email, reEmail }).errMsg;
+      setErrMsg(fault);
+      if (fault) return;
+      const isSaved = await KycAPI.askAlterneteEmail(email).catch((error) => consumeKycError({ error }));
+      if (isSaved) return () => documentNeededNavigation(navigation);
       setErrMsg('We couldn’t save this address. Please try again.');
-    }
-    setIsSaving(false);
-  };
+    });
   const field = { keyboardType: 'email-address', autoCapitalize: 'none', disabled: isSaving } as const;
   return (
     <View style={styles.content}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -17,18 +18,16 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
   const [isAsking, setIsAsking] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
   if (deal?.isActive) return <TransactNow navigation={navigation} />;
 
   async function activate() {
-    setIsBusy(true);
     const error = await activateDeal().then(
       () => null,
       (reason) => reason,
     );
     // Also after a failure: it may be active all the same.
     await reload();
-    setIsBusy(false);
     setIsAsking(false);
     const { currentDeal } = useTickingDealStore.getState();
     if (error && !currentDeal?.isActive && !isSessionExpired(error)) toast.show('Something went wrong');
@@ -50,7 +49,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
             text="Activate"
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
             width={VynButtonWidthSize.LARGE}
-            onPress={activate}
+            onPress={() => run(activate)}
           />
         </View>
       </Drawer>

@@ -5,6 +5,7 @@ import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import {
   proveAccount,
@@ -33,7 +34,7 @@ export default function FDClosure() {
   const failed = resultOf(useParams('FDClosure')?.bankAccount);
   const [accounts, setAccounts] = useState<RefundAccount[] | null>(null);
   const [selected, setSelected] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useTask();
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -48,18 +49,17 @@ export default function FDClosure() {
   const chosen = choosable.find(({ accountNumber }) => accountNumber === selected) ?? choosable[0];
   const known = accounts?.find(isFailed);
 
-  const goOn = async () => {
-    if (!chosen || isBusy) return;
-    EventLogger.actionEvent({ action: 'Continue', pageName });
-    setIsBusy(true);
-    const message = await proveAccount(chosen).catch((error) => {
-      if (wasRefused(error))
-        return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
-      tellFailure(error, {}, 'Error in Service', 'long');
+  const goOn = () =>
+    run(async () => {
+      if (!chosen) return;
+      EventLogger.actionEvent({ action: 'Continue', pageName });
+      const message = await proveAccount(chosen).catch((error) => {
+        if (wasRefused(error))
+          return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+        tellFailure(error, {}, 'Error in Service', 'long');
+      });
+      if (message) return () => navigation.navigate('VerificationScreen', { message });
     });
-    setIsBusy(false);
-    if (message) navigation.whenInFront(() => navigation.navigate('VerificationScreen', { message }));
-  };
 
   const leave = () => {
     navigation.navigate('DeleteAccountInitiate');

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -17,13 +17,12 @@ interface SheetProps {
 /** Asks before the customer is signed out. */
 export function LogoutModal({ isVisible, onClose }: SheetProps) {
   const navigation = useNavigation();
-  const [isBusy, setIsBusy] = useState(false);
-  const leave = async () => {
-    setIsBusy(true);
-    await logout(navigation);
-    setIsBusy(false);
-    onClose();
-  };
+  const { isBusy, run } = useTask();
+  const leave = () =>
+    run(async () => {
+      await logout(navigation);
+      onClose();
+    });
   return (
     <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} label="Log out">
       <DrawerMarker />

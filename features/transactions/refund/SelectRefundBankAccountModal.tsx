@@ -4,6 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
@@ -37,7 +38,7 @@ const tellRefusal = () => toast.show('Some problem occured, please try again');
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
   const { navigation, isVisible, accounts, transferAmount, closeModal, onUnknown } = props;
   const [chosen, setChosen] = useState<RefundAccount>();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy: isLoading, run } = useTask();
   const account = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
 
   const postRefundRequest = async (target: RefundAccount) => {
@@ -53,18 +54,17 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
       return;
     }
     closeModal();
-    navigation.whenInFront(() => navigation.navigate('RefundSuccess', { amount: transferAmount }));
+    return () => navigation.navigate('RefundSuccess', { amount: transferAmount });
   };
 
   /** Only an account that takes such money gets it. */
-  const checkEcraEnabled = async () => {
-    if (!account || isLoading) return;
-    setIsLoading(true);
-    const isReady =
-      account.takesExcess || (account.uid && (await payBackTo(account.uid, 'ECRA', tellRefusal)));
-    if (isReady) await postRefundRequest(account);
-    setIsLoading(false);
-  };
+  const checkEcraEnabled = () =>
+    run(async () => {
+      if (!account) return;
+      const isReady =
+        account.takesExcess || (account.uid && (await payBackTo(account.uid, 'ECRA', tellRefusal)));
+      if (isReady) return postRefundRequest(account);
+    });
 
   const addAccount = () => {
     closeModal();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useTask } from '../../../core/navigation/useTask';
 import type { DayRecord } from '../../../core/records/BILL_SUMMARY_DATA';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -10,19 +10,14 @@ interface DownloadButtonProps {
 }
 
 export function DownloadButton({ billDate, productDetails }: DownloadButtonProps) {
-  const [isLoading, setIsLoading] = useState(false);
-  const download = async () => {
-    setIsLoading(true);
-    await downloadStatementPdf(billDate, productDetails);
-    setIsLoading(false);
-  };
+  const { isBusy, run } = useTask();
   return (
     <VynButton
-      type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+      type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
       {...tinted}
       text="Download PDF"
       width="100%"
-      onPress={download}
+      onPress={() => run(() => downloadStatementPdf(billDate, productDetails))}
     />
   );
 }

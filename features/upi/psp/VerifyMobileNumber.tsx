@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
@@ -37,19 +38,18 @@ export default function VerifyMobileNumber() {
   const navigation = useNavigation();
   const [sims, setSims] = useState<readonly SimCard[]>();
   const [simSelected, setSimSelected] = useState<number>();
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   useEffect(() => void readSims().then(setSims, () => setSims([])), []);
 
-  const next = async () => {
-    setShowLoader(true);
-    const { status, data } = await askPsp('encryptedMessage', pspDevice);
-    const encryptedMessage = status === 200 && textAt('encryptedMsgDetails.encryptedMessage', data);
-    const sim = sims?.find((_, slot) => slot === simSelected);
-    const isSent = encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false));
-    if (isSent && navigation.isFocused()) navigation.navigate('CreateActivateUpiId', { encryptedMessage });
-    else if (!isSent) toast.show('Your number couldn’t be verified. Please try again', 'long');
-    setShowLoader(false);
-  };
+  const next = () =>
+    run(async () => {
+      const { status, data } = await askPsp('encryptedMessage', pspDevice);
+      const encryptedMessage = status === 200 && textAt('encryptedMsgDetails.encryptedMessage', data);
+      const sim = sims?.find((_, slot) => slot === simSelected);
+      if (encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false)))
+        return () => navigation.navigate('CreateActivateUpiId', { encryptedMessage });
+      toast.show('Your number couldn’t be verified. Please try again', 'long');
+    });
 
   const canGoOn = sims?.length === 0 || simSelected !== undefined;
   return (
@@ -57,7 +57,7 @@ export default function VerifyMobileNumber() {
       navigation={navigation}
       statusBgColor="white"
       barStyle="dark-content"
-      isLoading={showLoader}
+      isLoading={isBusy}
       onBackPress={() => true}
       hasSafeArea
     >

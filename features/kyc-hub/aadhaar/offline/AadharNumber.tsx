@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { postHogCapture } from '../../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
@@ -25,7 +26,7 @@ export default function AadharNumber() {
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
   const [invalidCaptcha, setInvalidCaptcha] = useState(false);
   const captchaCount = useRef(0);
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   const [invalidAadhar, setInvalidAadhar] = useState(false);
   const [showCaptchaFailureDrawer, setShowCaptchaFailureDrawer] = useState(false);
 
@@ -46,18 +47,17 @@ export default function AadharNumber() {
     setInvalidCaptcha(!isSecond);
     setShowCaptchaFailureDrawer(isSecond);
   };
-  const getOtp = async () => {
-    AADHAR_OKYC_DATA.aadhaar[0] = aadharNumber;
-    AADHAR_OKYC_DATA.captchaEntered[0] = captchaEntered;
-    AADHAR_OKYC_DATA.consent[0] = conditionsAccepted;
-    setShowLoader(true);
-    await enterAadhar(navigation, 'AadharNumber', {
-      200: leadTo(navigation, 'VerifyAadharOtp'),
-      422: () => setInvalidAadhar(true),
-      424: rejectCaptcha,
+  const getOtp = () =>
+    run(async () => {
+      AADHAR_OKYC_DATA.aadhaar[0] = aadharNumber;
+      AADHAR_OKYC_DATA.captchaEntered[0] = captchaEntered;
+      AADHAR_OKYC_DATA.consent[0] = conditionsAccepted;
+      await enterAadhar(navigation, 'AadharNumber', {
+        200: leadTo(navigation, 'VerifyAadharOtp'),
+        422: () => setInvalidAadhar(true),
+        424: rejectCaptcha,
+      });
     });
-    setShowLoader(false);
-  };
   const openVisit = () => {
     postHogCapture.tocuhEvent({ action: 'Action_AadharPkycOpt', pageName });
     navigation.navigate('StartPkyc');
@@ -71,7 +71,7 @@ export default function AadharNumber() {
         conditionsAccepted={conditionsAccepted}
         onConsent={setConditionsAccepted}
         isComplete={captchaEntered.trim() !== '' && captchaImage !== null && !captchaImageLoader}
-        isLoading={showLoader}
+        isLoading={isBusy}
         onConfirm={getOtp}
       >
         <CaptchaField
@@ -80,7 +80,7 @@ export default function AadharNumber() {
           value={captchaEntered}
           onChange={enterCaptcha}
           isWrong={invalidCaptcha}
-          disabled={showLoader}
+          disabled={isBusy}
           onNewPicture={() => {
             enterCaptcha('');
             getCaptcha();

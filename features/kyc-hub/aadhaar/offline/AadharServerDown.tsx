@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
 import { EndPage } from '../../../../shared/decision/EndPage';
@@ -15,21 +15,21 @@ import { aadharStatusCheck } from './okycRequests';
 export default function AadharServerDown() {
   const navigation = useNavigation();
   const hasVisit = useIsOffered();
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   useFocusEffect(() => logPage('AadharServerDown'));
 
   const openVisit = () => {
     analytics.event('Action_PKYC_ASD');
     navigation.navigate('StartPkyc');
   };
-  const retry = async () => {
-    analytics.event('Action_RetryAadharSD');
-    setShowLoader(true);
-    await aadharStatusCheck(navigation, 'AadharServerDown', () => toast.show('Service Unavailable', 'long'));
-    setShowLoader(false);
-  };
+  const retry = () =>
+    run(async () => {
+      analytics.event('Action_RetryAadharSD');
+      const sayIt = () => toast.show('Service Unavailable', 'long');
+      await aadharStatusCheck(navigation, 'AadharServerDown', sayIt);
+    });
 
-  if (showLoader) return <BasicFullScreenLoader />;
+  if (isBusy) return <BasicFullScreenLoader />;
   return (
     <EndPage
       picture={<KycPicture subject="signal" mark="warning" />}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { leadTo } from '../askAadhaar';
 import { logPage } from '../logPage';
 import { StartPage } from '../StartPage';
@@ -9,14 +9,11 @@ import { aadharStatusCheck } from './okycRequests';
 /** The Aadhaar by the number, a captcha and a code that opens the applicant's own record. */
 export default function StartAadharKyc() {
   const navigation = useNavigation();
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   useFocusEffect(() => logPage('StartAadharKyc'));
 
-  const start = async () => {
-    setShowLoader(true);
-    await aadharStatusCheck(navigation, 'StartAadharKyc', leadTo(navigation, 'AadharServerDown'));
-    setShowLoader(false);
-  };
+  const start = () =>
+    run(() => aadharStatusCheck(navigation, 'StartAadharKyc', leadTo(navigation, 'AadharServerDown')));
   return (
     <StartPage
       title="Verify with Aadhaar"
@@ -26,7 +23,7 @@ export default function StartAadharKyc() {
         'Enter the code that comes to the linked mobile number',
         'Choose a share code, which protects your details on their way',
       ]}
-      isLoading={showLoader}
+      isLoading={isBusy}
       onStart={start}
       onNotLinked={() => navigation.navigate('AadharNotLinked')}
     />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { InputField } from '../../../../ui/forms/InputField';
 import { AadhaarSheet } from '../AadhaarSheet';
@@ -30,7 +31,7 @@ export default function VerifyAadharOtp() {
   const [otp, setOtp] = useState('');
   const [shareCode, setShareCode] = useState('');
   const [wrong, setWrong] = useState<'otp' | 'shareCode' | null>(null);
-  const [showLoader, setShowLoader] = useState(false);
+  const { isBusy, run } = useTask();
   const [sheet, setSheet] = useState<keyof typeof sheets>('otpLimit');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
@@ -40,20 +41,19 @@ export default function VerifyAadharOtp() {
     setSheet(next);
     setIsSheetOpen(true);
   };
-  const confirm = async () => {
-    setShowLoader(true);
-    await enterAadharOtp(
-      navigation,
-      { otp, shareCode },
-      {
-        420: openSheet('otpLimit'),
-        424: () => setWrong('otp'),
-        428: () => setWrong('shareCode'),
-        503: openSheet('noService'),
-      },
+  const confirm = () =>
+    run(() =>
+      enterAadharOtp(
+        navigation,
+        { otp, shareCode },
+        {
+          420: openSheet('otpLimit'),
+          424: () => setWrong('otp'),
+          428: () => setWrong('shareCode'),
+          503: openSheet('noService'),
+        },
+      ),
     );
-    setShowLoader(false);
-  };
   const resend = () => {
     restart();
     const outcomes = {
@@ -80,7 +80,7 @@ export default function VerifyAadharOtp() {
         canResend={enableOtpButton}
         onResend={resend}
         isComplete={shareCode.length === SHARE_CODE}
-        isLoading={showLoader}
+        isLoading={isBusy}
         onConfirm={confirm}
         onBack={changeNumber}
       >
@@ -93,7 +93,7 @@ export default function VerifyAadharOtp() {
             setWrong(null);
           }}
           keyboardType="number-pad"
-          disabled={showLoader}
+          disabled={isBusy}
           letterSpacing={4}
           isError={wrong === 'shareCode'}
           errMsg="This share code can’t be used. Please choose another one."

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { analytics } from '../../../../platform/analytics';
 import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
@@ -18,23 +19,22 @@ export default function AadharEkycNumber() {
   const hasVisit = useIsOffered();
   const [aadharNumber, setAadharNumber] = useState('');
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [invalidAadhar, setInvalidAadhar] = useState(false);
 
   useFocusEffect(() => logPage('AadharEkycNumber'));
 
-  const getOtp = async () => {
-    analytics.event('Action_AadharEkycGetOTP');
-    AADHAR_EKYC_DATA.uid[0] = aadharNumber;
-    AADHAR_EKYC_DATA.consent[0] = conditionsAccepted;
-    setIsLoading(true);
-    await sendCode(navigation, {
-      onSent: leadTo(navigation, 'VerifyEkycOtp'),
-      onInvalidNumber: () => setInvalidAadhar(true),
-      crashLog: 'Error in enterAadhaar in AadharEkycNumber',
+  const getOtp = () =>
+    run(async () => {
+      analytics.event('Action_AadharEkycGetOTP');
+      AADHAR_EKYC_DATA.uid[0] = aadharNumber;
+      AADHAR_EKYC_DATA.consent[0] = conditionsAccepted;
+      await sendCode(navigation, {
+        onSent: leadTo(navigation, 'VerifyEkycOtp'),
+        onInvalidNumber: () => setInvalidAadhar(true),
+        crashLog: 'Error in enterAadhaar in AadharEkycNumber',
+      });
     });
-    setIsLoading(false);
-  };
 
   return (
     <>
@@ -43,7 +43,7 @@ export default function AadharEkycNumber() {
         onNumber={setAadharNumber}
         conditionsAccepted={conditionsAccepted}
         onConsent={setConditionsAccepted}
-        isLoading={isLoading}
+        isLoading={isBusy}
         onConfirm={getOtp}
       >
         {hasVisit && (

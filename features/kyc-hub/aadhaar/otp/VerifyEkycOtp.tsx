@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { useResendTimer } from '../../../../shared/launch/setup/useResendTimer';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
@@ -19,7 +20,7 @@ export default function VerifyEkycOtp() {
   const navigation = useNavigation();
   const { timer, enableOtpButton, restart } = useResendTimer();
   const [otp, setOtp] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useTask();
   const [invalidOtp, setInvalidOtp] = useState(false);
   const [sheet, setSheet] = useState<keyof typeof sheets>('otpLimit');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -30,15 +31,14 @@ export default function VerifyEkycOtp() {
     setSheet(next);
     setIsSheetOpen(true);
   };
-  const enterAadharOtp = async () => {
-    setIsLoading(true);
-    await checkCode(navigation, otp, {
-      420: openSheet('otpLimit'),
-      424: () => setInvalidOtp(true),
-      503: openSheet('noService'),
-    });
-    setIsLoading(false);
-  };
+  const enterAadharOtp = () =>
+    run(() =>
+      checkCode(navigation, otp, {
+        420: openSheet('otpLimit'),
+        424: () => setInvalidOtp(true),
+        503: openSheet('noService'),
+      }),
+    );
   const resendOtp = () => {
     restart();
     sendCode(navigation, {
@@ -60,7 +60,7 @@ export default function VerifyEkycOtp() {
         timer={timer}
         canResend={enableOtpButton}
         onResend={resendOtp}
-        isLoading={isLoading}
+        isLoading={isBusy}
         onConfirm={enterAadharOtp}
         onBack={changeNumber}
       />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTask } from '../../../../core/navigation/useTask';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
@@ -17,7 +18,7 @@ export default function PkycDocumentSelection() {
   const [pkycDoc, setPkycDoc] = useState<string | null>(null);
   /** At the address on that document. */
   const [livesThere, setLivesThere] = useState<boolean | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useTask();
   const page = useRef<ScrollView>(null);
 
   const choose = (code: string) => {
@@ -26,19 +27,18 @@ export default function PkycDocumentSelection() {
   };
   // It stands below the list. A browser first gives the focus back to what was chosen, and would stay there.
   const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
-  const goOn = async () => {
-    if (!pkycDoc || livesThere === null) return;
-    setIsSaving(true);
-    const isSaved = await saveDocsSelected({ proofOfAddress: pkycDoc, rentalAgreement: !livesThere });
-    setIsSaving(false);
-    if (isSaved) navigation.whenInFront(() => navigation.navigate('PkycConfirmLocation', { pkycBack: true }));
-  };
+  const goOn = () =>
+    run(async () => {
+      if (!pkycDoc || livesThere === null) return;
+      if (await saveDocsSelected({ proofOfAddress: pkycDoc, rentalAgreement: !livesThere }))
+        return () => navigation.navigate('PkycConfirmLocation', { pkycBack: true });
+    });
 
   return (
     <VisitPage
       title="Choose Document"
       step={1}
-      isLoading={!docs || isSaving}
+      isLoading={!docs || isBusy}
       onBack={navigation.goBack}
       button={{ text: 'Continue', isReady: livesThere !== null, onPress: goOn }}
       scroll={page}

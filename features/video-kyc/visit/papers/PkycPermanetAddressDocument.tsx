@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { useTask } from '../../../../core/navigation/useTask';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { analytics } from '../../../../platform/analytics';
 import { Card } from '../../../../ui/boxes/Card';
@@ -32,27 +33,23 @@ export default function PkycPermanetAddressDocument() {
   const docs = useProofDocs(API_URLS.pkycProofDocsList_v1);
   const [proofOfAddress, setProofOfAddress] = useState<string | null>(null);
   const [chosenRentalDocument, setChosenRentalDocument] = useState<string | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useTask();
 
-  const goOn = async () => {
-    if (!proofOfAddress) return;
-    analytics.event('Action_PkycDsNext');
-    setIsSaving(true);
-    const rentalDocList = isRented ? chosenRentalDocument : null;
-    const isSaved = await saveDocsSelected({
-      proofOfAddress,
-      rentalAgreement: rentalDocList !== null,
-      rentalDocList,
+  const goOn = () =>
+    run(async () => {
+      if (!proofOfAddress) return;
+      analytics.event('Action_PkycDsNext');
+      const rentalDocList = isRented ? chosenRentalDocument : null;
+      const rentalAgreement = rentalDocList !== null;
+      if (await saveDocsSelected({ proofOfAddress, rentalAgreement, rentalDocList }))
+        return () => navigation.navigate('PkycLocationConfirm', { pkycBack: true });
     });
-    setIsSaving(false);
-    if (isSaved) navigation.whenInFront(() => navigation.navigate('PkycLocationConfirm', { pkycBack: true }));
-  };
 
   return (
     <VisitPage
       title="Choose Document"
       step={1}
-      isLoading={!docs || loading || isSaving}
+      isLoading={!docs || loading || isBusy}
       onBack={navigation.goBack}
       button={{
         text: 'Next',

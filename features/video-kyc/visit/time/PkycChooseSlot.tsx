@@ -3,6 +3,7 @@ import { useReturnToApp } from '../../../../core/helpers/useReturnToApp';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
+import { useTask } from '../../../../core/navigation/useTask';
 import { logVisitPage } from '../logVisitPage';
 import { Subheader } from '../Subheader';
 import { VisitPage } from '../VisitPage';
@@ -17,31 +18,28 @@ export default function PkycChooseSlot() {
   const [days, setDays] = useState(dateSlots);
   const [dateSelected, setDateSelected] = useState<string | null>(null);
   const [slotSelected, setSlotSelected] = useState<number | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useTask();
 
   useFocusEffect(() => logVisitPage('PkycChooseSlot'));
   // Whoever comes back tomorrow finds other days.
   useReturnToApp(() => setDays(dateSlots()));
   /** None once the chosen one has gone by. */
   const day = days.find(({ value }) => value === dateSelected);
-  const confirm = async () => {
-    if (!day || slotSelected === null) return;
-    setIsSaving(true);
-    const isBooked = await saveVisitSlot(day, slotSelected);
-    setIsSaving(false);
-    if (isBooked)
-      navigation.whenInFront(() => navigation.navigate('PkycAppointmentSummary', { pkycBack: false }));
-  };
+  const confirm = () =>
+    run(async () => {
+      if (day && slotSelected !== null && (await saveVisitSlot(day, slotSelected)))
+        return () => navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
+    });
   const goBack = () => {
     // Whoever left while it is being booked wouldn't learn of the visit.
-    if (!isSaving) navigation.navigate('PkycLocationConfirm');
+    if (!isBusy) navigation.navigate('PkycLocationConfirm');
   };
 
   return (
     <VisitPage
       title="Choose day and time"
       step={3}
-      isLoading={isSaving}
+      isLoading={isBusy}
       onBack={hasStepBefore ? goBack : undefined}
       button={{ text: 'Confirm', isReady: day !== undefined && slotSelected !== null, onPress: confirm }}
     >
