@@ -3,7 +3,7 @@ import type { AppNotification, NotificationAction } from '../../platform/notific
 import { os } from '../../platform/os';
 import { outsideServices } from '../../platform/outsideServices';
 import type { PushMessage } from '../../platform/push';
-import { Controls } from '../../shared/controls/Controls';
+import { DeclinedPurchase } from '../../shared/controls/DeclinedPurchase';
 import { paramsOf } from '../../shared/links/paramsOf';
 import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { colours } from '../../ui/theme/colours';
@@ -58,7 +58,7 @@ function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
 }
 
 export const isDeclined = (notificationType?: string): boolean =>
-  notificationType !== undefined && Object.hasOwn(Controls.declinedReasons, notificationType);
+  notificationType !== undefined && Object.hasOwn(DeclinedPurchase.declinedReasons, notificationType);
 
 /**
  * The notification that a push message carries, for the system that shows it. What is missing or of another type

@@ -8,7 +8,7 @@ import { cardChanges } from '../card/controls/cardChanges';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { familyList } from '../family/familyList';
 import { balances } from '../repayment/balances';
-import { Controls } from './Controls';
+import { getLimits } from './limitRequests';
 
 const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
 
@@ -16,7 +16,7 @@ const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApi
 export const limits = createReading({
   async request() {
     // None can go above the credit limit.
-    const [answer] = await Promise.all([Controls.getLimits({ validator, formatter }), balances.refresh()]);
+    const [answer] = await Promise.all([getLimits({ validator, formatter }), balances.refresh()]);
     return answer;
   },
 });
@@ -24,7 +24,7 @@ export const limits = createReading({
 /** How much may be paid in a day. */
 export const dailyLimits = createReading({
   request: () =>
-    Controls.getLimits({
+    getLimits({
       validator,
       formatter,
       queryParams: { velocityWindow: 'DAY' },

@@ -7,8 +7,8 @@ import { CardControls, type ControlRecord } from '../card/controls/CardControls'
 import type { LimitChanges } from '../card/controls/limits';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
-import { Controls } from './Controls';
 import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
+import { setLimits } from './limitRequests';
 
 /**
  * What became of a change: whether it is in force. Undefined where nobody can say: the customer has read that, and
@@ -62,7 +62,7 @@ export function changeLimits(changes: LimitChanges, window: keyof typeof windows
   const { reading, tokenKeyName } = windows[window];
   const { transactionLimits, ...whole } = changes;
   return change(
-    () => Controls.setLimits(changes, tokenKeyName),
+    () => setLimits(changes, tokenKeyName),
     async () => holds({ ...whole, ...transactionLimits }, await reading.readAgain()),
   );
 }

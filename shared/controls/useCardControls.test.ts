@@ -80,11 +80,11 @@ test('where the company can’t be asked, nothing is called done or failed', asy
 test('a lock belongs to one card, and shows also when another screen has set it', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
-  expect(store().cardControls).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
+  expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
   expect(asha.cards.map(({ cardStatus }) => cardStatus)).toEqual(['ACTIVE', 'SUSPENDED']);
 
   await setCardLock(await visa(), 'LOCK');
-  expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
+  expect(store().locks.VISA?.status).toBe('SUSPENDED');
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
@@ -160,7 +160,7 @@ test('nor does a list of cards from before a lock unlock it, even if the next on
   const reading = listedCards.read();
   await setCardLock(await visa(), 'LOCK');
   await expect(reading).rejects.toThrow();
-  expect(store().cardControls.VISA?.status).toBe('SUSPENDED');
+  expect(store().locks.VISA?.status).toBe('SUSPENDED');
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 

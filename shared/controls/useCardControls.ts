@@ -45,8 +45,7 @@ interface ControlPress {
 }
 
 interface CardControlsStore {
-  /** The cards' locks. */
-  cardControls: Partial<Record<CardNetwork, { status?: CardStatus }>>;
+  locks: Partial<Record<CardNetwork, { status?: CardStatus }>>;
   /** The card that the customer looks at, for all screens that show one card of several. */
   cardControlsUiData: { selectedNetwork: CardNetwork | null };
   /** One sheet at a time asks, and stands over whichever screen is on top. */
@@ -112,7 +111,7 @@ const updatePathOf = (limit: EditableLimit) =>
 
 /** The controls that the customer looks at, and asks to change. What a card may do is in `cardReadings`. */
 export const useCardControls = createStore<CardControlsStore>((set, get) => ({
-  cardControls: {},
+  locks: {},
   cardControlsUiData: { selectedNetwork: null },
   questionSheet: null,
   limitSheet: null,
@@ -120,7 +119,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
   getAllCardStatus() {
     const cards = new CardDetailsList().getAllCardsList();
     const statuses = cards.map(({ network, cardStatus }) => [network, { status: cardStatus }]);
-    set({ cardControls: Object.fromEntries(statuses) });
+    set({ locks: Object.fromEntries(statuses) });
   },
   setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
   async getTransactionLevelControls() {

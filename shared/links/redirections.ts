@@ -5,7 +5,7 @@ import { authSession } from '../../core/session/authSession';
 import type { NotificationEvent } from '../../platform/notifications';
 import { handleRedirection } from '../bills/handleRedirection';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
-import { Controls } from '../controls/Controls';
+import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
 import { offerChannels } from '../rewards/offers/offerChannels';
 import { shareReferral } from '../sharing/shareReferral';
@@ -30,9 +30,9 @@ type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
 /** Only for a whole transaction, and after the sign-in where nobody is signed in. */
 function openDeclined(navigation: RedirectNavigator, params: unknown): void {
-  Controls.storeNotificationData({ data: { additionalParams: paramsText(params) } });
+  DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
   // It is held as well while the home tab is still opening.
-  if (authSession.sessionId) Controls.handleNotification(navigation);
+  if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 
 const openScreen: Redirect = ({ navigation, value, params }) =>

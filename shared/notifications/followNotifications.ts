@@ -3,7 +3,7 @@ import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { notifications } from '../../platform/notifications';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
-import { Controls } from '../controls/Controls';
+import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
@@ -15,7 +15,7 @@ export function followNotifications(navigation: AppNavigator): Unsubscribe {
   let isOver = false;
 
   async function followWaiting() {
-    await quietly(() => Controls.handleNotification(navigation));
+    await quietly(() => DeclinedPurchase.handleNotification(navigation));
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (detail) followTap(navigation, { type: 'press', detail }, tapTarget(detail.notification));

@@ -7,7 +7,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
-import { Controls } from '../controls/Controls';
+import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { paramsOf } from '../links/paramsOf';
 import { redirectTo } from '../links/redirectTo';
 import { callBot } from '../support/callBot';
@@ -30,7 +30,7 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
   try {
     if (type === 'dismissed') log('PN_Dismissed');
     if (type !== 'press') return;
-    if (!detail.mayBeForged) Controls.storeNotificationData(notification);
+    if (!detail.mayBeForged) DeclinedPurchase.storeNotificationData(notification);
     log('PN_Opened');
   } catch (error) {
     sendErrorToFirebase(`Error in logEvent in NotificationHelper, ${error}`);

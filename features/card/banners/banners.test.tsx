@@ -8,8 +8,8 @@ import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { SUBSCRIPTION_DASHBOARD_DATA } from '../../../shared/subscriptions/mandates/SUBSCRIPTION_DASHBOARD_DATA';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { openPage } from '../../../ui/testing/openPage';
+import { deliveryLine } from './deliveryLine';
 import { getBannerText, getFDBannerType, getFdDate } from './fdBannerTexts';
-import { formatAddress } from './formatAddress';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
 import { MigrationBannerForFamily } from './MigrationBannerForFamily';
@@ -167,5 +167,5 @@ describe('the metal card', () => {
     expect(hideBanner).toHaveBeenCalledTimes(1);
   });
 
-  test('an address without its record is empty', () => expect(formatAddress({})).toBe(''));
+  test('an address without its record is empty', () => expect(deliveryLine({})).toBe(''));
 });

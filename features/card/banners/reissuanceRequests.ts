@@ -2,7 +2,7 @@ import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/looku
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
-import { formatAddress } from './formatAddress';
+import { deliveryLine } from './deliveryLine';
 
 /** A new card in place of the old one. */
 export interface Reissuance {
@@ -30,7 +30,7 @@ export const reissuanceRequests = {
   getReissuance: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 
   /** In one line; empty where the company has none. */
-  getDeliveryAddress: async () => formatAddress(await readDeliveryAddress()),
+  getDeliveryAddress: async () => deliveryLine(await readDeliveryAddress()),
 
   postReissuance: (refNum?: string) =>
     new APIService(API_URLS.postReissuance, { method: 'POST', body: { refNum } }).sendRequest(),

@@ -10,7 +10,7 @@ const online = channelOf('Ecom');
 /** Whether the RuPay card pays online, at home and abroad. A press asks before it changes anything. */
 export function OnlineUse() {
   const controls = cardControls.RUPAY.use((reading) => reading.data);
-  const cardStatus = useCardControls((state) => state.cardControls.RUPAY?.status);
+  const cardStatus = useCardControls((state) => state.locks.RUPAY?.status);
   const { onControlPress } = useCardControls.getState();
 
   return RupayActivation.uiData.map(({ domain, title, subTitle, warningText }) => {

@@ -66,7 +66,7 @@ export default function QuorvelControls() {
   const navigation = useNavigation();
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
   // Draws anew with each change of a lock.
-  useCardControls((state) => state.cardControls);
+  useCardControls((state) => state.locks);
   const cards = new CardDetailsList();
   const card = cards.getPrimaryCardDetails();
   const isMember = useSession((data) => data.relationshipLevel) === 1;

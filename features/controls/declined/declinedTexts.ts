@@ -1,10 +1,10 @@
 import type { Domain } from '../../../shared/card/controls/limits';
-import type { Controls } from '../../../shared/controls/Controls';
+import type { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 
 /** What the customer can change so that the payment goes through next time. */
 export type Remedy = 'CONTROLS' | 'LIMITS';
 
-export const screenTypes: Readonly<Record<keyof typeof Controls.declinedReasons, Remedy>> = {
+export const screenTypes: Readonly<Record<keyof typeof DeclinedPurchase.declinedReasons, Remedy>> = {
   DOM_ECOM_DISABLED: 'CONTROLS',
   DOM_LIMIT_EXCEEDED: 'LIMITS',
   INTER_ECOM_DISABLED: 'CONTROLS',

@@ -3,7 +3,7 @@ import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import type { Domain } from '../../../shared/card/controls/limits';
 import { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { Controls } from '../../../shared/controls/Controls';
+import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 
 /** A declined payment as its notification tells it. */
 export interface DeclinedTransaction {
@@ -31,7 +31,7 @@ export function readNotice(transaction: DeclinedTransaction): Notice {
   const declineReason = textOf(transaction.declineReason);
   const { cardNetwork } = transaction;
   return {
-    domain: Controls.getDomain(declineReason),
+    domain: DeclinedPurchase.getDomain(declineReason),
     declineReason,
     currency: textOf(transaction.currency),
     amount: textOf(transaction.amount),

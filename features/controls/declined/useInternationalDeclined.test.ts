@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { controlsOf, limitsOf } from '../../../sandbox/answers/cardControls';
 import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { Controls } from '../../../shared/controls/Controls';
+import { setLimits } from '../../../shared/controls/limitRequests';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 const store = () => useInternationalDeclined.getState();
@@ -109,7 +109,7 @@ test('what changes elsewhere isn’t taken back by the next save', async () => {
   expect(store().controls.map(({ enabled }) => enabled)).toEqual([true, false, true]);
 
   await store().getLimits('LIMIT_SAFE');
-  await Controls.setLimits({ amountLimit: 70000 });
+  await setLimits({ amountLimit: 70000 });
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 

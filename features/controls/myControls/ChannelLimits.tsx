@@ -14,7 +14,7 @@ interface ChannelLimitsProps {
 
 /** The limit of each channel in one domain, for all of the customer's cards. */
 export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
-  const statuses = useCardControls((state) => state.cardControls);
+  const statuses = useCardControls((state) => state.locks);
   const controls = useAllControls();
   const openLimit = useCardControls((state) => state.openLimit);
   const cards = new CardDetailsList()

@@ -19,7 +19,7 @@ import { HeaderLoader, TransactionControlsLoader } from './loaders';
 export function ChannelSections({ card }: { card: CardDetails }) {
   const { network, virtual } = card;
   const { data: controls, hasFailed } = cardControls[network].use();
-  const cardStatus = useCardControls((state) => state.cardControls[network]?.status);
+  const cardStatus = useCardControls((state) => state.locks[network]?.status);
   const { onControlPress } = useCardControls.getState();
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 

@@ -16,7 +16,7 @@ import { LimitSection } from './LimitSection';
 import { CardStatusLoader, HeaderLoader } from './loaders';
 
 function Cards() {
-  const statuses = useCardControls((state) => state.cardControls);
+  const statuses = useCardControls((state) => state.locks);
   const hasFailed = listedCards.use((reading) => reading.hasFailed);
 
   const placeholder = (

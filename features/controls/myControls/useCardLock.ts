@@ -25,7 +25,7 @@ const unusable: Partial<Record<CardStatus, string>> = {
 
 /** How a card's lock stands, the customer's own and the one of the primary card holder. */
 export function useCardLock({ network }: CardDetails): CardLock {
-  const status = useCardControls((state) => state.cardControls[network]?.status);
+  const status = useCardControls((state) => state.locks[network]?.status);
   const controls = cardControls[network].use((reading) => reading.data);
   useObserved(() => FAMILY_DATA.primaryCardholderName);
 

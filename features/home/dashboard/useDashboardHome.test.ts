@@ -1,13 +1,13 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { requests, signInAs } from '../../../sandbox/testing';
-import { onDF } from './useDashboardHome';
+import { onTabShown } from './useDashboardHome';
 
 test('who uses UPI only is led to that home and loads nothing here', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   const before = requests().length;
   const navigation = { navigate: jest.fn() };
-  onDF(navigation);
+  onTabShown(navigation);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(requests().slice(before)).toEqual([]);
   expect(navigation.navigate).toHaveBeenCalledWith('OpenDashboard');

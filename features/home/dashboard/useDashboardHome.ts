@@ -28,7 +28,7 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   }, []);
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
-  useFocusEffect(() => onDF(navigation));
+  useFocusEffect(() => onTabShown(navigation));
 }
 
 /** Links, notifications and shortcuts that waited for the tab, and those that come. One that fails stops no other. */
@@ -55,7 +55,7 @@ function followAppState(): Unsubscribe {
 }
 
 /** Each time the tab shows. */
-export function onDF(navigation: Pick<ScreenNavigation, 'navigate'>): void {
+export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   analytics.event('Page_DashBoard');
   analytics.event('Onboarding_Status', { page: 'DashBoard' });
   amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'HomeScreen' });

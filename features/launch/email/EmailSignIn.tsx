@@ -14,9 +14,9 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { beginVisit } from './beginVisit';
 import { EmailSignInSheets } from './EmailSignInSheets';
 import { handleDynamicLink, onPressSendEmail } from './link/emailLink';
-import { onDF } from './onDF';
 import { pressProvider } from './providers/pressProvider';
 import { RegisteredEmail } from './RegisteredEmail';
 import { SignIn } from './SignIn';
@@ -29,7 +29,7 @@ export default function EmailSignIn() {
   const [signIn] = useState(() => new SignIn(navigation, otpPhoneNumber));
   const state = useStore(signIn.store);
 
-  useFocusEffect(() => onDF(signIn));
+  useFocusEffect(() => beginVisit(signIn));
 
   useEffect(() => {
     signIn.isOpen = true;

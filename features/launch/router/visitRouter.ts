@@ -6,7 +6,7 @@ import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { KycStuck } from '../../../shared/launch/router/answers';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
-import { onDF } from './onDF';
+import { goOnFromAccount } from './goOnFromAccount';
 
 /**
  * One pass through the router: it always ends on another screen or on the dialog for an expired session.
@@ -30,7 +30,7 @@ export function visitRouter(screen: AppNavigator): () => void {
 
   async function visit() {
     try {
-      await onDF(navigation);
+      await goOnFromAccount(navigation);
       if (!isOver && !useSessionExpiry.getState().isExpired) throw new Error('The account led to no screen');
     } catch (error) {
       if (isSessionExpired(error)) return;

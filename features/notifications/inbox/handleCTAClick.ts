@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { Controls } from '../../../shared/controls/Controls';
+import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
 import { redirectTo } from '../../../shared/links/redirectTo';
@@ -31,7 +31,7 @@ export function handleCTAClick(
 
   if (paramMap?.type === 'VELOCITY_DECLINE') GLOBAL_DATA.notificationData = [paramMap];
   const reason = String(paramMap?.declineReason);
-  if (Object.hasOwn(Controls.declinedReasons, reason))
+  if (Object.hasOwn(DeclinedPurchase.declinedReasons, reason))
     return openNamedScreen(navigation, link, { transactionData: { ...paramMap, notificationType: reason } });
   if (!type) return openNamedScreen(navigation, link);
 

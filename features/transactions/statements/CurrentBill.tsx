@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
-import { dueBadge, dueText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
+import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { dueOf } from '../../../shared/repayment/lastBill';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -35,7 +35,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
           title={bill.repayments ? 'Left to pay' : 'Total amount due'}
           badge={dueBadge(bill)}
           amount={dueOf(bill)}
-          text={dueText(bill)}
+          text={progressText(bill)}
         >
           <BillButton text="Pay Now" onPress={() => navigation.navigate('ConfirmAmount')} />
         </BillCard>

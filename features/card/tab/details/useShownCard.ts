@@ -9,7 +9,7 @@ export function useShownCard(): CardDetails | undefined {
   const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
   const setSelectedCardNetwork = useCardControls((state) => state.setSelectedCardNetwork);
   // A lock shows at once; an activation or a new card on the return to the tab.
-  useCardControls((state) => state.cardControls);
+  useCardControls((state) => state.locks);
   useIsFocused();
 
   const list = new CardDetailsList();

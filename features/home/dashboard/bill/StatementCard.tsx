@@ -1,6 +1,6 @@
 import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
-import { dueBadge, dueText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
+import { dueBadge, progressText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
 import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
 import { dueOf } from '../../../../shared/repayment/lastBill';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
@@ -27,7 +27,7 @@ export function StatementCard(props: BillCardProps) {
 function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
-    <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={dueText(bill)}>
+    <BillCard title="Total due" badge={dueBadge(bill)} amount={dueOf(bill)} text={progressText(bill)}>
       <BillButton text="Pay Now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
       {canBeReminded(bill) && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
     </BillCard>
@@ -43,7 +43,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
       title={bill.repayments ? 'Left to pay' : 'Total due'}
       badge={dueBadge(bill)}
       amount={dueOf(bill)}
-      text={dueText(bill)}
+      text={progressText(bill)}
       onPress={() => follow(navigation, cardPress(props), 'card')}
     >
       <BillButton text="Pay Now" onPress={() => follow(navigation, payOrInvite(props), 'card')} />

@@ -17,7 +17,7 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
 }
 
 /** "Minimum due ₹ 625.00" until that much is paid, and what has come in so far. */
-export function dueText({ mad = 0, repayments = 0, tad }: BilledSummary): string {
+export function progressText({ mad = 0, repayments = 0, tad }: BilledSummary): string {
   const minimum = repayments < mad ? `Minimum due ${getMoney(mad)}` : '';
   const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
   return [minimum, paid].filter(Boolean).join('\n');

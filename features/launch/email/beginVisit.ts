@@ -18,7 +18,7 @@ interface Visit {
 const pageName = 'Page_ConfirmEmail';
 
 /** Runs each time the screen gains focus; answers what to do when it loses it. */
-export function onDF(signIn: SignIn): () => void {
+export function beginVisit(signIn: SignIn): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 

@@ -14,7 +14,7 @@ import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 
 /** Sends whoever has signed in on to where the account stands. */
-export async function onDF(navigation: AppNavigator): Promise<void> {
+export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
   if (eligible === true || family === true) return checkForProductStatus(navigation);

@@ -1,19 +1,11 @@
-import { catchAndThrowDeclinedInternational } from '../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkInNested, findMissingArgs } from '../../core/helpers/lookups';
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { NavigationService } from '../../core/navigation/NavigationService';
-import { API_URLS } from '../../core/requests/API_URLS';
-import type { Formatter, Validator } from '../../core/requests/APIService';
-import type { QueryParams } from '../../core/requests/UrlHelper';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { DataStore } from '../../core/storage/DataStore';
-import { ControlsApiService } from '../card/controls/ControlsApiService';
-import { cardChanges } from '../card/controls/cardChanges';
-import { type Domain, type LimitChanges, limitChangesOf } from '../card/controls/limits';
-import { sendLimits } from './sendLimits';
+import type { Domain } from '../card/controls/limits';
 
 /** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
 const declinedReasons = {
@@ -31,18 +23,6 @@ const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'
 /** The declined transaction that waits for the sign-in. The launch, which ends the last session, leaves it alone. */
 let held: TransactionData | null = null;
 
-/** What names limits to the backend. */
-const tokens = new DataStore<Record<string, string>>();
-
-interface LimitReaders<Valid, Data> {
-  validator: Validator<Valid>;
-  formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
-  /** `{ velocityWindow: 'DAY' }` asks for the limits of a whole day. */
-  queryParams?: QueryParams;
-  /** Each kind of limits has a token of its own; `setLimits` takes the one of the default name. */
-  tokenKeyName?: string;
-}
-
 const unknownValue = (message: string) =>
   createQuorvelError(message, services.DeclinedInternational, errorNames.UnknownValue);
 
@@ -55,34 +35,9 @@ function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: Trans
   navigation.navigate('InternationalTransDeclined', { transactionData, returnScreen });
 }
 
-export const Controls = {
+/** A purchase that the card holder's own controls have stopped, and that they can put right. */
+export const DeclinedPurchase = {
   declinedReasons,
-
-  async getLimits<Valid, Data>({
-    tokenKeyName = 'velocityToken',
-    ...request
-  }: LimitReaders<Valid, Data>): Promise<Data> {
-    try {
-      const answer = await new ControlsApiService(API_URLS.velocityListV2, request).sendRequest();
-      tokens.setData({ [tokenKeyName]: answer.token });
-      return answer.amountLimitData;
-    } catch (error) {
-      throw catchAndThrowDeclinedInternational(error, 'getLimits');
-    }
-  },
-
-  creteRequest: limitChangesOf,
-
-  /** Needs the limits to have been read before, under the same name. */
-  async setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
-    try {
-      const answer = await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);
-      if (tokenKeyName === 'velocityToken') cardChanges.emitEvent('limits', changes);
-      return answer;
-    } catch (error) {
-      throw catchAndThrowDeclinedInternational(error, 'setLimits');
-    }
-  },
 
   getDomain(declineReason: string): Domain {
     if (!Object.hasOwn(declinedReasons, declineReason))

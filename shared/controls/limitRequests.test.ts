@@ -1,0 +1,38 @@
+import { requests, signInAs } from '../../sandbox/testing';
+import { ControlsApiService } from '../card/controls/ControlsApiService';
+import { limitChangesOf, wholeRupees } from '../card/controls/limits';
+import { getLimits, setLimits } from './limitRequests';
+
+test.each([
+  ['1,00,000', '100000'],
+  ['1240.50', '1240'],
+  ['12a', '12'],
+])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(wholeRupees(typed)).toBe(text));
+
+test('only limits with an amount are set, and none when one is no number', () => {
+  const pos = 'transactionLimits.domesticTransactionLimits.posLimit';
+  const both = (amount: string) => [
+    { updatePath: 'amountLimit', amount: '2,500.5' },
+    { updatePath: pos, amount },
+  ];
+  expect(limitChangesOf(both(''))).toEqual({ amountLimit: 2500.5 });
+  expect(limitChangesOf(both('800'))).toEqual({
+    amountLimit: 2500.5,
+    transactionLimits: { domesticTransactionLimits: { posLimit: 800 } },
+  });
+  expect(limitChangesOf(both('8oo'))).toEqual({});
+});
+
+test('limits of a day and of a payment have tokens of their own; nothing empty is sent', async () => {
+  await signInAs('asha');
+  const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
+  await getLimits({
+    validator,
+    formatter,
+    queryParams: { velocityWindow: 'DAY' },
+    tokenKeyName: 'velocityDailyToken',
+  });
+  await expect(setLimits({ amountLimit: 5 })).rejects.toThrow('Token not found');
+  await expect(setLimits({}, 'velocityDailyToken')).rejects.toThrow('No limit to set');
+  expect(requests('velocityPutListV2')).toEqual([]);
+});
