@@ -60,7 +60,7 @@ export const videoKycRoutes = {
   PkycLocationConfirm: noLink(() => import('./visit/place/PkycLocationConfirm')),
   TrackPKYC: noLink(() => import('./visit/tracker/TrackPKYC')),
   TrackPKYCDetails: noLink(() => import('./visit/tracker/TrackPKYCDetails')),
-  kycSoftRejected: noLink(() => import('./ends/kycSoftRejected')),
+  kycSoftRejected: noLink(() => import('./ends/KycSoftRejected')),
   PkycAddLocation: noLink(() => import('./visit/place/PkycAddLocation')),
   PkycPermanetAddressDocument: noLink(() => import('./visit/papers/PkycPermanetAddressDocument')),
 } satisfies AreaRoutes;

@@ -13,7 +13,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CitiesModal, getTheHeaderText } from './CitiesModal';
-import { AccessRequiredModal, ApiFailureDrawer } from './CitySheets';
+import { AccessRequiredModal, ApiFailureDrawer } from './citySheets';
 import { useCityCheck } from './useCityCheck';
 
 const pageName = 'Page_SelectCity';

@@ -10,7 +10,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { assignDirectDataToState } from '../kit/formData';
-import { PrivacyModal, TermsAndConditionModal } from '../kit/LegalTextModals';
+import { PrivacyModal, TermsAndConditionModal } from '../kit/legalTextModals';
 import { ConsentRow } from './ConsentRow';
 
 const pageName = 'Page_DetailConfirmation';

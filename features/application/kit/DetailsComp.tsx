@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmHeader2 } from '../../../shared/application/kit/ConfirmHeaders';
+import { ConfirmHeader2 } from '../../../shared/application/kit/confirmHeaders';
 import { FormPage, type FormPageProps } from '../../../shared/application/kit/FormPage';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';

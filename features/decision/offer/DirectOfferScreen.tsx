@@ -24,7 +24,7 @@ import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../u
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { AnimatingQuorvel } from './AnimatingQuorvel';
-import { BrandOffers, CardFeatures, Reviews } from './OfferSections';
+import { BrandOffers, CardFeatures, Reviews } from './offerSections';
 import { takeOffer } from './takeOffer';
 
 const pageName = 'Page_OfferMade';

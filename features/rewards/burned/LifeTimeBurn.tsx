@@ -7,7 +7,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
-import { HistoryError, NoHistory } from '../history/HistoryMessage';
+import { HistoryError, NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { burnedPoints } from './burnedPoints';
 

@@ -11,8 +11,8 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { NoHistory } from '../history/HistoryMessage';
 import type { HistoryRow } from '../history/HistoryRow';
+import { NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { searchBurnedPoints } from './burnedPoints';
 

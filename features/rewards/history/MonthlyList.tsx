@@ -8,7 +8,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { createMonthlyHistory } from './createMonthlyHistory';
 import { HistoryEntry } from './HistoryEntry';
-import { HistoryError, NoHistory } from './HistoryMessage';
+import { HistoryError, NoHistory } from './historyMessages';
 import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface MonthlyListProps {

@@ -5,8 +5,8 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { HistoryEntry } from './HistoryEntry';
-import { HistoryError, NoHistory } from './HistoryMessage';
 import type { HistoryRow } from './HistoryRow';
+import { HistoryError, NoHistory } from './historyMessages';
 import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface PlainListProps {

@@ -4,7 +4,7 @@ import { shell } from '../../../platform/shell';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { openPage } from '../../../ui/testing/openPage';
-import KycSoftRejected from '../ends/kycSoftRejected';
+import KycSoftRejected from '../ends/KycSoftRejected';
 import AppointmentMissed from './AppointmentMissed';
 import CallDropped from './CallDropped';
 import OutsideWorkingHours from './OutsideWorkingHours';

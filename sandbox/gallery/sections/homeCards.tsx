@@ -9,7 +9,7 @@ import {
   HyperlinkedSecondaryBanners,
   PrimaryBanner,
   SecondaryBanners,
-} from '../../../shared/banners/CampaignBanners';
+} from '../../../shared/banners/campaignBanners';
 import type { CardData, CardType } from '../../../shared/banners/carousel/CardFactory';
 import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
 import { ExploreDashboard } from '../../../shared/home/explore/ExploreDashboard';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ConfirmHeader2 } from './ConfirmHeaders';
+import { ConfirmHeader2 } from './confirmHeaders';
 import { FormPage, type FormPageProps } from './FormPage';
 
 interface ConfirmCompProps extends Omit<FormPageProps, 'header'> {

@@ -5,10 +5,10 @@ import { ActivatedPlansCard } from './cards/ActivatedPlansCard';
 import { BlogCard } from './cards/BlogCard';
 import { BrandCardContainer } from './cards/BrandCardContainer';
 import { BrandOfferDetailsCard } from './cards/BrandOfferDetailsCard';
-import { ClickableSecondaryBanner, PrimaryBannerCard, SecondaryBannerCard } from './cards/CampaignCards';
+import { ClickableSecondaryBanner, PrimaryBannerCard, SecondaryBannerCard } from './cards/campaignCards';
 import { FeaturedOfferCard } from './cards/FeaturedOfferCard';
 import { FilterCard } from './cards/FilterCard';
-import { RepaymentBlog, VideoCard } from './cards/RepaymentCards';
+import { RepaymentBlog, VideoCard } from './cards/repaymentCards';
 import { StaticOfferCard } from './cards/StaticOfferCard';
 import { TickingDealCard } from './cards/TickingDealCard';
 

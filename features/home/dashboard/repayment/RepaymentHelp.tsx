@@ -5,7 +5,7 @@ import { openLink } from '../../../../core/links/openLink';
 import type {
   RepaymentArticle,
   RepaymentVideo,
-} from '../../../../shared/banners/carousel/cards/RepaymentCards';
+} from '../../../../shared/banners/carousel/cards/repaymentCards';
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';

@@ -9,7 +9,7 @@ import { BillSection } from '../bill/BillSection';
 import { CreditLine } from './CreditLine';
 import { HomeHeader } from './HomeHeader';
 import { LimitIncreaseBanner } from './LimitIncreaseBanner';
-import { CardPin, TrackAndActivate } from './SetupCards';
+import { CardPin, TrackAndActivate } from './setupCards';
 
 /** The top of the home tab: who one is, what is left to spend, what is owed, and what the card still needs. */
 export function TopContainer({ navigation }: { navigation: ScreenNavigation }) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { checkForKey, textAt } from '../../core/helpers/lookups';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 import type { CardData, CardType } from './carousel/CardFactory';
-import type { LinkedBanner } from './carousel/cards/CampaignCards';
+import type { LinkedBanner } from './carousel/cards/campaignCards';
 import { VynCarousel } from './carousel/VynCarousel';
 
 // The strips of pictures on a campaign page, one for each element that the backend lists.
