@@ -1,6 +1,6 @@
 import { applicant, bankOffer } from './records/applicant';
 import { type Application, application } from './records/application';
-import type { Person } from './records/person';
+import { under } from './under';
 
 interface Applicant {
   name: string;
@@ -136,7 +136,7 @@ const applications: Applicant[] = [
 
 const FIRST_NUMBER = 161;
 
-export const applicants = (): Person[] =>
+export const applicants = under('Applying for a card', () =>
   applications.map(({ application: known, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
@@ -149,4 +149,5 @@ export const applicants = (): Person[] =>
       phone: 'PIN',
       application: application(known),
     });
-  });
+  }),
+);

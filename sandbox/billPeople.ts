@@ -2,11 +2,12 @@ import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
 import { rewards } from './records/rewards';
+import { under } from './under';
 
 /** One card holder for each state that a bill can be in. */
-export const billPeople = (): Person[] => [
+export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(21),
     name: 'nikhil',
@@ -90,4 +91,4 @@ export const billPeople = (): Person[] => [
     emis: [],
     mayPayInParts: true,
   }),
-];
+]);

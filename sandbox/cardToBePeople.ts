@@ -2,6 +2,7 @@ import { applicant } from './records/applicant';
 import { type Application, application } from './records/application';
 import { cardHolder } from './records/cardHolder';
 import type { Person } from './records/person';
+import { under } from './under';
 
 interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
   application: Partial<Application>;
@@ -69,7 +70,7 @@ const people: Applicant[] = [
 
 const FIRST_NUMBER = 435;
 
-export const cardToBePeople = (): Person[] =>
+export const cardToBePeople = under('Applying for a card', () =>
   people.map(({ application: known, address, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);
@@ -88,4 +89,5 @@ export const cardToBePeople = (): Person[] =>
         ...address,
       },
     });
-  });
+  }),
+);

@@ -57,9 +57,10 @@ consoleRoutes.post('/sms', async (c) => {
 
 consoleRoutes.get('/people', (c) =>
   c.json(
-    allPeople().map(({ name, about, firstName, lastName, mobile, pin }) => ({
+    allPeople().map(({ name, about, heading, firstName, lastName, mobile, pin }) => ({
       name,
       about,
+      heading,
       firstName,
       lastName,
       mobile,

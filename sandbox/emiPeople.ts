@@ -2,7 +2,8 @@ import { bill } from './records/bill';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { type EmiRecord, emi } from './records/emi';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
+import { under } from './under';
 
 /** Running, paid off and closed early. */
 export const ashasEmis = (): EmiRecord[] => [
@@ -56,7 +57,7 @@ const forty = () =>
   });
 
 /** Who pays by the month in ways of their own. */
-export const emiPeople = (): Person[] => [
+export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(61),
     name: 'gopal',
@@ -96,4 +97,4 @@ export const emiPeople = (): Person[] => [
     mayPayInParts: true,
     awaitsDownPayment: true,
   }),
-];
+]);

@@ -5,6 +5,7 @@ import { cardHolder } from './records/cardHolder';
 import { type Delivery, delivery } from './records/delivery';
 import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
+import { under } from './under';
 
 interface Who extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
   bankCode?: string;
@@ -153,7 +154,7 @@ function whoIs({ bankCode = 'SIB', ...who }: Who, number: number): Partial<Perso
   };
 }
 
-export const issuancePeople = (): Person[] => [
+export const issuancePeople = under('Getting the card', () => [
   ...ready.map(({ application: known, ...who }, index) => {
     const own = FIRST_NUMBER + index;
     const { mobile, customerNo, cardHolderToken, phone } = cardHolder(own);
@@ -178,4 +179,4 @@ export const issuancePeople = (): Person[] => [
       ],
     });
   }),
-];
+]);

@@ -2,7 +2,8 @@ import { applicant } from './records/applicant';
 import { type Application, application } from './records/application';
 import { cardHolder } from './records/cardHolder';
 import { type Kyc, kyc } from './records/kyc';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
+import { under } from './under';
 
 interface Unproved {
   name: string;
@@ -85,7 +86,7 @@ const unproved: Unproved[] = [
 
 const FIRST_NUMBER = 451;
 
-export const kycPeople = (): Person[] => [
+export const kycPeople = under('Proving who one is', () => [
   ...unproved.map(({ kyc: known, bankCode, tasks = [], ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
@@ -131,4 +132,4 @@ export const kycPeople = (): Person[] => [
     pan: 'ABCPR0449Z',
     curing: 'INITIATED',
   }),
-];
+]);

@@ -1,6 +1,6 @@
 import { applicant } from './records/applicant';
 import { type Application, application } from './records/application';
-import type { Person } from './records/person';
+import { under } from './under';
 
 interface NewApplicant {
   name: string;
@@ -76,7 +76,7 @@ const newApplicants: NewApplicant[] = [
 
 const FIRST_NUMBER = 420;
 
-export const peopleWhoApply = (): Person[] =>
+export const peopleWhoApply = under('Applying for a card', () =>
   newApplicants.map(({ application: known, family = false, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
@@ -93,4 +93,5 @@ export const peopleWhoApply = (): Person[] =>
         product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
       }),
     });
-  });
+  }),
+);

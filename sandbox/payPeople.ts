@@ -1,12 +1,13 @@
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { LONG_PAYEE } from './records/payee';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
 import { CARD_BANK, cardAccount, collect, linkedUpi } from './records/upi';
 import { upiHistory } from './records/upiHistory';
+import { under } from './under';
 
 /** People who pay and are asked for money by UPI more than others, or less. */
-export const payPeople = (): Person[] => [
+export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(490),
     name: 'rajat',
@@ -62,4 +63,4 @@ export const payPeople = (): Person[] => [
     pan: 'ABCPK5200Q',
     upi: linkedUpi('ketaki@qv', { accounts: [cardAccount('ketaki@qv')], linkedCards: [CARD_BANK] }),
   }),
-];
+]);

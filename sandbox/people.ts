@@ -1,5 +1,6 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
+import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { ashasEmis, emiPeople } from './emiPeople';
 import { issuancePeople } from './issuancePeople';
@@ -15,10 +16,11 @@ import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
-import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
 import { repaymentPeople } from './repaymentPeople';
+import { signInPeople } from './signInPeople';
 import { supportPeople } from './supportPeople';
 import { transactionPeople } from './transactionPeople';
+import { under } from './under';
 import { ashasUpi, upiPeople } from './upiPeople';
 import { visitPeople } from './visitPeople';
 
@@ -68,8 +70,8 @@ const ashasInbox = () => [
   }),
 ];
 
-/** The people one can be. Everybody's PIN is 2580, so that nobody has to look it up. */
-const everybody = (): Person[] => [
+/** Those to begin with. */
+const firstPeople = under('', () => [
   person({
     ...cardHolder(1),
     name: 'asha',
@@ -151,221 +153,13 @@ const everybody = (): Person[] => [
     flags: { existing: false, eligible: true, scoreUser: true, family: false },
     application: application(),
   }),
-  person({
-    ...cardHolder(5),
-    name: 'meera',
-    about: 'card holder on a new phone; proves it with the PAN ABCPN5678J',
-    firstName: 'Meera',
-    lastName: 'Nair',
-    email: 'meera.nair@example.com',
-    pan: 'ABCPN5678J',
-    phone: 'NEW',
-    upi: upi({ isActive: true, accounts: [bankAccount('meera@qv')] }),
-  }),
-  applicant({
-    name: 'deepak',
-    about: 'started elsewhere, known but not eligible yet',
-    firstName: 'Deepak',
-    lastName: 'Yadav',
-    mobile: '9876500006',
-    email: 'deepak.yadav@example.com',
-    pan: 'ABCPY6789K',
-    customerNo: 'c-105',
-    cardHolderToken: 'ch-6',
-    flags: { existing: true, eligible: false, scoreUser: true, family: false },
-    application: application({ waits: 6 }),
-  }),
-  person({
-    name: 'arjun',
-    about: "invited to a card on his sister Asha's account",
-    firstName: 'Arjun',
-    lastName: 'Rao',
-    mobile: '9876500007',
-    email: 'arjun.rao@example.com',
-    pan: 'ABCPR7890L',
-    customerNo: 'c-106',
-    cardHolderToken: 'ch-7',
-    flags: { existing: false, eligible: false, scoreUser: false, family: true },
-    product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
-    status: 30,
-  }),
-  person({
-    ...cardHolder(8),
-    name: 'priya',
-    about: 'chose UPI only',
-    firstName: 'Priya',
-    lastName: 'Sharma',
-    email: 'priya.sharma@example.com',
-    pan: 'ABCPS8901M',
-    skipToUpi: 'APPROVED',
-    upi: linkedUpi('priya@qv', {
-      accounts: [bankAccount('priya@qv'), liteAccount('priya@qv')],
-    }),
-  }),
-  applicant({
-    name: 'sanjay',
-    about: 'has no access yet; the company takes no new applicants',
-    firstName: 'Sanjay',
-    lastName: 'Gupta',
-    mobile: '9876500009',
-    email: 'sanjay.gupta@example.com',
-    pan: 'ABCPG9012N',
-    customerNo: 'c-108',
-    cardHolderToken: 'ch-9',
-    remoteConfig: { isDirectFlowOpen: false },
-  }),
-  person({
-    ...cardHolder(10),
-    name: 'nisha',
-    about: 'card holder whose PIN has expired',
-    firstName: 'Nisha',
-    lastName: 'Patel',
-    email: 'nisha.patel@example.com',
-    pan: 'ABCPP0123P',
-    refusal: 'PIN_EXPIRED',
-  }),
-  person({
-    ...cardHolder(11),
-    name: 'farhan',
-    about: 'card holder after too many wrong PINs',
-    firstName: 'Farhan',
-    lastName: 'Khan',
-    email: 'farhan.khan@example.com',
-    pan: 'ABCPK1234Q',
-    refusal: 'TOO_MANY_ATTEMPTS',
-  }),
-  person({
-    ...cardHolder(12),
-    name: 'lakshmi',
-    about: 'card holder whose SIM must be bound again',
-    firstName: 'Lakshmi',
-    lastName: 'Venkataraman',
-    email: 'lakshmi.venkataraman@example.com',
-    pan: 'ABCPV2345R',
-    refusal: 'BIND_SIM',
-  }),
-  applicant({
-    name: 'gauri',
-    about: 'new applicant who has used up the attempts to verify the SIM',
-    firstName: 'Gauri',
-    lastName: 'Kulkarni',
-    mobile: '9876500013',
-    email: 'gauri.kulkarni@example.com',
-    pan: 'ABCPK3456S',
-    customerNo: 'c-112',
-    cardHolderToken: 'ch-13',
-    simAttempts: 0,
-  }),
-  person({
-    ...cardHolder(14),
-    name: 'tara',
-    about: 'card holder with a metal card',
-    firstName: 'Tara',
-    lastName: 'Krishnamurthy',
-    email: 'tara.krishnamurthy@example.com',
-    pan: 'ABCPK4567T',
-    product: { productCode: 'QV', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
-    shortCode: 'MC',
-    cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
-  }),
-  person({
-    ...cardHolder(15),
-    name: 'imran',
-    about: 'card holder whose card is virtual so far',
-    firstName: 'Imran',
-    lastName: 'Sheikh',
-    email: 'imran.sheikh@example.com',
-    pan: 'ABCPS5678U',
-    product: { productCode: 'QV', tenantId: 15, bankCode: 'BOB', relationshipLevel: 0 },
-    cards: [card({ cardToken: 'ct-v-15', number: '4111111111111515', virtual: true, cardState: 'CREATED' })],
-  }),
-  person({
-    ...cardHolder(16),
-    name: 'divya',
-    about: 'card holder who has locked the card',
-    firstName: 'Divya',
-    lastName: 'Pillai',
-    email: 'divya.pillai@example.com',
-    pan: 'ABCPP6789V',
-    product: { productCode: 'QV', tenantId: 16, bankCode: 'SBM', relationshipLevel: 0 },
-    cards: [
-      card({ cardToken: 'ct-r-16', network: 'RUPAY', number: '6521111111111616', cardStatus: 'SUSPENDED' }),
-    ],
-  }),
-  person({
-    ...cardHolder(17),
-    name: 'neel',
-    about: "holds an add-on card on his mother's account",
-    firstName: 'Neel',
-    lastName: 'Rao',
-    email: 'neel.rao@example.com',
-    pan: 'ABCPR7890W',
-    product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
-    offeredLimit: null,
-  }),
-  person({
-    ...cardHolder(18),
-    name: 'ishita',
-    awaitsMetalCard: true,
-    about: 'card holder who can have the RuPay card for UPI',
-    firstName: 'Ishita',
-    lastName: 'Chatterjee',
-    email: 'ishita.chatterjee@example.com',
-    pan: 'ABCPC8901X',
-    cards: [
-      card({ cardToken: 'ct-v-18', number: '4111111111111818' }),
-      card({
-        cardToken: 'ct-r-18',
-        network: 'RUPAY',
-        number: '6521111111111819',
-        cvv: '818',
-        virtual: true,
-        cardStatus: 'NOT_CREATED',
-        cardLevelType: 'FLOATER',
-      }),
-    ],
-  }),
-  person({
-    ...cardHolder(19),
-    name: 'leela',
-    about: 'card holder who has just got the card and sets its controls up',
-    firstName: 'Leela',
-    lastName: 'Joshi',
-    email: 'leela.joshi@example.com',
-    pan: 'ABCPJ9012Y',
-    isNewToControls: true,
-    cards: [
-      card({ cardToken: 'ct-v-19', number: '4111111111111919' }),
-      card({
-        cardToken: 'ct-r-19',
-        network: 'RUPAY',
-        number: '6521111111111920',
-        cvv: '919',
-        virtual: true,
-        cardStatus: 'NOT_CREATED',
-        cardLevelType: 'FLOATER',
-      }),
-    ],
-  }),
-  person({
-    ...cardHolder(20),
-    name: 'bhavna',
-    about: 'card holder without an e-mail address',
-    firstName: 'Bhavna',
-    lastName: 'Solanki',
-    email: '',
-    pan: 'ABCPS0123Z',
-  }),
-  person({
-    ...cardHolder(49),
-    name: 'charu',
-    about: 'customer whose only card is closed',
-    firstName: 'Charu',
-    lastName: 'Sethi',
-    email: 'charu.sethi@example.com',
-    pan: 'ABCPS2121C',
-    cards: [card({ cardToken: 'ct-v-21', number: '4111111111112121', cardState: 'CLOSED' })],
-  }),
+]);
+
+/** The people one can be. Everybody's PIN is 2580, so that nobody has to look it up. */
+const everybody = (): Person[] => [
+  ...firstPeople(),
+  ...signInPeople(),
+  ...cardPeople(),
   ...applicants(),
   ...peopleWhoApply(),
   ...billPeople(),

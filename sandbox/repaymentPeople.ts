@@ -4,6 +4,7 @@ import { daysFromNow } from './records/dates';
 import { billMandate } from './records/mandate';
 import { type Person, person } from './records/person';
 import { everyOffer, partsOffer, runningSettlement } from './records/repaymentOffers';
+import { under } from './under';
 
 const someone = (index: number, name: string, lastName: string, about: string): Partial<Person> => ({
   ...cardHolder(index),
@@ -20,7 +21,7 @@ const lateBill = (details: Partial<Bill> = {}) =>
   bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-20), ...details });
 
 /** One card holder for each way in which bills are paid by themselves, and for each way out of late ones. */
-export const repaymentPeople = (): Person[] => [
+export const repaymentPeople = under('Paying the bill', () => [
   person({
     ...someone(71, 'mohan', 'Kulkarni', 'whose bank pays the bill'),
     billMandate: billMandate(),
@@ -86,4 +87,4 @@ export const repaymentPeople = (): Person[] => [
     mayPayInParts: true,
     hasLegalNotices: true,
   }),
-];
+]);

@@ -1,8 +1,9 @@
 import { cardHolder } from './records/cardHolder';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
+import { under } from './under';
 
 /** People on their way out. */
-export const supportPeople = (): Person[] => [
+export const supportPeople = under('Help', () => [
   person({
     ...cardHolder(90),
     name: 'mukul',
@@ -26,4 +27,4 @@ export const supportPeople = (): Person[] => [
     outstanding: 0,
     emis: [],
   }),
-];
+]);

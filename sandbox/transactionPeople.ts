@@ -2,8 +2,9 @@ import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
 import { type Transaction, transaction } from './records/transaction';
+import { under } from './under';
 
 const bought = (id: number, days: number, details: Partial<Transaction>) =>
   transaction({
@@ -81,7 +82,7 @@ const everyKind = (): Transaction[] => [
 ];
 
 /** Who has much to look up in what was spent. */
-export const transactionPeople = (): Person[] => [
+export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(240),
     name: 'sudha',
@@ -110,4 +111,4 @@ export const transactionPeople = (): Person[] => [
     bill: bill({ tad: 8400, mad: 420 }),
     outstanding: 9650,
   }),
-];
+]);

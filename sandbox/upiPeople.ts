@@ -2,7 +2,7 @@ import { applicant } from './records/applicant';
 import { application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
 import {
   bankAccount,
   CARD_BANK,
@@ -17,6 +17,7 @@ import {
   upiMandate,
 } from './records/upi';
 import { upiHistory } from './records/upiHistory';
+import { under } from './under';
 
 /** UPI with everything: two accounts, the card, Lite, a number and requests that wait. */
 export function ashasUpi(): Upi {
@@ -49,7 +50,7 @@ export function ashasUpi(): Upi {
 }
 
 /** People whose UPI stands in ways that nobody else's does. */
-export const upiPeople = (): Person[] => [
+export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(31),
     name: 'omkar',
@@ -129,4 +130,4 @@ export const upiPeople = (): Person[] => [
     phone: 'PIN',
     application: application(),
   }),
-];
+]);

@@ -5,6 +5,7 @@ import { daysFromNow } from './records/dates';
 import { type Kyc, kyc } from './records/kyc';
 import type { Person } from './records/person';
 import { visit } from './records/visit';
+import { under } from './under';
 
 interface Visited extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
   bankCode?: string;
@@ -88,7 +89,7 @@ const people: Visited[] = [
 const FIRST_NUMBER = 510;
 const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16 };
 
-export const visitPeople = (): Person[] =>
+export const visitPeople = under('Proving who one is', () =>
   people.map(({ kyc: known, bankCode = 'SIB', address, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);
@@ -101,4 +102,5 @@ export const visitPeople = (): Person[] =>
       application: application({ isAddressSettled: true, isOfferTaken: true, kyc: kyc(known) }),
       address: { ...place, ...address },
     });
-  });
+  }),
+);

@@ -30,8 +30,11 @@ async function ask(what) {
   }
 }
 
-const people = (await ask('people')).map(
-  ({ name, about, pin }) => `  ${`${address}/?as=${name}`.padEnd(36)} PIN ${pin}  ${about}`,
-);
+const headings = new Map();
+for (const { heading = 'More', name, about, pin } of await ask('people')) {
+  const line = `  ${`${address}/?as=${name}`.padEnd(36)} PIN ${pin}  ${about}`;
+  headings.set(heading, [...(headings.get(heading) ?? []), line]);
+}
+const groups = [...headings].map(([heading, lines]) => [heading && `  ${heading}\n`, ...lines].join('\n'));
 const codes = Object.entries(await ask('codes')).map(([code, use]) => `  ${code.padEnd(8)} ${use}`);
-console.log(`\nThe app on the phone of:\n\n${people.join('\n')}\n\nCodes to type:\n\n${codes.join('\n')}\n`);
+console.log(`\nThe app on the phone of:\n${groups.join('\n\n')}\n\nCodes to type:\n\n${codes.join('\n')}\n`);

@@ -33,6 +33,8 @@ export interface Person {
   name: string;
   /** One line on who this is, for whoever chooses. */
   about: string;
+  /** What one can see with them, for the list of `npm start`. */
+  heading?: string;
   firstName: string;
   lastName: string;
   mobile: string;
