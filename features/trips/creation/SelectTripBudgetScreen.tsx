@@ -92,7 +92,8 @@ function SelectTripBudget({ destination }: { destination: Place }) {
 }
 
 /** The third step of a new trip: in which style, for how much. */
-export default wizardStep(SelectTripBudget);
+const SelectTripBudgetScreen = wizardStep(SelectTripBudget);
+export default SelectTripBudgetScreen;
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },

@@ -52,7 +52,8 @@ function SelectTripDates({ destination }: { destination: Place }) {
 }
 
 /** The second step of a new trip: when it begins and ends. */
-export default wizardStep(SelectTripDates);
+const SelectTripDatesScreen = wizardStep(SelectTripDates);
+export default SelectTripDatesScreen;
 
 const styles = StyleSheet.create({
   page: {

@@ -109,7 +109,8 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
 }
 
 /** The last step of a new trip: a look at all of it. */
-export default wizardStep(TripDetailsConfirmation);
+const TripDetailsConfirmationScreen = wizardStep(TripDetailsConfirmation);
+export default TripDetailsConfirmationScreen;
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
