@@ -3,6 +3,7 @@ import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
 import BillingDetailsProfile from './BillingDetailsProfile';
+import { sendBillDay } from './billDays';
 
 const press = (name: string | RegExp, role = 'button') =>
   fireEvent.press(screen.getByRole(role as 'button', { name }));
@@ -20,6 +21,16 @@ test.each([undefined, { isLost: true }])('another day is set once: %p', async (a
   press('Set Bill Date');
   await screen.findByText('Bill Generation Date successfully updated!');
   expect(sent()).toEqual([{ billDay: 15 }]);
+});
+
+test('a change that the phone has sent twice by itself was made, although the second is refused', async () => {
+  await signInAs('asha');
+  openPage(BillingDetailsProfile);
+  fireEvent.press(await screen.findByText('15th Monthly'));
+  await sendBillDay(15);
+  press('Set Bill Date');
+  await screen.findByText('Bill Generation Date successfully updated!');
+  expect(sent()).toHaveLength(2);
 });
 
 test('of a change that nobody confirms the day from before isn’t the current one', async () => {

@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
 import { makeChange } from '../../../core/requests/makeChange';
 import { createStore } from '../../../core/stores/createStore';
@@ -65,11 +66,9 @@ export const useBillDay = createStore<BillDay>((set, get) => {
       set({ isBusy: true });
       const outcome = await makeChange(() => sendBillDay(selected), readBillDays);
       if (outcome.is === 'made') return set({ isBusy: false, hasChanged: true });
-      if (outcome.is === 'refused') {
-        set({ isBusy: false });
-        return tellFailure(outcome.error, {}, 'Failed to set bill date', 'long');
-      }
-      settle(outcome.holds);
+      if (outcome.is === 'refused' && isSessionExpired(outcome.error)) return set({ isBusy: false });
+      // A phone sends a lost change again by itself, and that one is refused because the first was made.
+      settle(outcome.is === 'refused' ? await readBillDays().catch(() => undefined) : outcome.holds);
     },
 
     async lookAgain() {
