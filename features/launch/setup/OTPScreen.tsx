@@ -17,7 +17,7 @@ import { FormHeaders } from '../../../ui/forms/FormHeaders';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { verifyOtp } from './OtpApiService';
+import { verifyOtp } from './otpRequests';
 import { useOtpResend } from './useOtpResend';
 
 const logAction = (action: string) => {

@@ -3,7 +3,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { useResendTimer } from '../../../shared/launch/setup/useResendTimer';
-import { requestCode } from './OtpApiService';
+import { requestCode } from './otpRequests';
 
 const RESENDS = 2;
 

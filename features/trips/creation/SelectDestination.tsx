@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
 import { Chip } from '../../../ui/forms/Chip';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -10,19 +8,10 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CountryItem } from '../currencies/CountryItem';
 import { CountrySearch } from '../currencies/CountrySearch';
-import { type Country, countriesIn } from '../currencies/countries';
+import type { Country } from '../currencies/countries';
 import { TripPage } from '../TripPage';
-import { VynTripsApiService } from '../VynTripsApiService';
+import { tripLocations } from './tripLocations';
 import { resetTripData, useTripCreationStore } from './useTripCreationStore';
-
-/** Where the company knows what a trip costs. */
-const tripLocations = createReading({
-  request: () =>
-    new VynTripsApiService(API_URLS.tripLocations, {
-      queryParams: { budgetSuggestionsEnabled: true, LocationType: 'COUNTRY' },
-      validator: countriesIn,
-    }).sendRequest(),
-});
 
 const TRENDING = 5;
 const wordsOf = ({ listedAs }: Country) => listedAs;
