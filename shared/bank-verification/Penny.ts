@@ -1,6 +1,6 @@
 import { needed } from '../../core/errors/basicValidators';
 import { catchAndThrowKyc } from '../../core/errors/catchAndThrow';
-import { recordAt } from '../../core/helpers/lookups';
+import { recordAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { os } from '../../platform/os';
 import type { SdkRequest } from '../upi/sdk/sdkMessages';
@@ -19,6 +19,12 @@ async function signedRequest(url: string, pg: string, name: string): Promise<Sdk
   }
 }
 
+/** A payment of one rupee: for the phone's UPI apps, and as a page that opens one. */
+export interface PaymentLink {
+  url?: string;
+  shortUrl?: string;
+}
+
 /** The ways in which an applicant can prove a bank account, and what the payment SDK needs for one of them. */
 export const Penny = {
   async getChannels(): Promise<PennyChannels> {
@@ -30,5 +36,12 @@ export const Penny = {
     }
   },
   initiate: (pg = 'juspay') => signedRequest(API_URLS.initateJuspaySDK, pg, 'initiate'),
+  getPaymentLink: (): Promise<PaymentLink> =>
+    new PennyApiService(API_URLS.reversePennyData, {
+      validator(answer) {
+        const response = needed(recordAt('RESPONSE', answer), 'RESPONSE');
+        return { url: textAt('url', response), shortUrl: textAt('shortUrl', response) };
+      },
+    }).sendRequest(),
   getProcessPayload: (pg = 'juspay') => signedRequest(API_URLS.reversePennyData, pg, 'getProcessPayload'),
 };

@@ -1,38 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
 import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { Penny } from '../../../shared/bank-verification/Penny';
-import { PennyApiService, type PennyChannels } from '../../../shared/bank-verification/PennyApiService';
+import { type PaymentLink, Penny } from '../../../shared/bank-verification/Penny';
+import type { PennyChannels } from '../../../shared/bank-verification/PennyApiService';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { startSdk } from '../../../shared/upi/sdk/startSdk';
 import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 
 const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';
 const pageName = 'ReversePennyDrop';
-
-/** A payment of one rupee: for the phone's UPI apps, and as a page that opens one. */
-interface PaymentLink {
-  url?: string;
-  shortUrl?: string;
-}
-
-const readPaymentLink = (): Promise<PaymentLink> =>
-  new PennyApiService(API_URLS.reversePennyData, {
-    validator(answer) {
-      const response = needed(recordAt('RESPONSE', answer), 'RESPONSE');
-      return { url: textAt('url', response), shortUrl: textAt('shortUrl', response) };
-    },
-  }).sendRequest();
 
 export type ReversePenny = ReturnType<typeof useReversePenny>;
 
@@ -102,7 +85,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     setIsLoading(true);
     try {
       // The same payment again: it can be made once.
-      payment.current ??= await readPaymentLink();
+      payment.current ??= await Penny.getPaymentLink();
       await handOver(payment.current);
     } catch (error) {
       setIsLoading(false);

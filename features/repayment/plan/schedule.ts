@@ -4,6 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
+import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 import { billedOutstanding, repaidSince } from '../lateBill';
 
 /** What paying in parts costs over one tenure. */
@@ -81,14 +82,11 @@ export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void>
   const settlementType = textAt('settlementType', option) ?? '';
   const offerType = option.endAction === 'ZEROISE' ? `SETTLEMENT_${settlementType}` : settlementType;
   const { billDetails, offerCount } = RepaymentOfferState;
-  await new APIService(API_URLS.repaymentIntent, {
-    method: 'POST',
-    body: {
-      offerType,
-      offerDetails: { offers: { billDetails, [offerType]: offer }, offerCount },
-      repaymentIntent: agreed ? 'consent' : 'intent',
-      ...(agreed && { impact: hasImpact() ? 1 : 0, ...agreed.consentParameter }),
-    },
-  }).sendRequest();
+  await sendRepaymentIntent({
+    offerType,
+    offerDetails: { offers: { billDetails, [offerType]: offer }, offerCount },
+    repaymentIntent: agreed ? 'consent' : 'intent',
+    ...(agreed && { impact: hasImpact() ? 1 : 0, ...agreed.consentParameter }),
+  });
   if (agreed) RepaymentOfferState.refetchLatestStage = true;
 }

@@ -4,15 +4,14 @@ import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RepaymentOfferState } from '../../repayment/RepaymentOfferState';
+import { sendRepaymentIntent } from '../../repayment/sendRepaymentIntent';
 import type { PlanId } from './PreConversionData';
 
 /** The customer agrees to the EMI offer for a late bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
   const { offers, billDetails } = RepaymentOfferState;
-  return new APIService(API_URLS.repaymentIntent, {
-    method: 'POST',
-    body: { repaymentIntent: 'consent', offerType: 'EMI', offerDetails: { offers, billDetails }, tenure },
-  }).sendRequest();
+  const offerDetails = { offers, billDetails };
+  return sendRepaymentIntent({ repaymentIntent: 'consent', offerType: 'EMI', offerDetails, tenure });
 }
 
 interface DownPaymentIntent {

@@ -4,14 +4,14 @@ import { statusOf } from '../../../core/errors/tellFailure';
 import { getCustomText } from '../../../core/helpers/getCustomText';
 import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
+import type { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
 import { fetchMigrationOffer } from '../../decision/cardOffer';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { askTransactions } from '../../transactions/askTransactions';
 import { type CardTransaction, transactionOf } from '../../transactions/CardTransaction';
+import { askBillSummary } from '../statements/askBillSummary';
 import { type BillSummary, billSummaryOf } from '../statements/billSummaryOf';
 import { headersOf, MigrationCache, type ProductDetails } from './MigrationCache';
 
@@ -143,10 +143,7 @@ export const MigrationHelpers = {
   async getBillSummary(card: ProductDetails): Promise<Callback<BillSummary>> {
     if (MigrationCache.statements) return known(MigrationCache.statements);
     const answer = await callbackOf(
-      new APIService(API_URLS.customerBillSummary, {
-        customHeaders: headersOf(card),
-        validator: billSummaryOf,
-      }),
+      askBillSummary({ customHeaders: headersOf(card), validator: billSummaryOf }),
     );
     if (answer.data) MigrationCache.statements = answer.data;
     return answer;

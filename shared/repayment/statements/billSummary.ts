@@ -4,12 +4,11 @@ import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { BILL_SUMMARY_DATA } from '../../../core/records/BILL_SUMMARY_DATA';
 import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { toast } from '../../../platform/toast';
 import { isOverdue } from '../lastBill';
 import { MigrationCache, type MigrationDetails } from '../oldCard/MigrationCache';
+import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
 /** Null for a card that was always this one. */
@@ -31,7 +30,7 @@ function migrationDetailsOf(answer: unknown): MigrationDetails | null {
 /** The last bill in full, and all before it. */
 export const billSummary = createReading({
   request: () =>
-    new APIService(API_URLS.customerBillSummary, {
+    askBillSummary({
       validator: (answer): BillSummary & { migrationDetails: MigrationDetails | null } => ({
         ...billSummaryOf(answer),
         migrationDetails: migrationDetailsOf(answer),
