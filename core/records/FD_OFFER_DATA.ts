@@ -9,6 +9,11 @@ interface FdOfferData {
   interestRate: number | null;
   /** Years; its readers take 1 when null. */
   tenure: number | null;
+  /** The same. */
+  tenureYears: number | null;
+  autoRenewal: boolean | null;
+  /** The deposit that limit and multiplier are for; null while they are none of the company's prices. */
+  pricedAmount: number | null;
   productCode: string | null;
   tenantId: number | string | null;
   bankCode: string | null;
@@ -26,6 +31,9 @@ export const FD_OFFER_DATA = createRecord<FdOfferData>(() => ({
   multiplier: null,
   interestRate: null,
   tenure: null,
+  tenureYears: null,
+  autoRenewal: null,
+  pricedAmount: null,
   productCode: null,
   tenantId: null,
   bankCode: null,

@@ -4,7 +4,6 @@ import { getDefinedKeysFromData } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { readCardOffer } from '../../shared/decision/cardOffer';
 import { changeAddress } from './address/changeAddress';
 
 type Offer = Readonly<Record<string, unknown>>;
@@ -46,10 +45,6 @@ export const offerApi = {
       throw catchAndThrow(error, 'offerConfirm', services.CardOffer);
     }
   },
-
-  /** The offer to a card holder to be. */
-  gethardOfferDetails: ({ cardholerToken = null }: { cardholerToken?: string | null } = {}) =>
-    orNull(readCardOffer(cardholerToken)),
 
   /** The card may go to the address that the bank knows. */
   confirmAddress: () => orNull(changeAddress({ addressConfirmed: true })),

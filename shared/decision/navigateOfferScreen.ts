@@ -29,6 +29,8 @@ async function openSecuredOffer({ data, navigation, isStatus = false }: OfferRou
     data,
     objToAssign: FD_OFFER_DATA,
   });
+  // The limit is now that of the proposed deposit.
+  FD_OFFER_DATA.pricedAmount = null;
   if (data.fdAmountConfirmed) {
     navigation.navigate('LiteDirectOffer', { data, isStatus });
     return;

@@ -12,6 +12,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
 import { limitOf } from '../../../shared/decision/limitOf';
+import { AnimatingQuorvel } from '../../../shared/decision/offer/AnimatingQuorvel';
+import { takeOffer } from '../../../shared/decision/offer/takeOffer';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { callBot } from '../../../shared/support/callBot';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
@@ -23,9 +25,7 @@ import { Screen } from '../../../ui/Screen';
 import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { AnimatingQuorvel } from './AnimatingQuorvel';
 import { BrandOffers, CardFeatures, Reviews } from './offerSections';
-import { takeOffer } from './takeOffer';
 
 const pageName = 'Page_OfferMade';
 

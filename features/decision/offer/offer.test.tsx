@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { takeOffer } from '../../../shared/decision/offer/takeOffer';
 import { migrationData } from '../../../shared/fd/migrationData';
 import { openPage } from '../../../ui/testing/openPage';
 import DirectOfferScreen from './DirectOfferScreen';
 import PersonalizedCardScreenOne from './PersonalizedCardScreenOne';
-import { takeOffer } from './takeOffer';
 
 const button = (name: string) => screen.getByRole('button', { name });
 afterEach(() => jest.restoreAllMocks());

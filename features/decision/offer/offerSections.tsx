@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { TitleComponent } from '../../../shared/decision/offer/TitleComponent';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { TitleComponent } from './TitleComponent';
 
 const features: readonly { icon: IconName; heading: string; text: string; ground: string }[] = [
   {

@@ -9,6 +9,7 @@ import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { CARD_ASPECT_RATIO, QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+import { interestText, limitText } from '../../../shared/fd/depositFigures';
 import { askForCall, type Refusal } from '../../../shared/kyc-hub/call/askForCall';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -17,7 +18,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { interestText, limitText } from './depositFigures';
 import { readVendorToken } from './readVendorToken';
 
 /** Invites to open the deposit behind the card, which is done at the bank itself. */

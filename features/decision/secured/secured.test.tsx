@@ -5,7 +5,6 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
-import { interestText, limitText } from './depositFigures';
 import PostofferWebview from './PostofferWebview';
 import SecuredOfferJourneyToBank from './SecuredOfferJourneyToBank';
 import { signOnPage } from './signOnPage';
@@ -20,17 +19,6 @@ jest.mock('react-native-webview', () => ({
 }));
 
 beforeEach(() => signInAs('farid'));
-
-test.each([
-  [1.1, '110%'],
-  [1.15, '115%'],
-  [1.2567, '125%'],
-  [0, '- %'],
-  [undefined, '- %'],
-])('a limit of %s times the deposit reads %s', (multiplier, text) => {
-  expect(limitText(multiplier)).toBe(text);
-  expect(interestText(undefined)).toBe('- %');
-});
 
 describe('on the way to the bank', () => {
   const start = () => {

@@ -1,10 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { KycStuck } from '../../../shared/launch/router/answers';
+import { errorPageFor, KycStuck } from '../../../shared/launch/router/answers';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { goOnFromAccount } from './goOnFromAccount';
 
@@ -36,8 +35,7 @@ export function visitRouter(screen: AppNavigator): () => void {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in StatusScreen ${error}`);
       if (!isOver && error instanceof KycStuck) useRouterState.setState({ showKycError: true });
-      const errorCode = textAt('data.message', error);
-      navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
+      navigation.navigate('ErrorScreen', errorPageFor(error));
     }
   }
   useRouterState.setState({ leadsHome: false });

@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Layer, type SceneProps } from '../../../shared/launch/welcome/Layer';
 import { palette } from '../../../ui/theme/palette';
-import { Layer, type SceneProps } from './Layer';
 
 const switches = [
   { y: 172, isOn: true, width: 44 },

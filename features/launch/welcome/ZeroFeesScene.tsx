@@ -1,7 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect, Text } from 'react-native-svg';
+import { Layer, type SceneProps } from '../../../shared/launch/welcome/Layer';
 import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
-import { Layer, type SceneProps } from './Layer';
 
 const rows = [
   { y: 142, width: 62 },

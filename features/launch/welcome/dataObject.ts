@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { SceneProps } from './Layer';
-import { MetalCardScene } from './MetalCardScene';
-import { RewardsScene } from './RewardsScene';
+import type { SceneProps } from '../../../shared/launch/welcome/Layer';
+import { MetalCardScene } from '../../../shared/launch/welcome/MetalCardScene';
+import { RewardsScene } from '../../../shared/launch/welcome/RewardsScene';
 import { SmartAppScene } from './SmartAppScene';
 import { ZeroFeesScene } from './ZeroFeesScene';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { AnimatingQuorvel } from '../../../features/decision/offer/AnimatingQuorvel';
+import { AnimatingQuorvel } from '../../decision/offer/AnimatingQuorvel';
 import { QuorvelFront } from './QuorvelFront';
 
 test('the face is that of the session’s card unless another network is named', () => {

@@ -14,6 +14,12 @@ export const failureOf = (status: number, answer: unknown) =>
     message: textAt('message', answer),
   });
 
+/** What the error page is opened with after such a failure. */
+export function errorPageFor(error: unknown): { errorCode: string } | undefined {
+  const errorCode = textAt('data.message', error);
+  return errorCode ? { errorCode } : undefined;
+}
+
 /** For a record that the router goes on with; its fields are still to be looked at. */
 export const asRecord = {
   validator: recordValidator,

@@ -1,14 +1,10 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import {
-  deltaIn,
-  openMissingForm,
-  readMissingDetails,
-} from '../../../shared/launch/router/checkDataToBeAsked';
+import { errorPageFor } from '../../launch/router/answers';
+import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
 
 /**
  * Goes on from an offer that the applicant wants: to the address, where it is still open, to what the bank lacks, or to
@@ -31,7 +27,6 @@ async function checkDataToBeAsked(navigation: ScreenNavigation): Promise<void> {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in checkDataToBeAsked in DirectOffer, ${error}`);
     if (!navigation.isFocused()) return;
-    const errorCode = textAt('data.message', error);
-    navigation.navigate('ErrorScreen', errorCode ? { errorCode } : undefined);
+    navigation.navigate('ErrorScreen', errorPageFor(error));
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { graphics } from '../../../platform/graphics';
-import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+import { QuorvelFront } from '../../card/face/QuorvelFront';
 
 /** The customer's card, rocking slowly in space. */
 export function AnimatingQuorvel() {
@@ -54,5 +54,6 @@ export function AnimatingQuorvel() {
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  card: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  // Turned, it takes more room.
+  card: { height: '88%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,70 @@
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import {
+  annualEarnings,
+  calculateFdInterest,
+  getCreditLimit,
+  getMetalStatus,
+  getTenure,
+  interestText,
+  limitText,
+} from './depositFigures';
+
+test.each([
+  ['SBM', 5000, 6.5, 1, 5333.008],
+  ['FED', 10000, 7, 1, 10718.59],
+  ['ZARA', 5000, 6.5, 1, 5325],
+  ['ZARA', '5000', '6.5', '1', 5325],
+  ['ZARA', 5000, 6.5, null, 5000],
+  ['ZARA', 5000, null, 1, 5000],
+])(
+  'at %s a deposit of %s at %s %% grows in %s years to %d',
+  (bankCode, fdAmount, rateOfInt, tenure, value) => {
+    GLOBAL_DATA.bankCode = bankCode;
+    expect(calculateFdInterest({ fdAmount, rateOfInt, tenure })).toBeCloseTo(value, 3);
+  },
+);
+
+test('without a rate nothing is said of what a deposit grows to', () => {
+  expect(calculateFdInterest({ fdAmount: 5000, tenure: 1 })).toBeNaN();
+});
+
+test.each([
+  ['SBM', 3, '390 days'],
+  ['FED', null, '365 days'],
+  ['ZARA', 3, '3 Year'],
+  ['ZARA', '3', '3 years'],
+  ['ZARA', '1', '1 year'],
+  ['ZARA', null, '1 Year'],
+])('at %s a tenure of %p reads "%s"', (bankCode, tenure, text) => {
+  GLOBAL_DATA.bankCode = bankCode;
+  expect(getTenure(tenure)).toBe(text);
+});
+
+test('the metal card comes with the amount, or with the offer', () => {
+  expect([49_999, 50_000].map((amount) => getMetalStatus({ amount }))).toEqual([false, true]);
+  GLOBAL_DATA.shortCode = 'MC';
+  expect(getMetalStatus()).toBe(true);
+  expect(getMetalStatus({ amount: 49_999, forAmt: true })).toBe(false);
+});
+
+test('the limit and the earnings of a year', () => {
+  expect(getCreditLimit()).toBe(0);
+  expect(getCreditLimit({ amount: '5000' })).toBe(5500);
+  expect(getCreditLimit({ amount: 5000, multiplier: null })).toBeNaN();
+  const earnings = annualEarnings({ fdAmount: 5000, multiplier: 1.1, interestRate: 6.5, tenure: 1 });
+  expect(earnings).toMatchObject({ fdInterest: 325, creditLimit: '5500.00' });
+  expect(earnings.annualEarning).toBeCloseTo(641.8, 6);
+  const odd = annualEarnings({ fdAmount: 5001, multiplier: 1.125, interestRate: 0, tenure: 0 });
+  expect(odd.creditLimit).toBe('5626.13');
+});
+
+test.each([
+  [1.1, '110%'],
+  [1.15, '115%'],
+  [1.2567, '125%'],
+  [0, '- %'],
+  [undefined, '- %'],
+])('a limit of %s times the deposit reads %s', (multiplier, text) => {
+  expect(limitText(multiplier)).toBe(text);
+  expect(interestText(undefined)).toBe('- %');
+});
