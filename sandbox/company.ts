@@ -22,6 +22,7 @@ import './answers/cardControls';
 import './answers/cardFeatures';
 import './answers/cardPin';
 import './answers/delivery';
+import './answers/deposit';
 import './answers/emailChange';
 import './answers/city';
 import './answers/currencies';

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { settleDeposit } from './answers/deposit';
 import { changeCall, prove, sharedDocuments } from './answers/kyc';
 import { approveVisit, changeVisit } from './answers/visit';
 import type { Person } from './records/person';
@@ -133,8 +134,17 @@ const sbmEnds = ['ONBOARDING_COMPLETED', 'USER_CLOSED', 'SESSION_TIMEOUT', 'INVA
 kycPages.post('/sbm/api/user/token', async (c) => {
   const { token } = await c.req.parseBody();
   if (typeof token !== 'string' || !token.startsWith('hand-')) return c.html(page('Who are you?', ''), 401);
-  const choices = sbmEnds.map((status): [string, string] => [status, site(`?status=${status}`)]);
+  const customer = encodeURIComponent(token.replace('hand-', ''));
+  const choices = sbmEnds.map((status): [string, string] => [
+    status,
+    `/sandbox/sbm/end?customer=${customer}&status=${status}`,
+  ]);
   return c.html(page('Open your deposit at SBM', links(choices)));
+});
+kycPages.get('/sbm/end', (c) => {
+  const { customer = '', status = '' } = c.req.query();
+  if (status === 'ONBOARDING_COMPLETED') settleDeposit(personWithMobile(customer));
+  return c.redirect(site(`?status=${encodeURIComponent(status)}`));
 });
 
 /** Where card holders renew their KYC or change their address. The app tells it who they are; pressing ends it. */

@@ -2,6 +2,7 @@ import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
+import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
@@ -164,6 +165,7 @@ const everybody = (): Person[] => [
   ...peopleWhoApply(),
   ...billPeople(),
   ...cardToBePeople(),
+  ...depositPeople(),
   ...emiPeople(),
   ...issuancePeople(),
   ...kycPeople(),

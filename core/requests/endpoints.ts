@@ -448,6 +448,8 @@ export const endpoints = {
   calculateFd: `${app}/calculateFd`,
   confirmFd: `${app}/confirmFd`,
   fdAmountChange: `${app}/fdAmountChange`,
+  fdNominee: `${app}/fdNominee`,
+  fdNomineeRelations: `${app}/fdNomineeRelations`,
 
   // FD management and card migration
   blockCard: `${app}/blockCard`,

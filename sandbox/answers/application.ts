@@ -1,5 +1,5 @@
 import { on, reply } from '../handlers';
-import { decisionOn, moveOn } from '../records/application';
+import { decisionOn, depositIn, moveOn, offerIdOf } from '../records/application';
 import type { Person } from '../records/person';
 import { bureauAnswer } from './bureau';
 import { askForKyc } from './kyc';
@@ -58,7 +58,9 @@ interface AddressBody {
 on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
   if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
   Object.assign(person.address, addressDetails);
-  moveOn(person, { isAddressSettled: true, isOfferTaken: true });
+  // A deposit is chosen after the address.
+  const { deposit, isOfferTaken } = person.application;
+  moveOn(person, { isAddressSettled: true, isOfferTaken: isOfferTaken || !deposit });
   return reply(201, {});
 });
 
@@ -98,14 +100,24 @@ on('fetch_credit_offer', 'GET', ({ person, tail }) => {
   return person.migrationOffer ? { offer: person.migrationOffer } : reply(412, {});
 });
 on('accept_credit_offer', 'POST', ({ person }) => {
+  if (person.application.deposit?.isConfirmed === false) return reply(404, {});
   const offer = cardHoldersOffer(person);
   person.creditLimit = offer.approvedOffer;
   moveOn(person, { hasCard: true });
   return reply(202, { offer });
 });
 
-const cardHoldersOffer = ({ customerNo, creditLimit, application }: Person) => ({
-  offerId: `o-${customerNo}`,
-  network: 'VISA',
-  approvedOffer: application.revisedLimit ?? creditLimit,
-});
+function cardHoldersOffer(person: Person) {
+  const { creditLimit, application } = person;
+  const { deposit, revisedLimit } = application;
+  return {
+    offerId: offerIdOf(person),
+    network: 'VISA',
+    approvedOffer: revisedLimit ?? creditLimit,
+    ...(deposit && {
+      ...depositIn(person, deposit),
+      fdInterestRate: deposit.interestRate,
+      tenureYears: deposit.tenureYears,
+    }),
+  };
+}

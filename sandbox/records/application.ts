@@ -1,5 +1,7 @@
+import { PRODUCT_CONSTANTS } from '../../core/records/PRODUCT_CONSTANTS';
 import { beginBilling } from './billing';
 import { card } from './card';
+import type { Deposit } from './deposit';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
@@ -63,6 +65,9 @@ export interface Application {
    * card is to be activated.
    */
   unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
+  /** What stands behind a secured card. */
+  deposit: Deposit | null;
+  /** The card holder's offer is accepted. Without a deposit to pay the card is made at once. */
   hasCard: boolean;
   /** "HIGH" is how the bank classes an applicant whom it watches. */
   riskType?: 'HIGH' | 'LOW';
@@ -93,6 +98,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   rewind: null,
   revisedLimit: null,
   unprovedAccount: null,
+  deposit: null,
   hasCard: false,
   isCardActive: false,
   ...details,
@@ -164,6 +170,7 @@ const steps = {
   ADDRESS_CHOICE: task('ADDRESS_CHOICE'),
   DELIVERY_ADDRESS: task('DELIVERY_ADDRESS'),
   CARD_HOLDERS_OFFER: { isDone: ({ hasCard }) => hasCard, status: 'NO_CARD_HOLDER' },
+  DEPOSIT: { isDone: ({ deposit }) => !deposit || deposit.isPaid, status: 'DEPOSIT' },
   CARD_READY: { isDone: ({ isCardActive }) => isCardActive, status: 'CARD_READY' },
   CARD_IN_HAND: { isDone: () => false, status: 'CARD_HOLDER' },
 } satisfies Record<string, Step>;
@@ -183,10 +190,25 @@ export function decisionOn(person: Person): [status: number, body: object] {
     network: 'VISA',
     mobileNo: mobile,
     addressChangeAllowed: !known.isAddressSettled,
+    ...(known.deposit && {
+      ...depositIn(person, known.deposit),
+      [known.deposit.reason]: true,
+      cohortCodes: known.deposit.cohortCodes,
+    }),
   };
   // One screen reads the offer itself, the other the list.
   return stepOf(known).decision?.(known, offer) ?? [200, { ...offer, offers: [offer] }];
 }
+
+export const offerIdOf = ({ customerNo }: Person): string => `o-${customerNo}`;
+
+/** What an offer says of the deposit behind it. */
+export const depositIn = (person: Person, { amount, isConfirmed }: Deposit) => ({
+  offerId: offerIdOf(person),
+  bankName: (PRODUCT_CONSTANTS.bankName as Partial<Record<string, string>>)[person.product.bankCode],
+  fdAmount: amount,
+  fdAmountConfirmed: isConfirmed,
+});
 
 /** An accepted request changes what is known of the application, and the account follows. */
 export function moveOn(person: Person, changes: Partial<Application>): void {

@@ -22,6 +22,7 @@ type AccountStatus =
   | 'DOORSTEP_KYC'
   | 'KYC'
   | 'BANK_ACCOUNT'
+  | 'DEPOSIT'
   | 'CARD_READY'
   | 'CARD_HOLDER'
   | 30

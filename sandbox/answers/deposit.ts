@@ -1,0 +1,68 @@
+import { on, reply } from '../handlers';
+import { moveOn, offerIdOf } from '../records/application';
+import { type Deposit, isTaken, limitFor, priceOf } from '../records/deposit';
+import type { Person } from '../records/person';
+
+// What a deposit buys, and which one the applicant wants.
+
+interface Price {
+  amount: number | string;
+  offerId: string;
+}
+
+/** Undefined where the request speaks of an offer that this person doesn't have. */
+const depositBehind = (person: Person, offerId: unknown): Deposit | undefined =>
+  (offerId === offerIdOf(person) && person.application.deposit) || undefined;
+
+/** The limit follows the amount, wherever it is read next. */
+function choose(person: Person, deposit: Deposit, amount: number): void {
+  person.creditLimit = limitFor(amount);
+  moveOn(person, { deposit: { ...deposit, amount, isConfirmed: true } });
+}
+
+/** Chosen and paid at the bank itself. */
+export function settleDeposit(person: Person): void {
+  const { deposit } = person.application;
+  if (deposit) moveOn(person, { deposit: { ...deposit, isConfirmed: true, isPaid: true } });
+}
+
+on<Price>('calculateFd', 'POST', ({ person, body: { amount, offerId } }) => {
+  const deposit = depositBehind(person, offerId);
+  return deposit && Number(amount) > 0 ? priceOf(deposit, Number(amount)) : reply(400, {});
+});
+
+on<Price>('confirmFd', 'PUT', ({ person, body: { amount, offerId } }) => {
+  const deposit = depositBehind(person, offerId);
+  if (!deposit || deposit.isPaid || !isTaken(deposit, Number(amount))) return reply(400, {});
+  choose(person, deposit, Number(amount));
+  return { creditLimit: person.creditLimit };
+});
+
+on<{ fdAmount: number | string; offerId: string }>('fdAmountChange', 'POST', ({ person, body }) => {
+  const deposit = depositBehind(person, body.offerId);
+  if (!deposit || deposit.isPaid || !isTaken(deposit, Number(body.fdAmount))) return reply(400, {});
+  choose(person, deposit, Number(body.fdAmount));
+  return {};
+});
+
+on('calculateFD_Modify', 'POST', ({ person }) => {
+  const { deposit } = person.application;
+  // This one writes the rate as text.
+  return deposit
+    ? { interestRate: String(deposit.interestRate), tenureYears: deposit.tenureYears }
+    : reply(400, {});
+});
+
+const relations = { SPOUSE: 'Spouse', PARENT: 'Parent', CHILD: 'Child', SIBLING: 'Sibling' };
+
+on('fdNomineeRelations', 'GET', () => ({
+  relations: Object.entries(relations).map(([value, label]) => ({ label, value })),
+}));
+
+on<NonNullable<Deposit['nominee']>>('fdNominee', 'POST', ({ person, body: nominee }) => {
+  const { deposit } = person.application;
+  const isWhole = Object.hasOwn(relations, nominee.relation) && nominee.name && nominee.dateOfBirth;
+  if (!deposit || !isWhole) return reply(400, {});
+  moveOn(person, { deposit: { ...deposit, nominee } });
+  return reply(201, {});
+});

@@ -1,0 +1,106 @@
+import { applicant } from './records/applicant';
+import { application } from './records/application';
+import { cardHolder } from './records/cardHolder';
+import { type Deposit, deposit, limitFor } from './records/deposit';
+import { inboxMessage } from './records/inboxMessage';
+import type { Person } from './records/person';
+import { under } from './under';
+
+interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
+  productCode?: 'QVL' | 'QVL_NO_FD';
+  bankCode: 'SIB' | 'FED' | 'SBM';
+  isAddressSettled?: boolean;
+  hasLongReason?: boolean;
+  deposit?: Partial<Deposit>;
+  /** Where no deposit decides it. */
+  creditLimit?: number;
+  inbox?: Person['inbox'];
+}
+
+const pageMessage = (title: string, body: string, ctaLink1: string) =>
+  inboxMessage({
+    title,
+    body,
+    time: '1h ago',
+    ctaText1: 'Open',
+    ctaLink1,
+    cta1RedirectType: 'SCREEN',
+  });
+
+/** The bank gives them the card for money that they put aside. */
+const people: Applicant[] = [
+  {
+    name: 'uma',
+    about: 'applicant for the card behind a deposit, at South Indian Bank',
+    firstName: 'Uma',
+    lastName: 'Narayanan',
+    bankCode: 'SIB',
+    // Nothing else in the app leads to these pages.
+    inbox: [
+      pageMessage('Your deposit', 'Is this still the right amount?', 'ConfirmFD'),
+      pageMessage('More limit', 'Choose your deposit on a scale.', 'SelectFDSliderScreen'),
+      pageMessage('Another amount', 'You can still change your deposit.', 'FDAmountChange'),
+      pageMessage('A nominee', 'Tell the bank who stands in for you.', 'AddNominee'),
+      pageMessage('Quorvel Lite', 'All about the card behind a deposit.', 'QVLDetailsScreen'),
+    ],
+  },
+  {
+    name: 'vik',
+    about: 'applicant for the card behind a deposit, at Federal Bank; the address is open',
+    firstName: 'Vik',
+    lastName: 'Bhandari',
+    bankCode: 'FED',
+    isAddressSettled: false,
+    hasLongReason: true,
+    deposit: {
+      amount: 25000,
+      smallest: 10000,
+      largest: 200_000,
+      interestRate: 7,
+      reason: 'metalNonServiceable',
+      cohortCodes: ['B:KYCDN'],
+    },
+  },
+  {
+    name: 'wasim',
+    about: 'applicant for the card behind a deposit, which the bank SBM opens itself',
+    firstName: 'Wasim',
+    lastName: 'Akhtar',
+    bankCode: 'SBM',
+    hasLongReason: true,
+    deposit: { interestRate: 6.75 },
+  },
+  {
+    name: 'yogesh',
+    about: 'applicant for Quorvel Lite who has nothing to pay',
+    firstName: 'Yogesh',
+    lastName: 'Pawar',
+    productCode: 'QVL_NO_FD',
+    bankCode: 'SIB',
+    deposit: { amount: 0, isConfirmed: true, isPaid: true },
+    creditLimit: 15000,
+  },
+];
+
+const FIRST_NUMBER = 731;
+const tenants = { SIB: 12, FED: 14, SBM: 16 };
+
+export const depositPeople = under('A card for a deposit', () =>
+  people.map((each, index) => {
+    const { productCode = 'QVL', bankCode, isAddressSettled = true, hasLongReason, ...rest } = each;
+    const { deposit: details, creditLimit, inbox = [], ...who } = rest;
+    const number = FIRST_NUMBER + index;
+    const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);
+    const behind = deposit(details);
+    return applicant({
+      ...{ mobile, customerNo, cardHolderToken, phone, inbox },
+      ...who,
+      email: `${who.name}@example.com`,
+      pan: `ABCPL0${number}Z`,
+      product: { productCode, tenantId: tenants[bankCode], bankCode, relationshipLevel: 0 },
+      creditLimit: creditLimit ?? limitFor(behind.amount),
+      remoteConfig: hasLongReason ? { liteReasonScreenType: 'SecuredOffer' } : {},
+      application: application({ isAddressSettled, deposit: behind }),
+    });
+  }),
+);
