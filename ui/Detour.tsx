@@ -6,17 +6,20 @@ import { VynLoader } from './VynLoader';
 /** The pages that need to be told nothing. */
 type OpenPage = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
-interface DetourProps {
+export interface DetourProps {
   /** Left out, the page before is the better one. */
   to?: OpenPage;
+  /** A page that lies below already, such as the home. */
+  backTo?: OpenPage;
 }
 
 /** In the place of a page that was opened without what it is about. */
-export function Detour({ to }: DetourProps) {
+export function Detour({ to, backTo }: DetourProps) {
   const navigation = useNavigation();
   useEffect(() => {
-    if (to) navigation.replace(to);
+    if (backTo) navigation.navigate(backTo);
+    else if (to) navigation.replace(to);
     else navigation.goBack();
-  }, [navigation, to]);
+  }, [navigation, to, backTo]);
   return <VynLoader />;
 }

@@ -6,10 +6,10 @@ import { firstNameValidator, lastNameValidator } from '../../../core/validators/
 import { firstErrorOf } from '../../../core/validators/ValidationResult';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
+import { BasicDobSelector } from '../../../ui/forms/BasicDobSelector';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Reading } from '../../../ui/placeholders/Reading';
-import { BasicDobSelector } from '../kit/BasicDobSelector';
 import { BasicInputContainer } from '../kit/BasicInputContainer';
 import { InvalidModal } from '../kit/InvalidModal';
 import { PanContainer } from '../kit/PanContainer';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatDate, parseDate } from '../../../core/helpers/dates';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { DatePicker } from '../../../ui/forms/DatePicker';
-import type { SetValue } from '../../../ui/forms/FieldRecord';
-import { ErrorLine, FormCard, fieldGround } from '../../../ui/forms/FormCard';
-import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { formatDate, parseDate } from '../../core/helpers/dates';
+import { Touchable } from '../buttons/Touchable';
+import { Skeleton } from '../placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { DatePicker } from './DatePicker';
+import type { SetValue } from './FieldRecord';
+import { ErrorLine, FormCard, fieldGround } from './FormCard';
 
 interface BasicDobSelectorProps {
   /** Year, month and day, with "/" or "-" between them. */
@@ -17,18 +17,31 @@ interface BasicDobSelectorProps {
   isError?: boolean;
   errMsg?: string | null;
   loading?: boolean;
+  /** The last day that can be chosen. */
+  latest?: Date;
+  labelColor?: string;
 }
 
 const WRITTEN = 'YYYY-MM-DD';
-const range = { earliest: new Date(1900, 0, 1), latest: new Date(2020, 1, 28) };
+const earliest = new Date(1900, 0, 1);
+/** Of who applies for a card. */
+const usualLatest = new Date(2020, 1, 28);
 const usualStart = new Date(1992, 0, 1);
 
-/** A date of birth that is known already, and can be changed. */
-export function BasicDobSelector({ dob, setValue, isError, errMsg, loading = false }: BasicDobSelectorProps) {
+/** A date of birth, chosen rather than typed. */
+export function BasicDobSelector({
+  dob,
+  setValue,
+  isError,
+  errMsg,
+  loading = false,
+  latest = usualLatest,
+  labelColor = THEME.waitlist_blue,
+}: BasicDobSelectorProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <FormCard style={styles.card}>
-      <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>
+      <VynText fontStyle="medium" textAlign="left" color={labelColor}>
         Date Of Birth
       </VynText>
       <Touchable
@@ -48,7 +61,8 @@ export function BasicDobSelector({ dob, setValue, isError, errMsg, loading = fal
       </Touchable>
       {isError && <ErrorLine text={errMsg ?? ''} />}
       <DatePicker
-        {...range}
+        earliest={earliest}
+        latest={latest}
         isVisible={isOpen}
         title="Select Date Of Birth"
         start={parseDate(dob.replaceAll('/', '-'), WRITTEN) ?? usualStart}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { fdLimitValidator } from '../../core/validators/limits';
+import { AmountSheet } from '../../ui/sheets/AmountSheet';
+
+interface FdCustomAmountDrawerProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** With the digits that were typed. */
+  onContinue: (typed: string) => void;
+  /** Stands in the field at first. */
+  fdAmount?: number | string | null;
+  bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
+}
+
+/** Asks for a deposit of any amount that the bank takes. */
+export function FdCustomAmountDrawer({
+  isVisible,
+  closeModal,
+  onContinue,
+  fdAmount,
+  bounds,
+}: FdCustomAmountDrawerProps) {
+  const [typed, setTyped] = useState('');
+  const [hasTyped, setHasTyped] = useState(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    setTyped(String(fdAmount ?? ''));
+    setHasTyped(false);
+  }, [isVisible, fdAmount]);
+
+  const { FD_MINIMUM: minLimit, FD_MAXIMUM: maxLimit } = bounds;
+  const { errMsg } = fdLimitValidator({ limit: typed, minLimit, maxLimit });
+  const change = (text: string) => {
+    if (!/^\d{0,6}$/.test(text)) return;
+    setTyped(text);
+    setHasTyped(true);
+  };
+  return (
+    <AmountSheet
+      isModalVisible={isVisible}
+      closeModal={closeModal}
+      modalHeader="Enter FD Amount"
+      modalAmount={typed}
+      changeAmount={change}
+      error={(hasTyped && errMsg) || ''}
+      canSave={typed !== '' && !errMsg}
+      saveText="Continue"
+      onSavePress={() => {
+        Keyboard.dismiss();
+        onContinue(typed);
+      }}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynText } from '../../ui/VynText';
+
+/** Hangs below an amount that brings the metal card, and pulses. */
+export function MetalBadge() {
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const towards = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration: 1000, useNativeDriver: graphics.nativeDriver });
+    const pulsing = Animated.loop(Animated.sequence([towards(0.9), towards(1)]));
+    pulsing.start();
+    return () => pulsing.stop();
+  }, [scale]);
+  return (
+    <Animated.View pointerEvents="none" style={[styles.badge, { transform: [{ scale }] }]}>
+      <VynText size="xxxs" fontStyle="bold" color="white" numberOfLines={1}>
+        Free Metal Card
+      </VynText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    bottom: -10,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xxs,
+    borderRadius: 10,
+    backgroundColor: THEME.bg_black,
+  },
+});
