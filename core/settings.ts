@@ -19,6 +19,7 @@ const PHONE: Rule = [/^\+?\d[\d -]{4,}\d$/, 'a phone number'];
 const IP_ADDRESS: Rule = [/^\d{1,3}(\.\d{1,3}){3}$/, 'an IP address'];
 const CHAT_CLIENT: Rule = [/^[\da-f]{40}$/, 'forty hexadecimal digits'];
 const CHAT_BOT: Rule = [/^\d{4}$/, 'a number of four digits'];
+const MOBILE_NUMBERS: Rule = [/^\d{10}(,\d{10})*$/, 'mobile numbers with commas between'];
 const VIDEO_ID: Rule = [/^[\w-]{11}$/, 'the eleven characters that name a video'];
 const ANALYTICS_KEY: Rule = [/^\w{4}[a-zA-Z\d]{43}$/, 'a project key'];
 
@@ -141,6 +142,10 @@ export const settings = {
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`
     : required('EXPO_PUBLIC_IP_ECHO_URL', process.env.EXPO_PUBLIC_IP_ECHO_URL, ADDRESS),
+  /** Of who tries the app out: some pages tell them which build it is. */
+  testNumbers:
+    optional('EXPO_PUBLIC_TEST_NUMBERS', process.env.EXPO_PUBLIC_TEST_NUMBERS, MOBILE_NUMBERS)?.split(',') ??
+    [],
   /** Without a key there are no product analytics. */
   productAnalyticsKey: optional(
     'EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY',

@@ -1,4 +1,4 @@
-import { applicationName, nativeApplicationVersion } from 'expo-application';
+import { applicationName, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { AppState, type AppStateStatus, BackHandler, Keyboard, Platform } from 'react-native';
 import { nativeModule } from './nativeModule';
 import type { Unsubscribe } from './Unsubscribe';
@@ -9,6 +9,8 @@ export interface Shell {
   /** Android's API level (33); on iOS the number before the point of its release. */
   apiLevel(): number;
   appVersion(): string;
+  /** Tells the builds of one version apart. */
+  appBuild(): string;
   appName(): string;
   /** Android only; iOS has no such thing. */
   exitApp(): void;
@@ -25,6 +27,7 @@ export const shell: Shell = {
   release: () => String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version),
   apiLevel: () => Number.parseInt(String(Platform.Version), 10),
   appVersion: () => nativeApplicationVersion ?? '0.0.0',
+  appBuild: () => nativeBuildVersion ?? '0',
   appName: () => applicationName ?? 'Quorvel',
   exitApp() {
     // Up to Android 10 the system's own way leaves the process running.

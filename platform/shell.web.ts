@@ -31,6 +31,7 @@ export const shell: Shell = {
   release: () => (os.name === 'android' ? '13' : '17.2'),
   apiLevel: () => (os.name === 'android' ? 33 : 17),
   appVersion: () => app.version,
+  appBuild: () => '0',
   appName: () => app.name,
   exitApp: () => window.close(),
   appState: () => AppState.currentState,

@@ -1,45 +1,64 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+
+/** Why the bank wants a deposit: by its criteria, or for where the applicant lives. */
+export type FdReason = 'metalDeclined' | 'metalNonServiceable';
+
+/** As an approved offer hands it on. */
+export interface ReasonParams {
+  /** None of the two where a message names the page. */
+  reason?: string;
+  cohortType?: string;
+  addressChangeAllowed?: unknown;
+  /** The offer as the backend answered it. */
+  data?: Record<string, unknown>;
+}
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    LiteDirectOffer: OpenParams;
-    LiteDirectReason: OpenParams;
-    SecuredOffer: OpenParams;
-    ModifyFD: OpenParams;
-    AddNominee: OpenParams;
-    ConfirmFD: OpenParams;
-    LiteWelcome: OpenParams;
-    SecureErrorPage: OpenParams;
-    LiteOfferScreen: OpenParams;
-    LiteOfferScreen2: OpenParams;
-    FDAmountChange: OpenParams;
-    SelectFDSliderScreen: OpenParams;
-    FDSelection: OpenParams;
-    FDSummary: OpenParams;
-    LiteFdSummary: OpenParams;
-    LiteAboutDetails: OpenParams;
-    LiteNeedMoreInfo: OpenParams;
-    QVLDetailsScreen: OpenParams;
+    /** `isStatus`: the offer was reached from the account's state. */
+    LiteDirectOffer: { data?: Record<string, unknown>; isStatus?: boolean } | undefined;
+    LiteDirectReason: ReasonParams | undefined;
+    SecuredOffer: ReasonParams | undefined;
+    LiteNeedMoreInfo: ReasonParams | undefined;
+    ModifyFD: { data?: object } | undefined;
+    AddNominee: undefined;
+    ConfirmFD: undefined;
+    /** A product code of the secured card. */
+    LiteWelcome: { type?: string } | undefined;
+    SecureErrorPage: undefined;
+    LiteOfferScreen: undefined;
+    LiteOfferScreen2: undefined;
+    FDAmountChange: undefined;
+    SelectFDSliderScreen: undefined;
+    /** Rupees; the smallest deposit where nothing is said. */
+    FDSelection: { fdAmount?: number } | undefined;
+    /** `failed`: a payment of it was. */
+    FDSummary: { failed?: boolean } | undefined;
+    LiteFdSummary: undefined;
+    /** The title of the section that is open. */
+    LiteAboutDetails: { openCollapseKey?: string } | undefined;
+    QVLDetailsScreen: undefined;
   }
 }
 
+/** Steps of an application, some of which act as they open. */
 export const fdOfferRoutes = {
-  LiteDirectOffer: noLink(notBuiltYet),
-  LiteDirectReason: notBuiltYet,
-  SecuredOffer: notBuiltYet,
-  ModifyFD: notBuiltYet,
-  AddNominee: notBuiltYet,
-  ConfirmFD: notBuiltYet,
-  LiteWelcome: notBuiltYet,
-  SecureErrorPage: notBuiltYet,
-  LiteOfferScreen: notBuiltYet,
-  LiteOfferScreen2: notBuiltYet,
-  FDAmountChange: notBuiltYet,
-  SelectFDSliderScreen: notBuiltYet,
-  FDSelection: notBuiltYet,
-  FDSummary: notBuiltYet,
-  LiteFdSummary: notBuiltYet,
-  LiteAboutDetails: notBuiltYet,
-  LiteNeedMoreInfo: notBuiltYet,
-  QVLDetailsScreen: notBuiltYet,
+  LiteDirectOffer: noLink(() => import('./acceptance/LiteDirectOffer')),
+  LiteDirectReason: noLink(() => import('./reason/LiteDirectReason')),
+  SecuredOffer: noLink(() => import('./longForm/SecuredOffer')),
+  LiteNeedMoreInfo: noLink(() => import('./reason/LiteNeedMoreInfo')),
+  ModifyFD: noLink(() => import('./amount/ModifyFD')),
+  AddNominee: noLink(() => import('./terms/AddNominee')),
+  ConfirmFD: noLink(() => import('./terms/ConfirmFD')),
+  LiteWelcome: noLink(() => import('./welcome/LiteWelcome')),
+  SecureErrorPage: noLink(() => import('../../ui/errorPages/ErrorScreen')),
+  LiteOfferScreen: noLink(() => import('./acceptance/LiteOfferScreen')),
+  LiteOfferScreen2: noLink(() => import('./acceptance/LiteOfferScreen2')),
+  FDAmountChange: noLink(() => import('./amount/FDAmountChange')),
+  SelectFDSliderScreen: noLink(() => import('./amount/SelectFDSliderScreen')),
+  FDSelection: noLink(() => import('./amount/FDSelection')),
+  FDSummary: noLink(() => import('./summary/FdSummary')),
+  LiteFdSummary: noLink(() => import('./summary/LiteFdSummary')),
+  LiteAboutDetails: () => import('./about/LiteAboutDetails'),
+  QVLDetailsScreen: () => import('./about/QVLDetailsScreen'),
 } satisfies AreaRoutes;

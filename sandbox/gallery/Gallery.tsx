@@ -14,6 +14,7 @@ import { boxes } from './sections/boxes';
 import { buttons } from './sections/buttons';
 import { choices } from './sections/choices';
 import { codes } from './sections/codes';
+import { deposits } from './sections/deposits';
 import { fields } from './sections/fields';
 import { headers } from './sections/headers';
 import { homeCards } from './sections/homeCards';
@@ -53,6 +54,7 @@ const sections = [
   application,
   newCard,
   paymentSdk,
+  deposits,
 ];
 const LONG_LIST = 'Long list';
 const ALL = 'All';

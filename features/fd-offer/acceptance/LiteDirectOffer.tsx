@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { takeOffer } from '../../../shared/decision/offer/takeOffer';
+import { getMetalStatus } from '../../../shared/fd/depositFigures';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Screen } from '../../../ui/Screen';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { forApplicants, needsOffer } from '../forApplicants';
+import { MainButton } from '../MainButton';
+import { SliderComponent } from './SliderComponent';
+
+const pageName = 'LiteDirectOffer';
+
+/** The card is approved for the deposit that was settled. Back leads nowhere: the page before would settle it again. */
+function ApprovedOffer() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const { fdAmount, creditLimit, bankName } = FD_OFFER_DATA;
+
+  useFocusEffect(() => {
+    analytics.event('Onboarding_Status', { page: pageName });
+    EventLogger.pageEvent({ pageName });
+  });
+  const take = () =>
+    run(async () => {
+      analytics.event('Action_GetQuorvelLite');
+      GLOBAL_DATA.eligible = true;
+      await takeOffer(navigation, false);
+    });
+
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={() => true}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      foot={<MainButton text="Get Quorvel" isBusy={isBusy} onPress={take} />}
+    >
+      <ScrollView bounces={false}>
+        <View style={styles.head}>
+          <SliderComponent variant={getMetalStatus({ amount: fdAmount }) ? 'metal' : 'plastic'} />
+        </View>
+        <View style={styles.figures}>
+          <Figure label="Credit Limit" amount={creditLimit} />
+          {fdAmount ? <Figure label="FD Amount" amount={fdAmount} /> : null}
+        </View>
+        {bankName && (
+          <VynText size="xxs" color={THEME.text_body_main} style={styles.bank}>
+            {`Issued by ${bankName}`}
+          </VynText>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Figure = ({ label, amount }: { label: string; amount: number | null }) => (
+  <View style={styles.figure}>
+    <VynText size="xxs" color={THEME.text_body_main}>
+      {label}
+    </VynText>
+    <MoneyComp amount={amount} hideSuperScript size="xl" adjustsFontSizeToFit numberOfLines={1} />
+  </View>
+);
+
+const LiteDirectOffer = forApplicants(ApprovedOffer, needsOffer);
+export default LiteDirectOffer;
+
+const LIFT = 32;
+const styles = StyleSheet.create({
+  head: { paddingBottom: LIFT, backgroundColor: THEME.tabs_top_primary },
+  figures: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    marginTop: -LIFT,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xxs },
+  bank: { marginTop: DIMENSIONS.SPACING.sm },
+});

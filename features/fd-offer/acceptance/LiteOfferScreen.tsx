@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { getProductType } from '../../../core/helpers/product';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { graphics } from '../../../platform/graphics';
+import { CardHoldersOffer } from '../../../shared/decision/offer/CardHoldersOffer';
+import { type CreditOffer, keepCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { useCreditOffer } from '../../../shared/decision/offer/useCreditOffer';
+import { readFdTerms } from '../../../shared/fd/readFdTerms';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { forApplicants } from '../forApplicants';
+import { MainButton } from '../MainButton';
+import { benefitsOf } from './benefitsOf';
+import { LiteConsent } from './LiteConsent';
+import { useLiteAcceptance } from './useLiteAcceptance';
+
+const { banks, securedProducts } = PRODUCT_CONSTANTS;
+const SCROLL_AFTER = 5000;
+const SCROLL_TO = 500;
+
+/** The bank's offer of a card that is secured by a deposit: first that is settled, then the offer is accepted. */
+function CardOffer() {
+  const navigation = useNavigation();
+  const [product] = useState(GLOBAL_DATA.product);
+  const [isSbm] = useState(GLOBAL_DATA.bankCode === banks.SBM);
+  const interestRate = useSession((data) => data.fdInterestRate);
+  const { isAccepting, accept } = useLiteAcceptance();
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const scroller = useRef<ScrollView>(null);
+  const [hasScrolled, setHasScrolled] = useState(false);
+
+  async function getFdInterestAndTenure(): Promise<void> {
+    try {
+      await readFdTerms();
+    } catch (error) {
+      if (isSessionExpired(error)) return;
+      sendErrorToFirebase(`Error in CalculateFD V2 In Offer Screen, ${error}`);
+      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+    }
+  }
+
+  async function take(read: CreditOffer): Promise<void> {
+    if ((await getProductType()) !== 'SECURED') throw new Error(`No deposit stands behind ${product}`);
+    keepCreditOffer(read);
+    if (product === securedProducts.QVL && !isSbm) getFdInterestAndTenure();
+    const page = read.fdAmountConfirmed ? 'LiteOffer2' : 'LiteOffer';
+    analytics.event(`Page_${page}`);
+    analytics.event('Onboarding_Status', { page });
+  }
+  const offer = useCreditOffer(take);
+  const { approvedOffer, fdAmount, fdAmountConfirmed = false } = offer ?? {};
+
+  const scrollToGetItNow = () => {
+    if (!hasScrolled) scroller.current?.scrollTo({ y: SCROLL_TO, animated: !graphics.reducesMotion() });
+  };
+  useGoOnAfter(SCROLL_AFTER, scrollToGetItNow, offer !== undefined);
+
+  const settleDeposit = () => {
+    analytics.event('Action_LiteOfferContinue');
+    if (!isSbm) return navigation.navigate('ModifyFD');
+    // The bank opens the deposit on pages of its own.
+    navigation.navigate('SecuredOfferJourneyToBank', {
+      fdInterestRate: interestRate ?? undefined,
+      multiplier: approvedOffer && fdAmount ? approvedOffer / fdAmount : undefined,
+    });
+  };
+
+  // Where the offer doesn't hold the consent yet, it is asked for. At SBM that is before the deposit.
+  const isConsentOpen = isSbm !== fdAmountConfirmed;
+  const conditionsAccepted = !isConsentOpen || hasAgreed;
+  return (
+    <CardHoldersOffer
+      isLoading={!offer}
+      limit={approvedOffer}
+      benefits={benefitsOf(product, interestRate)}
+      scroller={scroller}
+      onScrollBeginDrag={() => setHasScrolled(true)}
+      foot={
+        <>
+          {isConsentOpen && <LiteConsent isChecked={hasAgreed} onChecked={setHasAgreed} />}
+          <MainButton
+            text={fdAmountConfirmed ? 'Get Quorvel Now' : 'Continue'}
+            isBusy={isAccepting}
+            isReady={conditionsAccepted}
+            onPress={fdAmountConfirmed ? accept : settleDeposit}
+          />
+        </>
+      }
+    >
+      {fdAmount ? (
+        <View style={styles.deposit}>
+          <VynText color={THEME.text_body_main}>FD Amount</VynText>
+          <MoneyComp amount={fdAmount} hideSuperScript size="r" />
+        </View>
+      ) : null}
+    </CardHoldersOffer>
+  );
+}
+
+const LiteOfferScreen = forApplicants(CardOffer);
+export default LiteOfferScreen;
+
+const styles = StyleSheet.create({
+  deposit: {
+    ...CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: DIMENSIONS.SPACING.r,
+  },
+});

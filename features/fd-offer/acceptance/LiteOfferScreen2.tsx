@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { Floating } from '../../../shared/decision/Floating';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { forApplicants, needsCardHoldersOffer } from '../forApplicants';
+import { useLiteAcceptance } from './useLiteAcceptance';
+
+const logo = { width: 100, height: 40 };
+
+/** The limit that the settled deposit buys, and the button that accepts the offer. */
+function Congratulations() {
+  const navigation = useNavigation();
+  const cardLimit = useSession((data) => data.cardLimit[0]);
+  const { isAccepting, accept } = useLiteAcceptance();
+
+  useFocusEffect(() => {
+    analytics.event('Page_LiteOffer2');
+    analytics.event('Onboarding_Status', { page: 'LiteOffer2' });
+  });
+  const onBackPress = () => {
+    if (!isAccepting) navigation.navigate('ModifyFD');
+    return true;
+  };
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Congratulations!"
+      onBackPress={onBackPress}
+      isLoading={isAccepting}
+      screenBgColor={THEME.bg_white}
+      foot={<VynButton text="Get Quorvel Now" onPress={accept} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Floating>
+          <DecisionPicture subject="card" mark="check" />
+        </Floating>
+        <View style={styles.caption}>
+          <View style={styles.rule} />
+          <VynText color={THEME.text_body_main}>Your Approved Limit is</VynText>
+          <View style={styles.rule} />
+        </View>
+        <MoneyComp amount={cardLimit} hideSuperScript size="t36" />
+        <BrandAndBankContainer brandLogoSize={logo} bankLogoSize={logo} />
+      </ScrollView>
+    </TopPage>
+  );
+}
+
+const LiteOfferScreen2 = forApplicants(Congratulations, needsCardHoldersOffer);
+export default LiteOfferScreen2;
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.m,
+    paddingVertical: DIMENSIONS.SPACING.l,
+  },
+  caption: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+  },
+  rule: { flex: 1, height: 1, backgroundColor: THEME.divider_grey },
+});

@@ -1,0 +1,106 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import LiteDirectOffer from './LiteDirectOffer';
+import LiteOfferScreen from './LiteOfferScreen';
+import LiteOfferScreen2 from './LiteOfferScreen2';
+
+const button = (name: string) => screen.getByRole('button', { name });
+const others = ['ErrorScreen', 'ModifyFD', 'SecuredOfferJourneyToBank'];
+
+/** The offer page of somebody whose deposit may be settled. */
+async function openOffer(name: string, isConfirmed = false) {
+  const person = await signInAs(name);
+  person.application.isOfferTaken = true;
+  if (person.application.deposit) person.application.deposit.isConfirmed = isConfirmed;
+  openPage(LiteOfferScreen, undefined, others);
+  return person;
+}
+
+test.each([
+  ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
+  ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
+])('%s settles the deposit first', async (name, asksConsent, next, benefit) => {
+  await openOffer(name);
+  await screen.findByText(benefit);
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);
+  if (asksConsent) {
+    expect(button('Continue')).toBeDisabled();
+    fireEvent.press(screen.getByRole('checkbox'));
+  }
+  fireEvent.press(button('Continue'));
+  await screen.findByText(next);
+  expect(requests('accept_credit_offer')).toEqual([]);
+  // SBM has no such price.
+  expect(requests('calculateFD_Modify')).toHaveLength(name === 'uma' ? 1 : 0);
+});
+
+test('the offer behind a settled deposit is accepted once, with the consent', async () => {
+  await openOffer('uma', true);
+  await screen.findByText('Get Quorvel Now');
+  expect(button('Get Quorvel Now')).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  const accept = button('Get Quorvel Now');
+  fireEvent.press(accept);
+  fireEvent.press(accept);
+  await waitFor(() => expect(personNamed('uma').status).toBe('DEPOSIT'));
+  expect(requests('accept_credit_offer')).toHaveLength(1);
+});
+
+test.each([
+  [404, 'Error in processing offer!'],
+  [400, 'Error in Service'],
+])('a refusal with %i leaves the offer to be accepted again', async (status, text) => {
+  const show = jest.spyOn(toast, 'show');
+  await openOffer('yogesh', true);
+  // Nothing of a deposit for who has none to pay.
+  await screen.findByText('Zero fees digital credit card');
+  expect(screen.queryByText('FD Amount')).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox'));
+  answerNext({ key: 'accept_credit_offer', status });
+  fireEvent.press(button('Get Quorvel Now'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
+  await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
+});
+
+describe('without an offer nobody waits', () => {
+  test.each([
+    ['the company refuses', { status: 422, body: { message: 'E12' } }, {}],
+    ['no answer comes', { status: 0 }, {}],
+    ['it names no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
+    ['nobody is a card holder yet', undefined, { cardHolderToken: null }],
+    ['the product has no deposit', undefined, { product: 'QV' }],
+  ])('%s', async (_, answer, session) => {
+    await signInAs('uma');
+    Object.assign(GLOBAL_DATA, session);
+    if (answer) answerNext({ key: 'fetch_credit_offer', ...answer });
+    openPage(LiteOfferScreen, undefined, others);
+    await screen.findByText('ErrorScreen');
+    expect(GLOBAL_DATA.cardLimit[0]).toBeNull();
+  });
+});
+
+test('back from the congratulations leads to another amount', async () => {
+  await signInAs('uma');
+  GLOBAL_DATA.offerId[0] = 'o-1';
+  GLOBAL_DATA.fdAmount[0] = 20_000;
+  GLOBAL_DATA.cardLimit[0] = 999.999;
+  const { pressBack } = openPage(LiteOfferScreen2, undefined, others);
+  screen.getByLabelText('₹ 1,000');
+  expect(pressBack()).toBe(true);
+  await screen.findByText('ModifyFD');
+});
+
+test('who takes the approved offer is led on by the router, which shows it no second time', async () => {
+  await signInAs('vik');
+  Object.assign(FD_OFFER_DATA, { offerId: 'o-1', fdAmount: 50_000, creditLimit: 62_500, bankName: null });
+  GLOBAL_DATA.eligible = false;
+  const { pressBack } = openPage(LiteDirectOffer);
+  screen.getByText('You have unlocked a Metal Quorvel');
+  expect(pressBack()).toBe(true);
+  fireEvent.press(button('Get Quorvel'));
+  await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));
+});

@@ -1,0 +1,14 @@
+import { analytics } from '../../../platform/analytics';
+import { useAcceptance } from '../../../shared/decision/offer/useAcceptance';
+
+/** The yes to the bank's offer of a secured card. */
+export function useLiteAcceptance() {
+  const { isAccepting, accept } = useAcceptance(() => analytics.event('Conversion_LiteCreditOfferAccepted'));
+  return {
+    isAccepting,
+    accept() {
+      analytics.event('Action_AcceptLiteCreditOffer');
+      return accept();
+    },
+  };
+}

@@ -1,0 +1,112 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { calculateFdInterest, getMetalStatus } from '../../../shared/fd/depositFigures';
+import { FdCustomAmountDrawer } from '../../../shared/fd/FdCustomAmountDrawer';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { Confetti } from '../../../ui/Confetti';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { MainButton } from '../MainButton';
+import { AmountField } from './AmountField';
+import { InterestCard } from './InterestCard';
+import { MetalStrip } from './MetalStrip';
+import type { AmountChoice } from './useAmountChoice';
+
+interface AmountPageProps {
+  choice: AmountChoice;
+  /** What the chosen deposit buys, once that is known. */
+  creditLimit: number | undefined;
+  /** Of every deposit that the page offers, where a price doesn't say it. */
+  terms: { interestRate: number | null; tenure: number | null };
+  isBusy: boolean;
+  onConfirm: () => void;
+}
+
+/** Chooses the deposit. Each figure belongs to the amount in the field; until it is known none stands there. */
+export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: AmountPageProps) {
+  const navigation = useNavigation();
+  const { amount, isChosen, price } = choice;
+  const { onboarding } = FdDetailsState.config;
+  const isMetal = price !== undefined && getMetalStatus({ amount, forAmt: true });
+  const interestRate = price?.interestRate ?? terms.interestRate ?? undefined;
+  const tenure = price?.tenureYears ?? terms.tenure ?? 1;
+  const isTaken = amount >= onboarding.FD_MINIMUM && amount <= onboarding.FD_MAXIMUM;
+  const canConfirm = isChosen && isTaken && price !== undefined;
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title=""
+      onBackPress={() => true}
+      onArrowPress={() => !isBusy && navigation.goBack()}
+      isLoading={!choice.hasPrices}
+      foot={<MainButton text="Confirm FD Amount" isBusy={isBusy} isReady={canConfirm} onPress={onConfirm} />}
+    >
+      {/* In sight while an amount is chosen, also on a small phone. */}
+      <View style={styles.band}>
+        <VynText size="m" color="white">
+          Approved Credit Limit
+        </VynText>
+        {creditLimit === undefined ? (
+          <Skeleton style={styles.limit} />
+        ) : (
+          <MoneyComp amount={creditLimit} size="t36" textColor={THEME.text_white} hideSuperScript />
+        )}
+        {isMetal && !choice.isTyping && (
+          <>
+            <Confetti key={amount} height={BAND} style={styles.confetti} />
+            <MetalStrip />
+          </>
+        )}
+      </View>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <View style={styles.column}>
+          <InterestCard
+            isKnown={price !== undefined}
+            interestRate={interestRate}
+            multiplier={price?.multiplier}
+            maturityAmount={calculateFdInterest({ fdAmount: amount, rateOfInt: interestRate, tenure })}
+            tenure={tenure}
+          />
+          <View style={styles.card}>
+            <AmountField choice={choice} presets={onboarding} />
+          </View>
+          <BrandAndBankContainer
+            brandLogoSize={{ width: 60, height: 40 }}
+            bankLogoSize={{ width: 90, height: 40 }}
+          />
+        </View>
+      </ScrollView>
+      <FdCustomAmountDrawer
+        isVisible={choice.isTyping}
+        closeModal={choice.stopTyping}
+        onContinue={(typed) => choice.choose(Number(typed))}
+        bounds={onboarding}
+      />
+    </TopPage>
+  );
+}
+
+const BAND = 116;
+const styles = StyleSheet.create({
+  band: {
+    height: BAND,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    backgroundColor: THEME.tabs_top_primary,
+    overflow: 'hidden',
+  },
+  limit: { width: 180, height: 40, marginTop: 5, opacity: 0.3 },
+  confetti: { left: 0 },
+  column: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: DIMENSIONS.SPACING.r,
+  },
+  card: { ...CARD, padding: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { loadPage } from '../../../core/navigation/loadPage';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { analytics } from '../../../platform/analytics';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { forApplicants, needsOffer } from '../forApplicants';
+import { type FdPrice, recordPrice } from '../price/calculateFd';
+import { approvedOffer } from '../price/PricedOffer';
+import { AmountPage } from './AmountPage';
+import { useAmountChoice } from './useAmountChoice';
+
+const pageName = 'FDSelection';
+
+/** The price that the page before has asked for, by its amount. */
+function recordedPrice(): Record<number, FdPrice> {
+  const { pricedAmount, creditLimit, multiplier, interestRate, tenureYears } = FD_OFFER_DATA;
+  if (!pricedAmount || !creditLimit || !multiplier) return {};
+  const { FD_MINIMUM: minFdAmount, FD_MAXIMUM: maxFdAmount } = FdDetailsState.config.onboarding;
+  const price = {
+    creditLimit,
+    multiplier,
+    interestRate: interestRate ?? undefined,
+    tenureYears: tenureYears ?? undefined,
+    minFdAmount,
+    maxFdAmount,
+  };
+  return { [pricedAmount]: price };
+}
+
+/** Chooses the deposit behind the card that the bank has approved. */
+function Selection() {
+  const navigation = useNavigation();
+  const proposed = useParams('FDSelection')?.fdAmount;
+  const [start] = useState(() => Number(proposed) || FdDetailsState.config.onboarding.FD_MINIMUM);
+  const [known] = useState(recordedPrice);
+  const choice = useAmountChoice({ start, pageName, offer: approvedOffer, known });
+
+  useFocusEffect(() => {
+    analytics.event('Onboarding_Status', { page: pageName });
+    EventLogger.pageEvent({ pageName });
+  });
+  useEffect(() => {
+    choice.begin(start);
+    loadPage('LiteFdSummary');
+  }, []);
+
+  const navigateToFdSummary = () => {
+    if (!choice.price) return;
+    recordPrice(choice.amount, choice.price);
+    FD_OFFER_DATA.fdAmount = choice.amount;
+    navigation.navigate('LiteFdSummary');
+  };
+
+  return (
+    <AmountPage
+      choice={choice}
+      creditLimit={choice.price?.creditLimit}
+      terms={FD_OFFER_DATA}
+      isBusy={false}
+      onConfirm={navigateToFdSummary}
+    />
+  );
+}
+
+const FDSelection = forApplicants(Selection, needsOffer);
+export default FDSelection;

@@ -1,0 +1,65 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { keepCreditOffer, readCreditOffer } from '../../../shared/decision/offer/CreditOffer';
+import { getCreditLimit } from '../../../shared/fd/depositFigures';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import { errorPageFor } from '../../../shared/launch/router/answers';
+import { forApplicants } from '../forApplicants';
+import { cardHoldersOffer } from '../price/PricedOffer';
+import { useConfirmFd } from '../price/useConfirmFd';
+import { AmountPage } from './AmountPage';
+import { useAmountChoice } from './useAmountChoice';
+
+const pageName = 'ModifyFD';
+
+/** Changes the deposit behind the offer to the card holder to be. */
+function Modification() {
+  const navigation = useNavigation();
+  const interestRate = useSession((data) => data.fdInterestRate);
+  const tenure = useSession((data) => data.tenureYears);
+  const start = GLOBAL_DATA.fdAmount[0] ?? FdDetailsState.config.onboarding.FD_MINIMUM;
+  const choice = useAmountChoice({ start, pageName, offer: cardHoldersOffer });
+  const { isBusy, confirm } = useConfirmFd({
+    pageName,
+    offer: cardHoldersOffer,
+    keep({ fdAmount, creditLimit }) {
+      GLOBAL_DATA.cardLimit[0] = creditLimit ?? null;
+      GLOBAL_DATA.fdAmount[0] = fdAmount;
+    },
+    goOn: () => navigation.navigate('LiteOfferScreen'),
+  });
+
+  useFocusEffect(() => {
+    analytics.event('Page_ModifyFd');
+    analytics.event('Onboarding_Status', { page: 'ModifyFd' });
+    const begin = async () => {
+      try {
+        if (!GLOBAL_DATA.offerId[0]) keepCreditOffer(await readCreditOffer());
+        await choice.begin(GLOBAL_DATA.fdAmount[0] ?? start);
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(`Error in getCreditOffer in ${pageName}, ${error}`);
+        navigation.whenInFront(() => navigation.navigate('ErrorScreen', errorPageFor(error)));
+      }
+    };
+    begin();
+  });
+
+  const { price, amount } = choice;
+  return (
+    <AmountPage
+      choice={choice}
+      creditLimit={price && getCreditLimit({ amount, multiplier: price.multiplier })}
+      terms={{ interestRate: interestRate ?? 6.5, tenure }}
+      isBusy={isBusy}
+      onConfirm={() => confirm(amount)}
+    />
+  );
+}
+
+const ModifyFD = forApplicants(Modification);
+export default ModifyFD;

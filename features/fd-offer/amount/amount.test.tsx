@@ -1,0 +1,166 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import FDAmountChange from './FDAmountChange';
+import FDSelection from './FDSelection';
+import ModifyFD from './ModifyFD';
+import SelectFDSliderScreen from './SelectFDSliderScreen';
+
+const chip = (amount: string) => screen.getByRole('radio', { name: new RegExp(`^₹ ${amount}`) });
+const confirm = () => screen.getByRole('button', { name: 'Confirm FD Amount' });
+const amounts = () => requests('calculateFd').map(({ body }) => (body as { amount: number }).amount);
+
+async function open(person: string, Page: Parameters<typeof openPage>[0], known: object = {}) {
+  const { customerNo, application } = await signInAs(person);
+  const offerId = `o-${customerNo}`;
+  Object.assign(FD_OFFER_DATA, { offerId, ...known });
+  GLOBAL_DATA.offerId[0] = offerId;
+  GLOBAL_DATA.fdAmount[0] = application.deposit?.amount ?? null;
+  GLOBAL_DATA.cardLimit[0] = 1;
+  openPage(Page, undefined, ['LiteFdSummary', 'ErrorScreen', 'LiteOfferScreen', 'LiteOfferScreen2']);
+}
+const limitIs = (text: string) => screen.findByLabelText(text);
+
+describe('choosing the deposit', () => {
+  test('every figure follows the amount, and each amount is priced once', async () => {
+    await open('uma', FDSelection);
+    await limitIs('₹ 5,500');
+    fireEvent.press(chip('50,000'));
+    await limitIs('₹ 62,500');
+    screen.getByText('125%');
+    screen.getByLabelText('₹ 53,250');
+    fireEvent.press(chip('5,000'));
+    await limitIs('₹ 5,500');
+    fireEvent.press(chip('50,000'));
+    await limitIs('₹ 62,500');
+    expect(amounts()).toEqual([5000, 50_000]);
+    fireEvent.press(confirm());
+    await screen.findByText('LiteFdSummary');
+    expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
+  });
+
+  test('a late answer stands beside no other amount', async () => {
+    await open('uma', FDSelection);
+    await limitIs('₹ 5,500');
+    answerNext({ key: 'calculateFd', delayMs: 60 });
+    fireEvent.press(chip('50,000'));
+    expect(screen.queryByLabelText('₹ 5,500')).toBeNull();
+    expect(confirm()).toBeDisabled();
+    fireEvent.press(chip('20,000'));
+    await limitIs('₹ 22,000');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+    await limitIs('₹ 22,000');
+  });
+
+  test('who opens the sheet and chooses nothing has chosen nothing', async () => {
+    await open('uma', FDSelection);
+    await limitIs('₹ 5,500');
+    fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
+    fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+    expect(confirm()).toBeDisabled();
+    expect(chip('5,000')).not.toBeChecked();
+    fireEvent.press(chip('5,000'));
+    expect(confirm()).toBeEnabled();
+  });
+
+  test('it begins with the smallest deposit that the bank takes, and offers no smaller one', async () => {
+    await open('vik', FDSelection);
+    await limitIs('₹ 11,000');
+    expect(amounts()).toEqual([5000, 10_000]);
+    expect(screen.getAllByRole('radio')).toHaveLength(3);
+  });
+
+  test('the price of the page before needs no other request, unless it is for another amount', async () => {
+    const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenure: 1, tenureYears: 1 };
+    await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
+    await limitIs('₹ 5,555');
+    expect(amounts()).toEqual([]);
+    screen.unmount();
+    await open('uma', FDSelection, { ...price, pricedAmount: 6000 });
+    await limitIs('₹ 5,500');
+  });
+
+  test.each([
+    [{ creditLimit: 5500, multiplier: 1.1, minFdAmount: 5000 }],
+    [{ creditLimit: null, multiplier: 'much', minFdAmount: 5000, maxFdAmount: 100_000 }],
+    [{}],
+  ])('the answer %j is no price', async (body) => {
+    await open('uma', FDSelection);
+    answerNext({ key: 'calculateFd', status: 200, body });
+    await screen.findByText('ErrorScreen');
+  });
+});
+
+describe('changing the deposit of the card holder’s offer', () => {
+  test('the limit is worked out here, and the company’s holds once it is confirmed', async () => {
+    await open('uma', ModifyFD);
+    await limitIs('₹ 22,000');
+    const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
+    answerNext({ key: 'calculateFd', status: 200, body: odd });
+    fireEvent.press(chip('10,000'));
+    await limitIs('₹ 12,000');
+    fireEvent.press(confirm());
+    fireEvent.press(confirm());
+    await screen.findByText('LiteOfferScreen');
+    expect(requests('confirmFd').map(({ body }) => body)).toEqual([
+      { amount: 10_000, offerId: GLOBAL_DATA.offerId[0] },
+    ]);
+    expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([11_000, 10_000]);
+  });
+
+  test('after a lost answer the page stays, and the same amount can be confirmed again', async () => {
+    const show = jest.spyOn(toast, 'show');
+    await open('uma', ModifyFD);
+    await limitIs('₹ 22,000');
+    answerNext({ key: 'confirmFd', isLost: true });
+    fireEvent.press(confirm());
+    await waitFor(() =>
+      expect(show).toHaveBeenCalledWith(expect.stringMatching(/^We don’t know yet/), 'long'),
+    );
+    expect(personNamed('uma').application.deposit?.isConfirmed).toBe(true);
+    await waitFor(() => expect(confirm()).toBeEnabled());
+    fireEvent.press(confirm());
+    await screen.findByText('LiteOfferScreen');
+  });
+});
+
+describe('changing the amount of a settled deposit', () => {
+  test('the typed amount goes out as text, and the session forgets the old one', async () => {
+    await open('uma', FDAmountChange);
+    await limitIs('₹ 22,000.00');
+    fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
+    fireEvent.changeText(screen.getByLabelText('Enter FD Amount'), '30000');
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    await limitIs('₹ 33,000.00');
+    fireEvent.press(confirm());
+    await waitFor(() => expect(GLOBAL_DATA.fdAmount[0]).toBeNull());
+    expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
+  });
+
+  test('without an answer no limit stands there, and it can be asked for again', async () => {
+    await open('uma', FDAmountChange);
+    answerNext({ key: 'calculateFd', status: 0 });
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+    await limitIs('₹ 22,000.00');
+  });
+});
+
+test('on the scale it is the company’s limit that holds, not the preview', async () => {
+  await open('uma', SelectFDSliderScreen);
+  const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
+  act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
+  screen.getByLabelText('₹ 66,000');
+  fireEvent.press(confirm());
+  await screen.findByText('LiteOfferScreen2');
+  expect([GLOBAL_DATA.cardLimit[0], GLOBAL_DATA.fdAmount[0]]).toEqual([75_000, 60_000]);
+});
+
+test('a card holder whom a message brings to a step goes home', async () => {
+  await signInAs('asha');
+  openPage(FDSelection);
+  await screen.findByText('home');
+  expect(requests('calculateFd')).toEqual([]);
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
+import type { FdPrice } from '../price/calculateFd';
+import { useFdPrices } from '../price/useFdPrices';
+
+type PriceOptions = Parameters<typeof useFdPrices>[0];
+type WholePrice = FdPrice & Required<Pick<FdPrice, 'creditLimit' | 'multiplier'>>;
+
+const isWhole = (price: FdPrice | undefined): price is WholePrice =>
+  price?.creditLimit !== undefined && price.multiplier !== undefined;
+
+/** The deposit that an applicant chooses among the offered amounts, or types, and what it costs and brings. */
+export function useAmountChoice({ start, ...options }: PriceOptions & { start: number }) {
+  const navigation = useNavigation();
+  const { prices, priceOf } = useFdPrices(options);
+  const [amount, setAmount] = useState(start);
+  /** False from the moment somebody wants to type another one until there is one. */
+  const [isChosen, setIsChosen] = useState(true);
+  const [isTyping, setIsTyping] = useState(false);
+
+  async function choose(wanted: number): Promise<boolean> {
+    setAmount(wanted);
+    setIsChosen(true);
+    setIsTyping(false);
+    const price = await priceOf(wanted);
+    if (price && !(isWhole(price) && price.minFdAmount && price.maxFdAmount))
+      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+    return price !== undefined;
+  }
+
+  /** Begins with this amount, or with the nearest that the bank takes: only its price tells which. */
+  async function begin(proposed: number): Promise<void> {
+    if (!(await choose(proposed))) return;
+    const { FD_MINIMUM, FD_MAXIMUM } = FdDetailsState.config.onboarding;
+    const nearest = Math.min(Math.max(proposed, FD_MINIMUM), FD_MAXIMUM);
+    if (nearest !== proposed) await choose(nearest);
+  }
+
+  const price = prices[amount];
+  return {
+    amount,
+    isChosen,
+    isTyping,
+    price: isWhole(price) ? price : undefined,
+    hasPrices: Object.keys(prices).length > 0,
+    choose,
+    begin,
+    type() {
+      setIsChosen(false);
+      setIsTyping(true);
+    },
+    stopTyping: () => setIsTyping(false),
+  };
+}
+
+export type AmountChoice = ReturnType<typeof useAmountChoice>;

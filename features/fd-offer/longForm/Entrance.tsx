@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+
+interface EntranceProps {
+  /** How far below its place it starts. */
+  from: number;
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Rises into place and fades in, once. */
+export function Entrance({ from, duration, style, children }: EntranceProps) {
+  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  useEffect(() => {
+    const { nativeDriver: useNativeDriver } = graphics;
+    const rising = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver,
+    });
+    rising.start();
+    return () => rising.stop();
+  }, [progress, duration]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  return (
+    <Animated.View style={[style, { opacity: progress, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Floating } from '../../../shared/decision/Floating';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { cohortOf } from './LongFormCohortData';
+
+/** Lies over the lower edge of the page's band: why this applicant needs a deposit. */
+export function FdReasonComponent({ cohortType }: { cohortType: string }) {
+  const { icon, ReasonHeader, ReasonSubHeader } = cohortOf(cohortType).Reason;
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        <Floating>
+          <RoundIcon name={icon} size={48} />
+        </Floating>
+      </View>
+      <View style={styles.texts}>
+        <VynText fontStyle="bold" textAlign="left">
+          {ReasonHeader}
+        </VynText>
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.text}>
+          {ReasonSubHeader}
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const LIFT = 60;
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: SCREEN_WIDTH * 0.8,
+    minHeight: LIFT * 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: -LIFT,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  picture: {
+    padding: DIMENSIONS.SPACING.sm,
+    borderWidth: 1,
+    borderColor: THEME.divider_grey,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  text: { lineHeight: 18 },
+});

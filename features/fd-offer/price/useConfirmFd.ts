@@ -1,0 +1,49 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { analytics } from '../../../platform/analytics';
+import type { PricedOffer } from './PricedOffer';
+import { useConfirmation } from './useConfirmation';
+
+interface Confirmed {
+  fdAmount: number;
+  /** Undefined where the company doesn't say it. */
+  creditLimit: number | undefined;
+}
+
+interface Options {
+  pageName: string;
+  offer: () => PricedOffer;
+  /** Takes note of what is settled, at once. */
+  keep: (confirmed: Confirmed) => void;
+  /** Leads on, when the page is in front. */
+  goOn: () => void;
+}
+
+const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
+  new APIService(API_URLS.confirmFd, {
+    method: 'PUT',
+    body: { amount, offerId },
+    customHeaders: headers,
+    validator: (answer) => amountAt('creditLimit', answer) || undefined,
+  }).sendRequest();
+
+/** Settles the deposit behind an offer. */
+export function useConfirmFd({ pageName, offer, keep, goOn }: Options) {
+  const { confirm, ...state } = useConfirmation(pageName);
+  return {
+    ...state,
+    confirm: (fdAmount: number | null) =>
+      confirm(async () => {
+        const priced = offer();
+        if (!fdAmount || !priced.offerId)
+          throw createQuorvelError('Nothing to confirm', services.FdService, errorNames.MissingValues);
+        const creditLimit = await confirmFd(priced, fdAmount);
+        analytics.event('Value_FdConfirm', { fdAmount, creditLimit });
+        keep({ fdAmount, creditLimit });
+        return goOn;
+      }),
+  };
+}

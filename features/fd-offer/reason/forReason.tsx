@@ -1,0 +1,27 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
+import { forApplicants, needsOffer } from '../forApplicants';
+import type { ReasonParams } from '../routes';
+
+export interface ReasonProps extends ReasonParams {
+  reason: string;
+}
+
+/** For the pages that tell why the bank wants a deposit: they can't without its reason, nor without its offer. */
+export const forReason = (
+  pageName: 'LiteDirectReason' | 'SecuredOffer' | 'LiteNeedMoreInfo',
+  Page: ComponentType<ReasonProps>,
+) =>
+  forApplicants(function Explanation() {
+    const { reason, ...params } = useParams(pageName) ?? {};
+    const [detour] = useState(needsOffer);
+    if (reason === undefined) return <Unexplained pageName={pageName} />;
+    return detour ? <Detour {...detour} /> : <Page {...params} reason={reason} />;
+  });
+
+function Unexplained({ pageName }: { pageName: string }) {
+  useEffect(() => sendErrorToFirebase(`Error in ${pageName}, reason does not found`), [pageName]);
+  return <Detour to="ErrorScreen" />;
+}

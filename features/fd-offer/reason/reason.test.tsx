@@ -1,0 +1,76 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import SecuredOffer from '../longForm/SecuredOffer';
+import LiteDirectReason from './LiteDirectReason';
+import LiteNeedMoreInfo from './LiteNeedMoreInfo';
+
+const others = ['ErrorScreen', 'FDSelection', 'AddressSelect', 'LiteDirectReason'];
+const reason = 'metalDeclined';
+
+async function open(name: string, Page: Parameters<typeof openPage>[0], params?: object) {
+  const { customerNo } = await signInAs(name);
+  FD_OFFER_DATA.offerId = `o-${customerNo}`;
+  return openPage(Page, params, others);
+}
+
+test.each([
+  [7.25, 'Earn 7.25% interest on FD'],
+  [0, 'Earn 6.5% interest on FD'],
+  [undefined, 'Earn 6.5% interest on FD'],
+])('the rate %p reads "%s"', async (interestRate, fact) => {
+  await signInAs('uma');
+  FD_OFFER_DATA.offerId = 'o-1';
+  answerNext({ key: 'calculateFd', status: 200, body: { interestRate } });
+  openPage(LiteDirectReason, { reason: 'metalNonServiceable' }, others);
+  await screen.findByText(fact);
+  screen.getByText(/^Based on your location/);
+});
+
+test.each([
+  ['LiteDirectReason', LiteDirectReason],
+  ['SecuredOffer', SecuredOffer],
+  ['LiteNeedMoreInfo', LiteNeedMoreInfo],
+])('without a reason %s explains nothing', async (_, Page) => {
+  await open('uma', Page);
+  await screen.findByText('ErrorScreen');
+  expect(requests('calculateFd')).toEqual([]);
+});
+
+test('an empty reason counts as the usual one', async () => {
+  const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
+  fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
+  await screen.findByText('LiteDirectReason');
+  expect(navigation.isFocused()).toBe(false);
+});
+
+describe('the long page', () => {
+  test.each([
+    [undefined, 'New to credit?', /Join the family$/],
+    ['X', 'New to credit?', /build their credit score\.$/],
+    ['B', 'A fresh start for your credit score', /build their credit score\.$/],
+  ])('speaks to cohort %p in its own words', async (cohortType, text, note) => {
+    await open('vik', SecuredOffer, { reason, cohortType });
+    await screen.findByText(text);
+    screen.getByText(note);
+  });
+
+  test.each([
+    [true, 'AddressSelect'],
+    [false, 'FDSelection'],
+  ])('with the address open: %p, it leads to %s', async (addressChangeAllowed, next) => {
+    await open('vik', SecuredOffer, { reason, addressChangeAllowed });
+    fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
+    await screen.findByText(next);
+    expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenure: 1 });
+  });
+
+  test('asks no price for the bank SBM, and lets the router go on', async () => {
+    await open('wasim', SecuredOffer, { reason });
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));
+    expect(requests('calculateFd')).toEqual([]);
+  });
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
+import { idAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { getMetalStatus } from '../../../shared/fd/depositFigures';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { forApplicants } from '../forApplicants';
+import { depositRows } from './depositRows';
+import { MetalModal } from './MetalModal';
+import { SummaryList, type SummaryRow } from './SummaryList';
+
+/** The deposit once more, before its payment is tried again. */
+function Summary() {
+  const navigation = useNavigation();
+  const hasFailed = useParams('FDSummary')?.failed === true;
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const fdAmount = useSession((data) => data.fdAmount[0]);
+  const creditLimit = useSession((data) => data.cardLimit[0]);
+  const interestRate = useSession((data) => data.fdInterestRate);
+  const tenure = useSession((data) => data.tenureYears);
+  const accountNumber = useSession((data) => idAt('accountNumber', data.fdBankDetails[0]));
+
+  useFocusEffect(() => EventLogger.pageEvent({ pageName: 'FDSummary' }));
+  const toPayment = () => {
+    navigation.navigate('FDCreation', { status: 'CREATE' });
+    return true;
+  };
+
+  const isMetal = getMetalStatus({ amount: fdAmount });
+  const rows: SummaryRow[] = depositRows(
+    { fdAmount, creditLimit, interestRate, tenure, isMetal },
+    { onWantMetal: () => setIsModalVisible(true) },
+  );
+  const account: SummaryRow = {
+    id: 4,
+    label: 'Paid from account',
+    value: accountNumber ? getMaskedNumber(accountNumber, { showOnlyLast: 4 }) : '',
+    isCurreny: false,
+    logo: 'receipt',
+    showDash: false,
+    visible: Boolean(accountNumber),
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={toPayment}
+      foot={
+        <VynButton text={hasFailed ? 'Try the payment again' : 'Go on to the payment'} onPress={toPayment} />
+      }
+    >
+      <CommonHeader text="Summary of your FD" onBackPress={toPayment} />
+      <SummaryList data={[...rows, account]}>
+        {hasFailed && (
+          <View style={styles.note}>
+            <Icon name="info" size={20} color={THEME.state_pending} />
+            <VynText size="xs" textAlign="left" style={styles.text}>
+              Your last payment didn’t go through. The deposit is still to be paid.
+            </VynText>
+          </View>
+        )}
+      </SummaryList>
+      <MetalModal isVisible={isModalVisible} closeModal={() => setIsModalVisible(false)} />
+    </Screen>
+  );
+}
+
+const FdSummary = forApplicants(Summary, () =>
+  GLOBAL_DATA.fdAmount[0] ? undefined : { backTo: 'StatusScreen' },
+);
+export default FdSummary;
+
+const styles = StyleSheet.create({
+  note: {
+    flexDirection: 'row',
+    gap: DIMENSIONS.SPACING.s,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_yellow_info,
+  },
+  text: { flex: 1, lineHeight: 20 },
+});

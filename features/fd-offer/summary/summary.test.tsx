@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FD_OFFER_DATA } from '../../../core/records/FD_OFFER_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import FdSummary from './FdSummary';
+import LiteFdSummary from './LiteFdSummary';
+
+const others = ['LiteDirectOffer', 'FDSelection', 'ErrorScreen', 'FDCreation'];
+
+async function chooseAmount(chosen: object = {}) {
+  const { customerNo } = await signInAs('uma');
+  const offer = { offerId: `o-${customerNo}`, fdAmount: 20_000, creditLimit: 22_000, multiplier: 1.1 };
+  Object.assign(FD_OFFER_DATA, offer, { interestRate: 6.5, tenure: 1, product: 'QVL', tenantId: 7 }, chosen);
+}
+
+test('the chosen deposit is confirmed at once, for the approved product, and its limit holds', async () => {
+  await chooseAmount({ creditLimit: 1 });
+  openPage(LiteFdSummary, undefined, others);
+  await screen.findByText('LiteDirectOffer');
+  expect(requests('confirmFd')).toEqual([
+    expect.objectContaining({
+      headers: expect.objectContaining({ 'product-code': 'QVL', 'tenant-id': '7' }),
+    }),
+  ]);
+  expect(FD_OFFER_DATA.creditLimit).toBe(22_000);
+});
+
+test('after a lost answer the summary stands there and confirms again', async () => {
+  await chooseAmount();
+  answerNext({ key: 'confirmFd', isLost: true });
+  openPage(LiteFdSummary, undefined, others);
+  await screen.findByText('Plastic');
+  fireEvent.press(screen.getByText('Want METAL?'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Got it' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Proceed' }));
+  await screen.findByText('LiteDirectOffer');
+});
+
+test('a refused deposit ends on the error page, and one that nobody chose is never confirmed', async () => {
+  await chooseAmount({ fdAmount: 100 });
+  openPage(LiteFdSummary, undefined, others);
+  await screen.findByText('ErrorScreen');
+  screen.unmount();
+
+  await chooseAmount({ fdAmount: null });
+  openPage(LiteFdSummary, undefined, others);
+  await screen.findByText('FDSelection');
+  expect(requests('confirmFd')).toHaveLength(1);
+});
+
+test('after a failed payment the summary says so and leads back to it', async () => {
+  await signInAs('uma');
+  GLOBAL_DATA.fdAmount[0] = 20_000;
+  GLOBAL_DATA.cardLimit[0] = 22_000;
+  GLOBAL_DATA.fdBankDetails[0] = { accountNumber: 123456789012 };
+  GLOBAL_DATA.shortCode = 'MC';
+  const { pressBack } = openPage(FdSummary, { failed: true }, others);
+  screen.getByText(/^Your last payment didn’t go through/);
+  screen.getByText('********9012');
+  screen.getByText('Metal');
+  // The rate isn't known: nothing is said of what comes of it.
+  expect(screen.queryByText(/maturity/)).toBeNull();
+  expect(pressBack()).toBe(true);
+  await waitFor(() => screen.getByText('FDCreation'));
+});

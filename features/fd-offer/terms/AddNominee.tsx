@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { nomineeNameValidator } from '../../../core/validators/names';
+import { toast } from '../../../platform/toast';
+import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
+import { BasicDobSelector } from '../../../ui/forms/BasicDobSelector';
+import { DropSelector } from '../../../ui/forms/DropSelector';
+import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
+import { InputField } from '../../../ui/forms/InputField';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { forApplicants } from '../forApplicants';
+import { MainButton } from '../MainButton';
+import { nomineeRelations, saveNominee } from './nominee';
+
+const pageName = 'AddNominee';
+
+/** Tells the bank who gets the deposit if its holder can't. */
+function NomineeForm() {
+  const navigation = useNavigation();
+  const { data: relations, hasFailed } = nomineeRelations.use();
+  const { isBusy, run } = useTask();
+  const [relation, setRelation] = useState<ChoiceItem | null>(null);
+  const [name, setName] = useState('');
+  const [dateOfBirth, setDateOfBirth] = useState('');
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    nomineeRelations.refresh();
+  });
+
+  const { isError, errMsg } = nomineeNameValidator(name);
+  const code = relation?.enum;
+  const save = () =>
+    run(async () => {
+      if (!code) return;
+      try {
+        await saveNominee({ relation: code, name: name.trim(), dateOfBirth });
+      } catch (error) {
+        tellServiceFailure(error);
+        return;
+      }
+      toast.show('Your nominee is saved', 'long');
+      return navigation.leave;
+    });
+
+  const isComplete = code !== undefined && !isError && dateOfBirth !== '';
+  return (
+    <Screen
+      navigation={navigation}
+      screenBgColor={THEME.bg_primary_background}
+      foot={<MainButton text="Save" isBusy={isBusy} isReady={isComplete} onPress={save} />}
+    >
+      <CommonHeader
+        text="Add a Nominee"
+        onBackPress={navigation.goBack}
+        backgroundColor={THEME.bg_primary_background}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Reading
+          what="who can be a nominee"
+          hasFailed={hasFailed}
+          onRetry={nomineeRelations.refresh}
+          placeholder={<VynLoader />}
+        >
+          {relations && relations.length > 0 && (
+            <DropSelector
+              type="relation"
+              label="Relation"
+              value={relation}
+              selectorData={relations}
+              setValue={setRelation}
+            />
+          )}
+        </Reading>
+        <InputField
+          type="name"
+          label="Name"
+          value={name}
+          setValue={setName}
+          autoCapitalize="words"
+          isError={name !== '' && isError}
+          errMsg={errMsg}
+        />
+        <BasicDobSelector
+          dob={dateOfBirth}
+          setValue={setDateOfBirth}
+          latest={new Date()}
+          labelColor={THEME.text_black}
+        />
+        <BrandAndBankContainer
+          bankLogoSize={{ width: 80, height: 40 }}
+          brandLogoSize={{ width: 50, height: 40 }}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const AddNominee = forApplicants(NomineeForm);
+export default AddNominee;
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.xs, paddingBottom: DIMENSIONS.SPACING.l },
+});

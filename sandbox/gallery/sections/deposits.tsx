@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SliderComponent } from '../../../features/fd-offer/acceptance/SliderComponent';
+import { BenefitsItem } from '../../../features/fd-offer/longForm/kit/BenefitsItem';
+import { CalculatorDetails } from '../../../features/fd-offer/longForm/kit/CalculatorDetails';
+import { CardHeader } from '../../../features/fd-offer/longForm/kit/CardHeader';
+import { QuorvelInfo } from '../../../features/fd-offer/longForm/kit/QuorvelInfo';
+import { MetalUnlocked } from '../../../shared/fd/MetalUnlocked';
+import { MultiplierNudge } from '../../../shared/fd/MultiplierNudge';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { THEME } from '../../../ui/theme/THEME';
+import { Column, Row } from '../Row';
+import type { Section } from '../Section';
+
+function Header() {
+  const [finished, setFinished] = useState(false);
+  const text = { header: 'Your Quorvel', subHeader: 'Almost yours' };
+  return <CardHeader text={text} finished={finished} setFinished={setFinished} />;
+}
+
+/** What a deposit buys; most of it stands on no page. */
+export const deposits: Section = {
+  title: 'Deposits',
+  specimens: [
+    [
+      'BenefitsItem',
+      () => (
+        <Row>
+          <BenefitsItem id={1} text="No fees" logo={<RoundIcon name="redeem" />} />
+          <BenefitsItem id={2} text="5X rewards" logo={<RoundIcon name="star" />} fontMultiplier={0.35} />
+        </Row>
+      ),
+    ],
+    ['CalculatorDetails', () => <CalculatorDetails />],
+    ['QuorvelInfo', () => <QuorvelInfo />],
+    ['CardHeader', Header],
+    [
+      'SliderComponent, for who moves to another card',
+      () => (
+        <View style={{ backgroundColor: THEME.tabs_top_primary }}>
+          <SliderComponent migration />
+        </View>
+      ),
+    ],
+    [
+      'MultiplierNudge',
+      () => (
+        <Column>
+          <MultiplierNudge multiplier={1.1} maxMultiplier={1.5} />
+          <MultiplierNudge multiplier={1.5} maxMultiplier={1.5} />
+          <MultiplierNudge />
+        </Column>
+      ),
+    ],
+    [
+      'MetalUnlocked',
+      () => (
+        <Column>
+          <MetalUnlocked isDrawer />
+          <MetalUnlocked isMetalUnlocked />
+        </Column>
+      ),
+    ],
+  ],
+};
