@@ -35,6 +35,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
   DOORSTEP_KYC: getPkycStatus,
   KYC: goOnWithKyc,
   BANK_ACCOUNT: async (navigation) => (await getChannelsAndVendors())(navigation),
+  DEPOSIT: (navigation) => navigation.navigate('FDCreation', { status: 'CREATE' }),
   CARD_READY: (navigation, account) =>
     navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) }),
   CARD_HOLDER: openCardHome,

@@ -2,6 +2,9 @@ import { checkForAllKeys } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { loadPage } from '../../../core/navigation/loadPage';
+import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { getReasonScreen } from '../../../shared/decision/getReasonScreen';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 
@@ -10,7 +13,8 @@ export async function getTheUnderWritingStatus(
   navigation: AppNavigator,
   { isStatus = false }: { isStatus?: boolean } = {},
 ): Promise<void> {
-  loadPage('DirectOfferScreen');
+  const isSecured = PRODUCT_CONSTANTS.productObj.SECURED.some((code) => code === GLOBAL_DATA.product);
+  loadPage(isSecured ? getReasonScreen() : 'DirectOfferScreen');
   const { status, body } = await requestDecision();
 
   switch (status) {

@@ -54,6 +54,7 @@ test.each([
   ['DOORSTEP_KYC', 'PkycAppointmentSummary', pkyc(4)],
   ['KYC', 'KycLandingPage', { key: 'kycModes', status: 200, body: ['VIDEO_KYC'] }],
   ['BANK_ACCOUNT', 'PennyDropDetails'],
+  ['DEPOSIT', 'FDCreation'],
   ['CARD_HOLDER', 'HomeScreen'],
   [30, 'FamilyOfferScreen'],
   [53, 'FamilyAddressSelection'],

@@ -1,0 +1,154 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { forgetPlans, journal, planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { pressOutside } from './identity';
+import { journey, open, press, pressInSheet, see, standsOn } from './phone';
+
+/** The app was closed and is opened again. */
+const signInAs = (page: Page, person: string) =>
+  page.evaluate((name) => window.sandbox?.signIn(name), person);
+
+const amount = (page: Page, rupees: string) => page.getByRole('radio', { name: new RegExp(`^₹ ${rupees}`) });
+const money = (page: Page, text: string) =>
+  page.getByLabel(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+async function acceptOffer(page: Page): Promise<void> {
+  await page.getByRole('checkbox').click();
+  await press(page, 'Get Quorvel Now');
+}
+
+journey('a deposit brings the card, wherever its applicant breaks off', 'uma', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'uma');
+  await see(page, 'Based on our eligibility criteria');
+  await press(page, 'Continue');
+  await amount(page, '50,000').click();
+  await money(page, '₹ 62,500');
+  await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
+  await page.getByRole('textbox').fill('30000');
+  await pressInSheet(page, 'Continue');
+  await money(page, '₹ 33,000');
+  await money(page, '₹ 31,950');
+
+  // The company has confirmed it, but nobody heard.
+  planAnswer({ key: 'confirmFd', isLost: true, times: 9 });
+  await press(page, 'Confirm FD Amount');
+  await see(page, 'Summary of your FD');
+  forgetPlans();
+  await signInAs(page, 'uma');
+  await standsOn(page, 'LiteDirectOffer');
+  await money(page, '₹ 33,000');
+  await press(page, 'Get Quorvel');
+  await standsOn(page, 'LiteOfferScreen');
+  await signInAs(page, 'uma');
+  await see(page, '6.50% interest rate on FD');
+  await acceptOffer(page);
+  await standsOn(page, 'FDCreation');
+  await signInAs(page, 'uma');
+  await standsOn(page, 'FDCreation');
+  assert.deepEqual([personNamed('uma').creditLimit, journal('accept_credit_offer').length], [33_000, 1]);
+});
+
+journey('another bank asks for the address first and has other bounds', 'vik', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'vik');
+  await see(page, 'A fresh start for your credit score');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: /MG Road/ }).click();
+  await press(page, 'Confirm Address');
+  await standsOn(page, 'FDSelection');
+  // The address isn't asked for again.
+  await signInAs(page, 'vik');
+  await press(page, 'Continue');
+  await money(page, '₹ 11,000');
+  await see(page, '365 days');
+  await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
+  await page.getByRole('textbox').fill('5000');
+  await see(page, 'FD amount has to be between ₹ 10,000 to ₹ 2,00,000');
+  await page.getByRole('textbox').fill('200000');
+  await pressInSheet(page, 'Continue');
+  await money(page, '₹ 3,00,000');
+  await press(page, 'Confirm FD Amount');
+  await press(page, 'Get Quorvel');
+  await acceptOffer(page);
+  await standsOn(page, 'FDCreation');
+  assert.equal(personNamed('vik').application.deposit?.amount, 200_000);
+});
+
+journey(
+  'the bank SBM opens the deposit itself, and who has none to pay gets the card',
+  'wasim',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'wasim');
+    await press(page, 'Continue');
+    for (const end of ['USER_CLOSED', 'ONBOARDING_COMPLETED']) {
+      await page.getByRole('checkbox').click();
+      await press(page, 'Continue');
+      await see(page, '110%');
+      await press(page, 'Complete Your Application');
+      if (end === 'USER_CLOSED')
+        for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
+      await pressOutside(page, end);
+      await standsOn(page, 'LiteOfferScreen');
+    }
+    await press(page, 'Get Quorvel Now');
+    await standsOn(page, 'QuorvelReady');
+
+    await signInAs(page, 'yogesh');
+    await press(page, 'Get Quorvel');
+    await acceptOffer(page);
+    await standsOn(page, 'QuorvelReady');
+  },
+);
+
+journey('messages lead to the pages beside the road', 'uma', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'uma');
+  await standsOn(page, 'LiteDirectReason');
+  const follow = async (message: number) => {
+    await open(page, 'NotificationsScreen');
+    await page.getByRole('button', { name: 'Open', exact: true }).nth(message).click();
+  };
+  // Nothing is known of the offer yet: this page reads it.
+  await follow(0);
+  await see(page, '6.50% interest rate on FD');
+  await follow(0);
+  await page.getByRole('checkbox').click();
+  await press(page, 'Continue');
+  await standsOn(page, 'LiteOfferScreen2');
+  await follow(1);
+  await page.getByRole('slider').press('ArrowRight');
+  await press(page, 'Confirm FD Amount');
+  await see(page, 'Your Approved Limit is');
+  await money(page, '₹ 75,000');
+  await follow(2);
+  await money(page, '₹ 75,000.00');
+  await press(page, 'Change your FD Amount');
+  await page.getByRole('textbox').fill('10000');
+  await pressInSheet(page, 'Continue');
+  await money(page, '₹ 11,000.00');
+  await press(page, 'Confirm FD Amount');
+  await standsOn(page, 'LiteDirectOffer');
+  await follow(4);
+  await press(page, 'Why FD?');
+  await see(page, 'Why does the card need an FD?');
+  assert.equal(personNamed('uma').creditLimit, 11_000);
+});
+
+for (const [product, text] of [
+  ['QuorvelLite', 'Best FD backed Credit Card'],
+  ['QuorvelLiteNoFd', 'India’s best Digital Credit Card'],
+]) {
+  journey(`the link of ${product} greets with its own welcome`, 'kavya', async (page) => {
+    const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
+    const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;
+    const phone = encodeURIComponent(JSON.stringify({ launchUrl }));
+    await page.goto(`${new URL(page.url()).origin}/?as=kavya&phone=${phone}`);
+    await see(page, text);
+    await press(page, 'Next');
+    await press(page, 'Get Started');
+    await see(page, 'What’s your mobile number?');
+  });
+}
