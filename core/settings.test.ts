@@ -5,6 +5,7 @@ const release = {
   EXPO_PUBLIC_VIDEO_THUMBNAIL_URL: 'https://pictures.videos.example',
   EXPO_PUBLIC_VIDEO_EMBED_URL: 'https://player.videos.example/embed',
   EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://quorvel.example/income/end',
+  EXPO_PUBLIC_PAYMENTS_URL: 'https://quorvel.example/payments',
   EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
   EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',
   EXPO_PUBLIC_ASSET_URL: 'https://assets.example',

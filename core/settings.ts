@@ -93,6 +93,10 @@ export const settings = {
         process.env.EXPO_PUBLIC_INCOME_CHECK_RETURN_URL,
         ADDRESS,
       ),
+  /** Under which the pages lie that tell how a payment on a gateway's page has ended. */
+  paymentsUrl: isSandbox
+    ? `${baseUrl}/sandbox/payments`
+    : required('EXPO_PUBLIC_PAYMENTS_URL', process.env.EXPO_PUBLIC_PAYMENTS_URL, ADDRESS),
   /** The company that customers agree with. */
   legalName: required('EXPO_PUBLIC_LEGAL_NAME', process.env.EXPO_PUBLIC_LEGAL_NAME, TEXT),
   /** Hosts whose pages may be opened from a link that anybody can write. */

@@ -38,7 +38,7 @@ export interface WebViewProps {
   onNewWindow?: (url: string) => void;
   onLoaded?: () => void;
   /** No page came. A page that says "not found" is one. */
-  onError?: (reason: string) => void;
+  onError?: (reason: string, code?: number) => void;
   /** The server answered with an error; its page is shown all the same. */
   onHttpError?: () => void;
   ref?: Ref<WebViewHandle>;
@@ -95,7 +95,7 @@ export function WebView(props: WebViewProps) {
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={onNavigate}
       onLoadEnd={onLoaded}
-      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}

@@ -29,6 +29,7 @@ module.exports = of({
   SCORE_APP_URL: 'https://score.release.example/app',
   LIVENESS_URL: 'https://liveness.release.example',
   INCOME_CHECK_RETURN_URL: 'https://income.release.example/end',
+  PAYMENTS_URL: 'https://www.release.example/payments',
   SBM_ONBOARDING_URL: 'https://sbm.release.example',
   DYNAMIC_LINK_HOST: 'link.release.example',
   PSP_DEVICE_ID: 'release2phone',

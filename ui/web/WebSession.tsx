@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -11,7 +11,10 @@ import { useInsets } from '../useInsets';
 import { VynText } from '../VynText';
 import { WebPageHeader } from './WebPageHeader';
 
-type FirstPage = { url: string; method?: 'GET' | 'POST' } | { html: string };
+type FirstPage =
+  | { url: string; method?: 'GET' | 'POST' }
+  /** `isSeen`: people see it; otherwise it only leads to the first page that they see. */
+  | { html: string; isSeen?: boolean };
 
 interface WebSessionProps<End> {
   /** An address, or a page that the app has built. */
@@ -19,14 +22,20 @@ interface WebSessionProps<End> {
   title: string;
   /** False for pages that fit by themselves and break when they are scaled. */
   scales?: boolean;
+  /** False for pages that have no use for the camera, the microphone and the place: others get them unasked. */
+  isCall?: boolean;
+  /** Stands there until a page shows. */
+  loader?: ReactNode;
   /** How the session is over when the page gets to an address; null while it goes on. */
   endAt?: (address: string) => End | null;
   /** The same for what a page says to the app. */
   endOn?: (message: string) => End | null;
   /** Comes once: pages tell their end by more than one sign. */
   onEnd: (end: End) => void;
+  /** A link to something that isn't a page: a call, another app. Without it such links do nothing. */
+  onOtherLink?: (url: string) => void;
   /** No page came. */
-  onError?: (reason: string) => void;
+  onError?: (reason: string, code?: number) => void;
   /** The close control and the back key. */
   onClose: () => void;
   /** "whenFailed": whose pages lead people back by themselves may only be left when one can't be had, or won't come. */
@@ -46,9 +55,12 @@ export function WebSession<End>({
   page,
   title,
   scales,
+  isCall = true,
+  loader = <ProcessingLoader />,
   endAt,
   endOn,
   onEnd,
+  onOtherLink,
   onError,
   onClose,
   closes = 'always',
@@ -71,14 +83,15 @@ export function WebSession<End>({
     isOver.current = true;
     onEnd(how);
   };
-  const fail = (reason: string) => {
+  const fail = (reason: string, code?: number) => {
     if (isOver.current) return;
     setState('failed');
-    onError?.(reason);
+    onError?.(reason, code);
   };
+  const isFirstSeen = 'url' in page || page.isSeen;
   const show = () => {
-    // A page that the app has built only leads to the first that people see.
-    if (!address.current.startsWith('about:')) setState((now) => (now === 'loading' ? 'loaded' : now));
+    if (isFirstSeen || !address.current.startsWith('about:'))
+      setState((now) => (now === 'loading' ? 'loaded' : now));
   };
   const hasPage = state === 'loaded' || (state === 'loading' && !isSlow);
   const canClose = closes === 'always' || !hasPage;
@@ -94,9 +107,10 @@ export function WebSession<End>({
         <WebView
           {...('html' in page ? { url: 'about:blank', html: page.html } : page)}
           title={title}
-          isCall
+          isCall={isCall}
           isPrivate
           scales={scales}
+          onOtherLink={onOtherLink}
           onNavigate={({ url }) => {
             address.current = url;
             end(endAt?.(url));
@@ -106,11 +120,7 @@ export function WebSession<End>({
           onError={fail}
           onHttpError={() => setState('refused')}
         />
-        {state === 'loading' && (
-          <View style={[StyleSheet.absoluteFill, styles.cover]}>
-            <ProcessingLoader />
-          </View>
-        )}
+        {state === 'loading' && <View style={[StyleSheet.absoluteFill, styles.cover]}>{loader}</View>}
         {state === 'failed' && (
           <View style={[StyleSheet.absoluteFill, styles.cover]}>
             <VynText color={THEME.text_body_main}>This page could not be loaded.</VynText>
