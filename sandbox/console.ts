@@ -8,6 +8,7 @@ import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
 import { kycPages } from './kycPages';
 import { liveness } from './liveness';
+import { paymentPages } from './paymentPages';
 import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
@@ -79,6 +80,7 @@ consoleRoutes.post('/people/:name/session', (c) => c.json(signInAtOnce(personNam
 
 consoleRoutes.route('/provider', provider);
 consoleRoutes.route('/', kycPages);
+consoleRoutes.route('/', paymentPages);
 consoleRoutes.route('/documents', documentStore);
 consoleRoutes.route('/liveness', liveness);
 consoleRoutes.get('/remote-config', (c) => c.json(remoteConfig(c.req.header('host'))));

@@ -4,21 +4,13 @@ import { changeCall, prove, sharedDocuments } from './answers/kyc';
 import { approveVisit, changeVisit } from './answers/visit';
 import type { Person } from './records/person';
 import { personWithMobile } from './state';
+import { links, page } from './webPage';
 
 // The pages of the Aadhaar provider, of DigiLocker, of a bank's agents and of the bank SBM, each with a button for
 // every way it can end.
 
 export const kycPages = new Hono();
 
-const page = (
-  title: string,
-  body: string,
-) => `<!doctype html><meta name="viewport" content="width=device-width">
-<title>${title}</title><style>body{font:17px/1.5 sans-serif;margin:24px;color:#0F1B33}a,button{display:block;width:100%;
-box-sizing:border-box;margin:10px 0;padding:12px;border:0;border-radius:12px;background:#E8EDFF;color:#0B2A8F;
-font:inherit;text-align:center;text-decoration:none}</style><h1>${title}</h1>${body}`;
-const links = (choices: [text: string, address: string][]) =>
-  choices.map(([text, address]) => `<a href="${address.replaceAll('&', '&amp;')}">${text}</a>`).join('');
 const site = (query = '') => `/sandbox/site/${query}`;
 const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
 

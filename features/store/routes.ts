@@ -1,11 +1,16 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { Address } from '../../shared/store/goods/addresses';
+import type { ProductKind } from '../../shared/store/Product';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     Store: OpenParams;
     PhysicalGoodsDashboard: OpenParams;
     PhysicalGoodDetails: OpenParams;
-    AddressForm: OpenParams;
+    /** For a new address, or with one to correct. */
+    AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: Address };
+    /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
+    VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
     VynStoreStories: OpenParams;
     OrderHistory: OpenParams;
     Vouchers: OpenParams;
@@ -17,6 +22,7 @@ export const storeRoutes = {
   PhysicalGoodsDashboard: notBuiltYet,
   PhysicalGoodDetails: notBuiltYet,
   AddressForm: noLink(notBuiltYet),
+  VynStoreProduct: notBuiltYet,
   VynStoreStories: notBuiltYet,
   OrderHistory: notBuiltYet,
   Vouchers: notBuiltYet,

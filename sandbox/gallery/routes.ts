@@ -4,6 +4,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** `section` shows that one alone, such as "Buttons". */
     Gallery: { section?: string } | undefined;
+    GalleryPayments: undefined;
     GalleryTabs: undefined;
     GalleryFirstTab: undefined;
     GallerySecondTab: undefined;
@@ -12,6 +13,8 @@ declare module '../../core/navigation/Routes' {
 
 export const galleryRoutes = {
   Gallery: () => import('./Gallery'),
+  /** A page that sells something. */
+  GalleryPayments: () => import('./GalleryPayments'),
   /** A feature with tabs on top. */
   GalleryTabs: {
     screens: {

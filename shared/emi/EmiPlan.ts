@@ -14,7 +14,7 @@ export interface Charge {
 }
 
 /** By their `chargeTypeId`. */
-export const chargeTypes = { interest: -1, foreclosure: 9 } as const;
+export const chargeTypes = { interest: -1, processing: 8, foreclosure: 9 } as const;
 
 /** What a card may be paid off by, and for how much. */
 export interface EmiPlan {

@@ -1,0 +1,137 @@
+import { idAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import { on, reply } from '../handlers';
+import { paise } from '../records/bill';
+import { book } from '../records/bookOrder';
+import { giftCards, goods } from '../records/catalogue';
+import type { Person } from '../records/person';
+import { allPeople, perPerson } from '../state';
+import { POINT_VALUE, savedCards } from './storePayment';
+
+// What people order in the app: gift cards, goods, bills. It is paid on the gateway's page (`paymentPages.ts`).
+
+type Step = readonly [stage: 'INITIATE' | 'PURCHASED' | 'REFUND', status: 'PENDING' | 'SUCCESS' | 'FAIL'];
+
+/** What becomes of an order, question by question; the last step stays. */
+const ways = {
+  open: [['INITIATE', 'PENDING']],
+  paid: [
+    ['INITIATE', 'SUCCESS'],
+    ['PURCHASED', 'PENDING'],
+    ['PURCHASED', 'SUCCESS'],
+  ],
+  failed: [['INITIATE', 'FAIL']],
+  refunded: [
+    ['INITIATE', 'SUCCESS'],
+    ['REFUND', 'PENDING'],
+  ],
+} satisfies Record<string, readonly Step[]>;
+export type OrderWay = keyof typeof ways;
+
+export interface StoreOrder {
+  orderNo: string;
+  service: string;
+  itemNo?: string;
+  itemName: string;
+  /** Of the card, in rupees. */
+  netAmount: number;
+  payeeAmount: number;
+  points: number;
+  createdAt: number;
+  /** As it was ordered. */
+  body: Readonly<Record<string, unknown>>;
+  way: OrderWay;
+  asked: number;
+}
+
+/** The latest last. */
+export const ordersOf = perPerson((): StoreOrder[] => []);
+
+let lastNumber = 1000;
+
+const nameOf = (body: object): string => {
+  const itemNo = idAt('itemNo', body);
+  const item = [...giftCards, ...goods].find((each) => each.itemNo === itemNo);
+  return item?.name ?? textAt('bbps.bill.billerName', body) ?? 'Something in the store';
+};
+
+/** Why the bank doesn't let the customer pay. */
+function refusalFor(person: Person, amount: number, points: number): string | undefined {
+  if (!person.cards.some(({ cardStatus }) => cardStatus === 'ACTIVE'))
+    return 'Your card is locked. Unlock it in the app and try again.';
+  if (points > person.rewardPoints) return 'You have fewer points than that';
+  if (person.outstanding + amount > person.creditLimit) return 'This is more than your card can pay now';
+}
+
+on<Record<string, unknown>>('createOrder', 'POST', ({ person, body, headers }) => {
+  const payeeAmount = amountAt('amount', body);
+  if (!payeeAmount || !textAt('service', body)) return reply(422);
+  const points = numberAt('payWithRewardPoints', body) ?? 0;
+  const netAmount = Math.max(0, paise(payeeAmount) - paise(points * POINT_VALUE)) / 100;
+  const message = refusalFor(person, netAmount, points);
+  if (message) return { status: false, message };
+
+  lastNumber += 1;
+  const order: StoreOrder = {
+    orderNo: `ORD-${lastNumber}`,
+    service: textAt('service', body) ?? '',
+    itemNo: idAt('itemNo', body),
+    itemName: nameOf(body),
+    netAmount,
+    payeeAmount,
+    points,
+    createdAt: Date.now(),
+    body,
+    way: 'open',
+    asked: 0,
+  };
+  ordersOf(person).push(order);
+  const created = { status: true, orderNo: order.orderNo };
+  if (netAmount === 0) {
+    settleOrder(order.orderNo, 'paid');
+    return { ...created, key: 'zero_payment', url: '' };
+  }
+  const url = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/${order.orderNo}`;
+  // The bills' gateway hands over its first page instead of its address.
+  if (order.service === 'BILL') {
+    const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Go on</a>`;
+    return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(page).toString('base64') };
+  }
+  return { ...created, key: 'redirect', gateway: 'arborpay', url };
+});
+
+export const findOrder = (orderNo: string) =>
+  allPeople()
+    .map((person) => ({ person, order: ordersOf(person).find((each) => each.orderNo === orderNo) }))
+    .find(({ order }) => order);
+
+/** The gateway's word on an order. It counts once. */
+export function settleOrder(orderNo: string, way: OrderWay): void {
+  const { person, order } = findOrder(orderNo) ?? {};
+  if (!person || order?.way !== 'open') return;
+  order.way = way;
+  order.asked = 0;
+  if (way !== 'paid') return;
+  if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
+  book(person, {
+    merchant: order.itemName,
+    amount: order.netAmount,
+    category: 'SHOPPING',
+    pointsSpent: order.points,
+  });
+}
+
+/** An order as it stands: the status of a payment and the details of a purchase are one answer. */
+export function detailsOf({ way, asked, body: _, points: _points, ...order }: StoreOrder) {
+  const steps = ways[way];
+  const [stage, status] = steps[Math.min(asked, steps.length - 1)];
+  return { ...order, stage, status };
+}
+
+on('getOrderDetails', 'GET', ({ person, query }) => {
+  const order = ordersOf(person).find((each) => each.orderNo === query.get('orderNo'));
+  if (!order) return reply(404);
+  const details = detailsOf(order);
+  order.asked += 1;
+  return details;
+});

@@ -1,0 +1,55 @@
+import { on, reply } from '../handlers';
+import { instalmentsOf } from '../records/emi';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+
+// How purchases in the store can be paid: with points, by the month, with a saved card.
+
+/** Rupees. */
+export const POINT_VALUE = 0.25;
+const PLAN = 'plan-9';
+const LEAST = 1500;
+
+/** Goods can be paid with points alone. */
+on('useRewardPoints', 'GET', ({ person, query }) => ({
+  totalAvailableRewardPoints: person.rewardPoints,
+  minUsablePoints: 100,
+  maxUsablePercentage: query.get('service') === 'PHYSICAL_GOODS' ? 100 : 10,
+  rewardConversionFactor: POINT_VALUE,
+}));
+
+on<{ amount: number }>('calculateStoreRewards', 'POST', ({ body }) => ({
+  rewardType: 'POINTS',
+  rewardValueInAmount: Math.floor(body.amount / 50),
+}));
+
+/** Somebody who has spent nothing yet may not pay by the month. */
+const mayPayInParts = (person: Person) => person.outstanding > 0;
+
+on<{ amount: number }>('storeEmiPlans', 'POST', ({ person, body }) => ({
+  eligible: mayPayInParts(person) && body.amount >= LEAST,
+  planDetails: [{ planId: PLAN, minTxnAmount: LEAST }],
+}));
+
+on<{ amount: number; planId: string }>('storeEmiDetails', 'POST', ({ body }) => {
+  if (body.planId !== PLAN) return reply(404);
+  const tenureList = [3, 6, 9, 12];
+  const interest = { chargeTypeId: -1, amount: 1.5, amountType: '%', percentageRate: 'MPR' };
+  const instlDetails = tenureList.map((tenure) => {
+    const costs = instalmentsOf(body.amount, tenure);
+    return { ...costs, charges: [...costs.charges, interest] };
+  });
+  return { instlDetails, tenureList, tenureUnit: 'M' };
+});
+
+/** Numbers under which cards are saved with the gateway. */
+export const savedCards = perPerson((person) => (person.name === 'asha' ? ['tn-asha-1'] : []));
+
+on('getPaymentTokens', 'POST', ({ person }) => ({
+  tokens: savedCards(person).map((tokenNumber) => ({
+    tokenNumber,
+    gateway: 'arborpay',
+    merchant: 'quorvel',
+    status: 'ACTIVE',
+  })),
+}));

@@ -1,0 +1,36 @@
+import { Hono } from 'hono';
+import { findOrder, type OrderWay, settleOrder } from './answers/storeOrders';
+import { links, page } from './webPage';
+
+// The gateway on whose pages orders are paid, and the pages to which it leads back.
+
+export const paymentPages = new Hono();
+
+const ends: Record<string, { text: string; way?: OrderWay; result: 'success' | 'fail' | 'cancel' }> = {
+  pay: { text: 'Pay', way: 'paid', result: 'success' },
+  open: { text: 'The bank takes its time', result: 'success' },
+  refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
+  refuse: { text: 'The bank refuses', way: 'failed', result: 'fail' },
+  cancel: { text: 'Cancel', result: 'cancel' },
+};
+
+paymentPages.get('/gateway/:order', (c) => {
+  const orderNo = c.req.param('order');
+  const { order } = findOrder(orderNo) ?? {};
+  if (!order) return c.html(page('There is no such order', ''), 404);
+  const end = ends[c.req.query('end') ?? ''];
+  if (end) {
+    if (end.way) settleOrder(orderNo, end.way);
+    return c.redirect(`/sandbox/payments/arborpay/${end.result}`);
+  }
+  const choices = Object.entries(ends).map(([name, { text }]): [string, string] => [text, `?end=${name}`]);
+  const upi = `upi://pay?pa=store@arborpay&pn=Quorvel%20Store&am=${order.netAmount}&tr=${orderNo}&cu=INR`;
+  return c.html(
+    page(
+      `₹ ${order.netAmount}`,
+      `<p>${order.itemName}</p>${links([...choices, ['Pay with a UPI app', upi], ['Nothing happens', '#']])}`,
+    ),
+  );
+});
+
+paymentPages.all('/payments/:gateway/:result', (c) => c.html(page('Back to the app …', '')));

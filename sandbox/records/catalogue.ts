@@ -1,0 +1,126 @@
+import { pictureAddress } from '../pictures';
+
+// What the store sells.
+
+export interface GiftCard {
+  itemNo: string;
+  name: string;
+  glyph: string;
+  category: string;
+  tags: string[];
+  tagLine: string;
+  minPrice: number;
+  maxPrice: number;
+  denominationPriceList: number[];
+  isDisable: boolean;
+}
+
+export interface Good {
+  itemNo: string;
+  name: string;
+  glyph: string;
+  costPrice: number;
+  sellingPrice: number;
+  emiEnabled: boolean;
+  payWithRewardsEnabled: boolean;
+}
+
+const giftCard = (details: Partial<GiftCard> & Pick<GiftCard, 'itemNo' | 'name'>): GiftCard => ({
+  glyph: 'redeem-blue',
+  category: 'fashion',
+  tags: [],
+  tagLine: '',
+  minPrice: 100,
+  maxPrice: 10000,
+  denominationPriceList: [],
+  isDisable: false,
+  ...details,
+});
+
+export const giftCards: readonly GiftCard[] = [
+  giftCard({
+    itemNo: '101',
+    name: 'Sahyadri Books',
+    tags: ['Best Seller'],
+    tagLine: '5% off',
+    category: 'books',
+  }),
+  giftCard({ itemNo: '102', name: 'Raga Music', glyph: 'star-amber', tags: ['Hot Deal'], category: 'fun' }),
+  giftCard({
+    itemNo: '103',
+    name: 'Malabar Furniture House and Garden',
+    glyph: 'home-green',
+    tagLine: 'For every room',
+    minPrice: 1000,
+    maxPrice: 50000,
+    category: 'home',
+  }),
+  giftCard({
+    itemNo: '104',
+    name: 'Nilgiri Cycles',
+    glyph: 'flash-on-blue',
+    denominationPriceList: [500, 1000],
+  }),
+  giftCard({
+    itemNo: '105',
+    name: 'Annapurna Stores',
+    glyph: 'store-green',
+    category: 'home',
+    isDisable: true,
+  }),
+  giftCard({ itemNo: '106', name: 'Matinee Tickets', glyph: 'confirmation-number-amber', category: 'fun' }),
+];
+
+const good = (details: Partial<Good> & Pick<Good, 'itemNo' | 'name'>): Good => ({
+  glyph: 'flash-on-blue',
+  costPrice: 2499,
+  sellingPrice: 1999,
+  emiEnabled: true,
+  payWithRewardsEnabled: true,
+  ...details,
+});
+
+const kettles = ['Kettle', 'Toaster', 'Desk lamp', 'Table fan', 'Blender', 'Iron', 'Rice cooker'];
+
+/** Two pages of ten, and a few. */
+export const goods: readonly Good[] = [
+  good({ itemNo: '201', name: 'Kettle, 1.5 l', glyph: 'store-blue' }),
+  good({
+    itemNo: '202',
+    name: 'Running shoes',
+    glyph: 'thumb-up-green',
+    costPrice: 7999,
+    sellingPrice: 6499,
+  }),
+  good({ itemNo: '203', name: 'Notebook', glyph: 'receipt-amber', costPrice: 400, sellingPrice: 400 }),
+  ...Array.from({ length: 20 }, (_, index) =>
+    good({
+      itemNo: String(210 + index),
+      name: `${kettles[index % kettles.length]} ${index + 1}`,
+      costPrice: 1500 + index * 100,
+      sellingPrice: 1200 + index * 100,
+      emiEnabled: index % 2 === 0,
+    }),
+  ),
+];
+
+export const listedGiftCard = ({ glyph, category: _, ...card }: GiftCard, host: string | null) => ({
+  ...card,
+  iconUrl: pictureAddress(host, `icons/${glyph}`),
+  availableLimit: card.maxPrice,
+});
+
+/** The gift card as its own page shows it. */
+export const describedGiftCard = (card: GiftCard, host: string | null) => ({
+  ...listedGiftCard(card, host),
+  shortDescription: `A gift card of ${card.name}, in their shops and on https://shop.example.`,
+  howToRedeem: 'Open the shop<br/>Choose something<br/>Enter the code when you pay',
+  description: 'Valid for a year<br/>Can’t be changed for money',
+});
+
+export const listedGood = ({ glyph, ...rest }: Good, host: string | null) => ({
+  ...rest,
+  sku: `K-${rest.itemNo}`,
+  deliveryLeadTime: '5',
+  iconUrl: pictureAddress(host, `icons/${glyph}`),
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '../../../ui/DashedLine';
+import { getMoney } from '../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText, type VynTextProps } from '../../../ui/VynText';
+import type { PaymentRow } from './choice';
+
+interface PaymentDetailsProps {
+  rows: readonly PaymentRow[];
+  total: number;
+}
+
+const Line = ({ title, value, ...text }: { title: string; value: string } & VynTextProps) => (
+  <View style={styles.row}>
+    <VynText size="xs" color={THEME.text_body_main} textAlign="left" {...text} style={styles.title}>
+      {title}
+    </VynText>
+    <VynText size="xs" fontStyle="semiBold" {...text}>
+      {value}
+    </VynText>
+  </View>
+);
+
+/** What is to pay, line by line. */
+export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
+  <View style={styles.card}>
+    {rows.map(({ title, value, isDeducted }) => (
+      <Line
+        key={title}
+        title={title}
+        value={isDeducted ? `- ${getMoney(value)}` : getMoney(value)}
+        {...(isDeducted && { color: 'success' })}
+      />
+    ))}
+    <DashedLine />
+    <Line title="You pay" value={getMoney(total)} size="m" fontStyle="bold" color="black" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  title: { flex: 1 },
+});

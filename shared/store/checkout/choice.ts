@@ -1,0 +1,56 @@
+import { getMoney } from '../../../ui/money/getMoney';
+import { sumOf } from '../../emi/amounts';
+import { instalmentText } from '../emi/instalmentText';
+import type { InstalmentOption } from '../emi/storeEmi';
+import { type PointsOffer, valueOfPoints } from '../points/pointsOffer';
+
+/** How a purchase is paid, as the customer has decided. */
+export type Choice =
+  | { by: 'fullAmount'; points?: { count: number; offer: PointsOffer } }
+  | { by: 'emi'; option: InstalmentOption };
+
+export interface PaymentRow {
+  title: string;
+  value: number;
+  /** Taken off the sum. */
+  isDeducted?: boolean;
+}
+
+function rowsOf(choice: Choice): (PaymentRow | undefined)[] {
+  if (choice.by === 'fullAmount') {
+    if (!choice.points) return [];
+    const { count, offer } = choice.points;
+    const title = `Reward Points (${getMoney(count, true, true)})`;
+    return [{ title, value: valueOfPoints(count, offer), isDeducted: true }];
+  }
+  const { interest, rate, processingFee, taxes } = choice.option;
+  const row = (title: string, value: number | undefined) =>
+    value === undefined ? undefined : { title: ` + ${title}`, value };
+  return [
+    row(rate ? `Interest Charges @ ${rate}` : 'Interest Charges', interest),
+    row('Processing Fees', processingFee),
+    row('Taxes (GST)', taxes || undefined),
+  ];
+}
+
+/** What is to pay, line by line, and in all. */
+export function getPaymentDetails(amount: number, choice: Choice) {
+  const rows = [{ title: 'Total amount', value: amount }, ...rowsOf(choice)].filter(
+    (row): row is PaymentRow => row !== undefined,
+  );
+  const totalAmount = sumOf(...rows.map(({ value, isDeducted }) => (isDeducted ? -value : value)));
+  return { paymentDetails: rows, totalAmount };
+}
+
+/** What the button says that confirms it. */
+export const getBtnText = (amount: number, choice: Choice): string =>
+  `Buy For ${choice.by === 'emi' ? instalmentText(choice.option) : getMoney(getPaymentDetails(amount, choice).totalAmount)}`;
+
+/** What the order says of it. */
+export function getOrderCreationData(choice: Choice) {
+  if (choice.by === 'fullAmount')
+    return { emiVisible: false, payWithRewardPoints: choice.points?.count ?? 0 };
+  const { planId, tenure, tenureUnit: tenureType } = choice.option;
+  const emiInfo = { planId, duration: { tenure, tenureType } };
+  return { emiVisible: true, payWithRewardPoints: 0, emiInfo };
+}

@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { idAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { sleep } from '../../../core/helpers/sleep';
+import type { OptionState } from '../../../ui/forms/EmiSelector';
+import { getMoney } from '../../../ui/money/getMoney';
+import { type StoreEmi, storeEmi } from '../emi/storeEmi';
+import { backendService, type OrderData, orderServiceOf } from '../payment/orderBody';
+import { canUsePoints, getMaxUsablePoints, type PointsOffer, pointsOffer } from '../points/pointsOffer';
+import type { Choice } from './choice';
+
+export type Way = Choice['by'];
+
+/** From this price on, instalments are what the customer is offered first. */
+const MINIMUM_EMI_AMOUNT = 5000;
+
+/** Milliseconds after which the checkout opens without what hasn't been answered. That comes in its place later. */
+const PATIENCE = 1000;
+
+interface EmiRow {
+  state: OptionState | 'LOADING';
+  subTitle: string;
+}
+
+function emiRowOf(
+  amount: number,
+  emi: StoreEmi | undefined,
+  isLoading: boolean,
+  isSelected: boolean,
+): EmiRow {
+  if (emi?.messageState === 'SUCCESS')
+    return {
+      state: isSelected ? 'SELECTED' : 'NOT_SELECTED',
+      subTitle: 'Choose an EMI Plan  |  Pay in parts',
+    };
+  if (emi) {
+    const least = emi.maxEligibleAmt;
+    const isTooLittle = amount < least;
+    return {
+      state: 'LOCKED',
+      subTitle: isTooLittle
+        ? `Buy ${getMoney(least)} worth voucher to pay via EMI`
+        : // It isn't for want of a higher price.
+          'Not eligible for EMI',
+    };
+  }
+  return { state: isLoading ? 'LOADING' : 'HIDDEN', subTitle: '' };
+}
+
+/** Points that may pay a part of the price; `use` with what is outside the limits uses none. */
+export interface PointsChoice {
+  offer: PointsOffer;
+  least: number;
+  most: number;
+  used: number;
+  use: (points: number) => void;
+}
+
+/**
+ * How the customer pays for one purchase: in full, with points or by the month. What is shown and what is ordered both
+ * come of its `choice`.
+ */
+export function useCheckout(order: OrderData, acceptsPoints: boolean) {
+  const amount = amountAt('amount', order) ?? Number.NaN;
+  const service = backendService(orderServiceOf(order.service));
+  const emiReading = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
+  const pointsReading = pointsOffer(service);
+  const { data: emi, isLoading: isEmiLoading } = emiReading.use();
+  const pointsData = pointsReading.use((reading) => reading.data);
+
+  const [first, setFirst] = useState<Way>();
+  const [way, setWay] = useState<Way>('fullAmount');
+  const [tenure, setTenure] = useState(0);
+  const [chosenPoints, setPoints] = useState(0);
+
+  useEffect(() => {
+    // The balance may have changed since it was asked for elsewhere.
+    pointsReading.markOld();
+    const answers = Promise.all([emiReading.refresh(), pointsReading.refresh()]);
+    Promise.race([answers, sleep(PATIENCE)]).then(() => {
+      const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiReading.known()?.messageState === 'SUCCESS';
+      // Decided once: nothing moves under a finger when an answer comes late.
+      setFirst(isByEmi ? 'emi' : 'fullAmount');
+      setWay(isByEmi ? 'emi' : 'fullAmount');
+    });
+  }, [amount, emiReading, pointsReading]);
+
+  const offer = acceptsPoints && canUsePoints(amount, pointsData) ? pointsData : undefined;
+  const most = offer ? getMaxUsablePoints(amount, offer) : 0;
+  const least = offer?.minUsablePoints ?? 0;
+  const options = emi?.messageState === 'SUCCESS' ? emi.options : [];
+  const points = chosenPoints >= least && chosenPoints <= most ? chosenPoints : 0;
+
+  const option = options[tenure];
+  const choice: Choice =
+    way === 'emi' && option
+      ? { by: 'emi', option }
+      : { by: 'fullAmount', points: offer && points > 0 ? { count: points, offer } : undefined };
+
+  return {
+    amount,
+    isLoading: first === undefined,
+    isEmiFirst: first === 'emi',
+    choice,
+    emiRow: emiRowOf(amount, emi, isEmiLoading, way === 'emi'),
+    instalments: { options, selected: tenure, select: setTenure },
+    points: offer && ({ offer, least, most, used: points, use: setPoints } satisfies PointsChoice),
+    select(next: Way) {
+      setWay(next);
+      setPoints(0);
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { oncePer } from '../../../core/helpers/oncePer';
+import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { sumOf } from '../../emi/amounts';
+import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
+import { chargeTypes } from '../../emi/EmiPlan';
+
+/** A purchase that could be paid off by the month. */
+export interface EmiQuestion {
+  itemNo: string;
+  amount: number;
+  /** At the backend: "STORE" or "PHYSICAL_GOODS". */
+  service: string;
+}
+
+/** One tenure, and what it costs. */
+export interface InstalmentOption {
+  planId: PlanId;
+  instalmentAmount: number;
+  tenure: number;
+  tenureUnit: string;
+  /** "1.5 % p.m." */
+  rate?: string;
+  interest?: number;
+  processingFee?: number;
+  taxes: number;
+}
+
+export type StoreEmi =
+  | { messageState: 'SUCCESS'; options: readonly InstalmentOption[] }
+  /** Purchases begin at that amount. */
+  | { messageState: 'LOCKED'; maxEligibleAmt: number };
+
+const ask = <Valid>(
+  url: string,
+  service: string,
+  body: object,
+  validator: (answer: unknown) => Valid,
+): Promise<Valid> =>
+  new APIService(url, {
+    method: APIService.requestMethods.POST,
+    queryParams: { service },
+    body,
+    validator,
+    service: services.VynStoreEMI,
+  }).sendRequest();
+
+const getEmiPlans = ({ itemNo, amount, service }: EmiQuestion) =>
+  ask(API_URLS.storeEmiPlans, service, { itemNo, amount }, (answer) => ({
+    eligible: needed(flagAt('eligible', answer), 'eligible'),
+    planId: needed(planIdAt('planDetails[0].planId', answer), 'planId'),
+    minTxnAmount: needed(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
+  }));
+
+/** Nobody is to choose a tenure whose length or price isn't known. */
+function optionOf(planId: PlanId, record: object): InstalmentOption[] {
+  const instalmentAmount = amountAt('instalmentAmount', record);
+  const tenure = numberAt('tenure', record);
+  const tenureUnit = textAt('tenureUnit', record);
+  if (!instalmentAmount || !tenure || !tenureUnit) return [];
+  const chargeOf = (type: number) =>
+    recordsAt('charges', record)?.find((charge) => numberAt('chargeTypeId', charge) === type);
+  const [interest, fee] = [chargeOf(chargeTypes.interest), chargeOf(chargeTypes.processing)];
+  const percent = amountAt('amount', interest);
+  const isMonthly = textAt('percentageRate', interest) === 'MPR';
+  return [
+    {
+      planId,
+      instalmentAmount,
+      tenure,
+      tenureUnit,
+      rate: percent === undefined ? undefined : `${percent} %${isMonthly ? ' p.m.' : ''}`,
+      interest: amountAt('totalInterestAmt', record),
+      processingFee: amountAt('amount', fee),
+      taxes: sumOf(amountAt('totalTaxesAmt', record) ?? 0, amountAt('taxes', fee) ?? 0),
+    },
+  ];
+}
+
+const getEmiDetails = (planId: PlanId, amount: number) =>
+  // Goods, too, are paid off by the plans of the store.
+  ask(
+    API_URLS.storeEmiDetails,
+    'STORE',
+    { amount, planId, creditProductId: TRANSACTION_TYPES.EMI },
+    (answer) => {
+      const options = needed(recordsAt('instlDetails', answer), 'instlDetails').flatMap((record) =>
+        optionOf(planId, record),
+      );
+      needed(options[0], 'instalment');
+      return options;
+    },
+  );
+
+async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
+  const { eligible, planId, minTxnAmount } = await getEmiPlans(question);
+  if (!eligible) return { messageState: 'LOCKED', maxEligibleAmt: minTxnAmount };
+  return { messageState: 'SUCCESS', options: await getEmiDetails(planId, question.amount) };
+}
+
+/** Whether a purchase can be paid off by the month, and how. What holds for one amount says nothing of another. */
+export const storeEmi = oncePer((question: EmiQuestion) =>
+  createReading({ request: () => calculateEmi(question) }),
+);

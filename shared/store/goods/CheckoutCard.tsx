@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+
+/** One subject of the checkout of goods. */
+export const CheckoutCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+});

@@ -1,0 +1,103 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ADDRESS_CARD_WIDTH, AddressCard } from './AddressCard';
+import { type Address, addresses, isEditable, setDefaultAddress } from './addresses';
+import { addressText } from './addressText';
+import { CheckoutCard } from './CheckoutCard';
+
+interface DeliveryCardProps {
+  selectedId: number | null;
+  setSelectedId: (id: number | null) => void;
+}
+
+const GAP = DIMENSIONS.SPACING.sm;
+
+/** Where the goods go: one of the customer's addresses, or a new one. */
+export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
+  const navigation = useNavigation();
+  const { data, hasFailed } = addresses.use();
+  const list = useRef<ScrollView>(null);
+  const shown = (data ?? []).filter((address) => addressText(address) !== '');
+  const place = shown.findIndex(({ id }) => id === selectedId);
+  useEffect(() => {
+    if (place >= 0) list.current?.scrollTo({ x: place * (ADDRESS_CARD_WIDTH + GAP), animated: true });
+  }, [place]);
+
+  const edit = (address: Address) => {
+    // What is confirmed later is made the default once more.
+    setDefaultAddress('shipping', address.id).catch(() => {});
+    setSelectedId(address.id);
+    navigation.navigate('AddressForm', { flowType: 'UPDATE', address });
+  };
+
+  return (
+    <CheckoutCard>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        Delivering to
+      </VynText>
+      {place < 0 && (
+        <VynText size="xs" textAlign="left" color="#FF1818">
+          Please select an address to proceed.
+        </VynText>
+      )}
+      <DashedLine />
+      <Reading
+        what="your addresses"
+        hasFailed={hasFailed}
+        onRetry={addresses.refresh}
+        placeholder={data ? null : <Loading />}
+      >
+        {shown.length > 0 && (
+          <ScrollView
+            ref={list}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          >
+            {shown.map((address) => (
+              <AddressCard
+                key={address.id}
+                address={addressText(address)}
+                addressHeader={address.fullName}
+                addressTag={address.type}
+                isSelected={address.id === selectedId}
+                onAddressSelect={() => setSelectedId(address.id === selectedId ? null : address.id)}
+                onEditPress={isEditable(address) ? () => edit(address) : undefined}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </Reading>
+      {(data || hasFailed) && (
+        <UnderlineButton
+          text="+ Add New Address"
+          color="primary"
+          fontStyle="semiBold"
+          btnStyle={styles.add}
+          onPress={() => navigation.navigate('AddressForm', { flowType: 'ADD' })}
+        />
+      )}
+    </CheckoutCard>
+  );
+}
+
+const Loading = () => (
+  <View aria-busy aria-label="Loading" style={styles.loading}>
+    <Skeleton />
+    <Skeleton style={styles.shorter} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: GAP },
+  add: { alignSelf: 'flex-start' },
+  loading: { gap: DIMENSIONS.SPACING.sm, height: 130 },
+  shorter: { width: '60%' },
+});

@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { idAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { getBtnText, getOrderCreationData, getPaymentDetails } from '../checkout/choice';
+import { PaymentDetails } from '../checkout/PaymentDetails';
+import { PaymentNote } from '../checkout/PaymentNote';
+import { UpperShadow } from '../checkout/UpperShadow';
+import { useCheckout } from '../checkout/useCheckout';
+import { useEarnedPoints } from '../checkout/useEarnedPoints';
+import type { StepProps } from '../payment/PaymentFlow';
+import { addresses, setDefaultAddress } from './addresses';
+import { CheckoutCard } from './CheckoutCard';
+import { ChooseFromEMI } from './ChooseFromEMI';
+import { DeliveryCard } from './DeliveryCard';
+import { DeliveryDetails } from './DeliveryDetails';
+import { PayOption } from './PayOption';
+import { PayWithRewardsBox } from './PayWithRewardsBox';
+import { productDetails } from './productDetails';
+
+/** Where goods are sent, and how somebody pays for them. */
+export default function PhysicalCheckout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
+  const reading = productDetails(idAt('itemNo', options) ?? '');
+  const product = reading.use(({ data }) => data);
+  const checkout = useCheckout(options, product?.payWithRewardsEnabled ?? false);
+  const { amount, choice, points, instalments, isLoading } = checkout;
+  const earned = useEarnedPoints(options, choice);
+  const { paymentDetails, totalAmount } = getPaymentDetails(amount, choice);
+  const [selectedId, setSelectedId] = useNewestAddress();
+  const [isSending, setIsSending] = useState(false);
+  useEffect(() => void reading.refresh(), [reading]);
+
+  const hasAddress = addresses.use(({ data }) => data?.some(({ id }) => id === selectedId) ?? false);
+  const confirm = async () => {
+    if (selectedId === null) return;
+    // What is ordered is what stands there now.
+    const decided = getOrderCreationData(choice);
+    setIsSending(true);
+    try {
+      // The order takes the default address, and knows no other.
+      await setDefaultAddress('shipping', selectedId);
+      getNextState(decided);
+    } catch (error) {
+      tellFailure(error, {}, 'Please try after sometime', 'long');
+    }
+    setIsSending(false);
+  };
+  const isBusy = isSending || isOrdering;
+  const canBuy = hasAddress && !isLoading;
+
+  return (
+    <Screen
+      navigation={useNavigation()}
+      // Only the arrow leaves: a slip would cost the address and all that was decided.
+      onBackPress={() => true}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <>
+          <UpperShadow height={12} />
+          <VynButton
+            text={isLoading ? 'Buy Now' : getBtnText(amount, choice)}
+            type={canBuy ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+            loading={isBusy}
+            disabled={!canBuy || isBusy}
+            width={VynButtonWidthSize.LARGE}
+            onPress={confirm}
+          />
+        </>
+      }
+    >
+      <CommonHeader text="Your order" onBackPress={isBusy ? undefined : onBackPress} />
+      {isLoading ? (
+        <VynLoader />
+      ) : (
+        <View style={styles.fill} pointerEvents={isBusy ? 'none' : 'auto'}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+            <DeliveryCard selectedId={selectedId} setSelectedId={setSelectedId} />
+            <CheckoutCard>
+              <ChooseFromEMI
+                instalments={instalments}
+                isChosen={choice.by === 'emi'}
+                onChoose={() => checkout.select('emi')}
+              />
+              <PayOption
+                title="Pay full amount"
+                subTitle={
+                  <VynText size="xxs" fontStyle="semiBold" textAlign="left" color="success">
+                    10% valueback*
+                  </VynText>
+                }
+                isChosen={choice.by === 'fullAmount'}
+                onChoose={() => checkout.select('fullAmount')}
+              >
+                {points && (
+                  <>
+                    <DashedLine />
+                    <PayWithRewardsBox points={points} earned={earned} />
+                  </>
+                )}
+              </PayOption>
+            </CheckoutCard>
+            <PaymentDetails rows={paymentDetails} total={totalAmount} />
+            <PaymentNote way={choice.by} />
+            <DeliveryDetails product={product} price={amount} />
+          </ScrollView>
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+/** The chosen address. One that is added while the checkout is open is the one that was meant. */
+function useNewestAddress() {
+  const [selectedId, setSelectedId] = useState<number | null>(null);
+  const ids = addresses.use(({ data }) => data?.map(({ id }) => id).join());
+  const known = useRef<string>(undefined);
+  useFocusEffect(() => void addresses.refresh());
+  useEffect(() => {
+    if (ids === undefined) return;
+    const before = known.current?.split(',');
+    const added = before && ids.split(',').find((id) => id !== '' && !before.includes(id));
+    if (added) setSelectedId(Number(added));
+    known.current = ids;
+  }, [ids]);
+  return [selectedId, setSelectedId] as const;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,86 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BasicScreen } from '../../../ui/BasicScreen';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { GatewayPage } from './GatewayPage';
+import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
+import { usePayment } from './usePayment';
+
+export interface InAppPaymentHandle {
+  initFlow: (options: PaymentFlowOptions) => Promise<void>;
+}
+
+interface InAppPaymentProps {
+  /** Comes once for each payment that ends, also while another page is in front or after this one was left. */
+  onCompletionHandler: (result: PaymentCompletionResult) => void;
+  ref: Ref<InAppPaymentHandle>;
+}
+
+const Waiting = ({ text }: { text: string }) => (
+  <View style={styles.waiting}>
+    <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />
+    <VynText size="m" fontStyle="bold" accessibilityLiveRegion="polite">
+      {text}
+    </VynText>
+  </View>
+);
+
+/**
+ * Pays within the page that holds it, and covers it meanwhile. It stands beside the page's `Screen`, whose loader would
+ * take it away:
+ *
+ *     <Screen …>…</Screen>
+ *     <InAppPayment ref={payment} onCompletionHandler={(result) => …} />
+ *
+ *     await payment.current?.initFlow({ flowType: 'PAYMENT', service: 'VOUCHER', sequence: ['CHECKOUT'], … });
+ */
+export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
+  const navigation = useNavigation();
+  const { shown, text, initFlow } = usePayment(onCompletionHandler);
+  useImperativeHandle(ref, () => ({ initFlow }));
+  if (!shown) return null;
+
+  const waiting = <Waiting text={text} />;
+  return (
+    <View style={styles.overlay}>
+      {shown.is === 'loader' && (
+        <BasicScreen navigation={navigation} onBackPress={() => true}>
+          {waiting}
+        </BasicScreen>
+      )}
+      {shown.is === 'step' && (
+        <View style={styles.fill} pointerEvents={shown.isOrdering ? 'none' : 'auto'}>
+          <shown.Step
+            options={shown.order}
+            getNextState={shown.decide}
+            onBackPress={() => shown.isOrdering || shown.decide()}
+            isOrdering={shown.isOrdering}
+          />
+        </View>
+      )}
+      {shown.is === 'page' && (
+        <GatewayPage
+          page={shown.order.page}
+          gateway={shown.order.gateway}
+          loader={waiting}
+          onEnd={shown.end}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: THEME.bg_white },
+  fill: { flex: 1 },
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: '5%',
+    padding: THEME.SPACING.l,
+  },
+});

@@ -1,0 +1,43 @@
+import { catchAndThrowInAppPayment } from '../../../core/errors/catchAndThrow';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkForKey, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { deviceInfo } from '../../../platform/deviceInfo';
+import { type CreatedOrder, createOrderFormatter } from './createdOrder';
+import type { OrderData } from './orderBody';
+
+const NOT_CREATED = 'Something went wrong. Order Creation Failed\n\nPlease try after sometime';
+
+export function createOrderValidator(answer: unknown): unknown {
+  const [exists, status] = checkForKey('status', answer);
+  const { InAppPayment } = services;
+  if (!exists) throw createQuorvelError('OrderId Creation Failed', InAppPayment, errorNames.ValidatorFailed);
+  if (!status) {
+    const message = textAt('message', answer) ?? NOT_CREATED;
+    throw createQuorvelError(message, InAppPayment, errorNames.VelocityDeclined);
+  }
+  return answer;
+}
+
+/** Sends a whole order, as `createRequestBody` answers it. */
+export async function createOrder(body: OrderData): Promise<CreatedOrder> {
+  try {
+    const device = await deviceInfo.getDeviceInfo().catch(() => undefined);
+    const order = await new APIService(API_URLS.createOrder, {
+      method: APIService.requestMethods.POST,
+      customHeaders: { platform: device?.systemName },
+      body,
+      validator: createOrderValidator,
+      formatter: createOrderFormatter,
+      service: services.InAppPayment,
+      // The gateway is asked meanwhile.
+      timeout: 60_000,
+    }).sendRequest();
+    if (!order.orderNo) throw new Error('No order number in the answer');
+    return order;
+  } catch (error) {
+    throw catchAndThrowInAppPayment(error, 'createOrder');
+  }
+}

@@ -1,0 +1,56 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { findMissingArgs } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { type OrderService, Payment } from '../Payment';
+
+/** What is ordered, as its host and the steps before the order have put it together. */
+export type OrderData = Readonly<Record<string, unknown>>;
+
+interface OrderKeys {
+  needed: readonly string[];
+  /** Sent where the order has them. */
+  possible: readonly string[];
+}
+
+const paidWith = ['saveCard', 'paymentToken', 'emiVisible', 'emiInfo', 'payWithRewardPoints', 'rewardPoints'];
+const storeItem: OrderKeys = {
+  needed: ['itemNo', 'paymentConsent'],
+  possible: ['planId', 'pinCode', 'customerRecipient', ...paidWith],
+};
+
+const orderKeys: Readonly<Record<OrderService, OrderKeys>> = {
+  STORE: storeItem,
+  VOUCHER: storeItem,
+  FACILITIES: storeItem,
+  PHYSICAL_GOODS: { needed: ['itemNo'], possible: ['paymentConsent', ...paidWith] },
+  BILL: {
+    needed: ['category', 'subCategory', 'bbps', 'deviceDetails', 'paymentConsent'],
+    possible: ['transactionLimit', 'saveCard', 'paymentToken'],
+  },
+  RENT: { needed: [], possible: ['id', 'paymentConsent', 'saveCard', 'paymentToken'] },
+};
+
+const ofEveryOrder = ['service', 'amount'];
+
+const fault = (message: string) => createQuorvelError(message, services.InAppPayment, errorNames.Misc);
+
+export function orderServiceOf(service: unknown): OrderService {
+  if (!service) throw fault('service not provided');
+  if (typeof service === 'string' && Object.hasOwn(Payment.services, service)) return service as OrderService;
+  throw fault(`Invalid service -> ${service} provided`);
+}
+
+/** The service's name at the backend, which keeps gift cards with the rest of the store. */
+export const backendService = (service: OrderService) => (service === 'VOUCHER' ? 'STORE' : service);
+
+/** What is sent to create an order. Fields that its service doesn't know stay in the app. */
+export function createRequestBody(order: OrderData): OrderData {
+  const service = orderServiceOf(order.service);
+  const { needed, possible } = orderKeys[service];
+  const { missingArgs } = findMissingArgs([...needed, ...ofEveryOrder], order);
+  if (order.amount !== undefined && !((amountAt('amount', order) ?? 0) > 0)) missingArgs.push('amount');
+  if (missingArgs.length > 0) throw fault(`Insufficient data - required ${missingArgs.join(', ')}`);
+  const known = [...needed, ...ofEveryOrder, ...possible].filter((key) => Object.hasOwn(order, key));
+  return { ...Object.fromEntries(known.map((key) => [key, order[key]])), service: backendService(service) };
+}

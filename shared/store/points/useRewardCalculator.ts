@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { calculateRewards } from '../products/calculateRewards';
+
+interface Bonus {
+  /** Undefined while there is nothing to say. */
+  points?: number;
+  isLoading: boolean;
+}
+
+const nothing: Bonus = { isLoading: false };
+
+/** The points that a purchase would bring. Only the answer to the latest question counts. */
+export function useRewardCalculator() {
+  const [bonus, setBonus] = useState(nothing);
+  const newest = useRef<object>(undefined);
+
+  const calculateRewardPoint = useCallback(async (itemNo: string, amount: number): Promise<void> => {
+    const question = {};
+    newest.current = question;
+    setBonus(({ points }) => ({ points, isLoading: true }));
+    const points = await calculateRewards(itemNo, amount).catch(() => 0);
+    if (newest.current === question) setBonus({ points: points || undefined, isLoading: false });
+  }, []);
+
+  const hideRewardPoints = useCallback(() => {
+    newest.current = undefined;
+    setBonus(nothing);
+  }, []);
+  useEffect(() => hideRewardPoints, [hideRewardPoints]);
+
+  return { bonus, calculateRewardPoint, hideRewardPoints };
+}

@@ -1,0 +1,13 @@
+import { textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** The points that a purchase brings; 0 where it brings something else. */
+export const calculateRewards = (itemNo: string, amount: number): Promise<number> =>
+  new APIService(API_URLS.calculateStoreRewards, {
+    method: APIService.requestMethods.POST,
+    body: { amount, itemNo },
+    validator: (answer) =>
+      textAt('rewardType', answer) === 'POINTS' ? (amountAt('rewardValueInAmount', answer) ?? 0) : 0,
+  }).sendRequest();

@@ -1,0 +1,22 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { getCustomText } from '../../../core/helpers/getCustomText';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { type StoreItem, storeItemOf } from './StoreItem';
+
+const blankLine = '\n\n';
+
+/** Line breaks become blank lines. Texts with any other tag stay as they are, all of them. */
+function formatTexts(item: StoreItem): StoreItem {
+  const { shortDescription, howToRedeem, description } = item;
+  const texts = { shortDescription, howToRedeem, description };
+  return { ...item, ...getCustomText({ br: blankLine, 'br/': blankLine }, texts) };
+}
+
+/** What the store says of one item now. `service`: "STORE", or "FACILITIES" for home services. */
+export const getDetails = (itemNo: string, service: string): Promise<StoreItem> =>
+  new APIService(API_URLS.storeItem, {
+    queryParams: { service, itemNo },
+    validator: recordValidator,
+    formatter: (record) => formatTexts({ ...storeItemOf(record), itemNo }),
+  }).sendRequest();

@@ -1,0 +1,13 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** Tells the company whether a gift card was used. */
+export const redeemProduct = (query: {
+  subOrderId: string;
+  service: string;
+  flag: boolean;
+}): Promise<unknown> =>
+  new APIService(API_URLS.redeemProduct, {
+    method: APIService.requestMethods.POST,
+    queryParams: query,
+  }).sendRequest();

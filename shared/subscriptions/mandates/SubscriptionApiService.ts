@@ -1,0 +1,12 @@
+import { services } from '../../../core/errors/QuorvelError';
+import { RetryAbleApiService, type RetryOptions } from '../../../core/requests/RetryAbleApiService';
+
+/** A request about the card's mandates. */
+export class SubscriptionApiService<Valid = unknown, Result = Valid> extends RetryAbleApiService<
+  Valid,
+  Result
+> {
+  constructor(url: string, options: RetryOptions<Valid, Result> = {}) {
+    super(url, { ...options, service: services.Subscriptions });
+  }
+}
