@@ -2,13 +2,13 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 export interface ViewCapture {
-  /** Draws the view into a picture's file; rejects when it isn't on the screen. */
-  capture(view: RefObject<View | null>): Promise<string>;
+  /** Draws the view into a picture's file of that name; rejects when it isn't on the screen. */
+  capture(view: RefObject<View | null>, fileName: string): Promise<string>;
 }
 
 export const viewCapture: ViewCapture = {
-  async capture(view) {
+  async capture(view, fileName) {
     const { captureRef } = await import('react-native-view-shot');
-    return captureRef(view, { format: 'png', result: 'tmpfile' });
+    return captureRef(view, { format: 'png', result: 'tmpfile', fileName });
   },
 };

@@ -33,4 +33,17 @@ paymentPages.get('/gateway/:order', (c) => {
   );
 });
 
+/** Where somebody proves that a merchant may debit the card. */
+paymentPages.get('/gateway/mandate/:mandate', (c) =>
+  c.html(
+    page(
+      'May this be debited?',
+      links([
+        ['Yes', '/sandbox/payments/arborpay/success'],
+        ['Cancel', '/sandbox/payments/arborpay/cancel'],
+      ]),
+    ),
+  ),
+);
+
 paymentPages.all('/payments/:gateway/:result', (c) => c.html(page('Back to the app …', '')));

@@ -1,6 +1,16 @@
-import { type ReactElement, type Ref, useRef, useState } from 'react';
-import { Animated, type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { graphics } from '../platform/graphics';
+import { useNewest } from './forms/useNewest';
 import { THEME } from './theme/THEME';
 
 interface StripProps<Item> {
@@ -15,7 +25,12 @@ interface StripProps<Item> {
   /** Through it the host scrolls the strip. */
   listRef?: Ref<FlatList>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Of items without a gap: which one is seen, once they have come to rest. */
+  onPage?: (index: number) => void;
 }
+
+/** How long they stand still until then, in milliseconds. */
+const STILL = 120;
 
 /** Items in a row that is wider than the page. */
 export function Strip<Item>({
@@ -27,13 +42,22 @@ export function Strip<Item>({
   thumb = TRACK / 2,
   listRef,
   contentStyle,
+  onPage,
 }: StripProps<Item>) {
   const offset = useRef(new Animated.Value(0)).current;
   const [contentWidth, setContentWidth] = useState(1);
   const [visibleWidth, setVisibleWidth] = useState(0);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  const tellPage = useNewest((x: number) => {
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => onPage?.(Math.round((x * data.length) / contentWidth)), STILL);
+  });
   const onScroll = useRef(
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
       useNativeDriver: graphics.nativeDriver,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        tellPage(nativeEvent.contentOffset.x),
     }),
   ).current;
 

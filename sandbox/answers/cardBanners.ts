@@ -13,6 +13,14 @@ on('getSubscriptions', 'GET', ({ person }) => {
   };
 });
 
+/** A debit that needs a second proof, on a page of the gateway. */
+on<{ mandateId: string }>('optInSubscription', 'POST', ({ body: { mandateId }, headers }) => ({
+  key: 'redirect',
+  gateway: 'arborpay',
+  orderNo: mandateId,
+  url: `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/mandate/${mandateId}`,
+}));
+
 on('getReissuance', 'GET', ({ person }) => ({
   result: person.awaitsMetalCard
     ? [{ type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0, refNum: `R-${person.customerNo}` }]

@@ -1,5 +1,13 @@
 import { on, reply } from '../handlers';
-import { describedGiftCard, giftCards, goods, listedGiftCard, listedGood } from '../records/catalogue';
+import { pictureAddress } from '../pictures';
+import {
+  describedGiftCard,
+  type GiftCard,
+  giftCards,
+  goods,
+  listedGiftCard,
+  listedGood,
+} from '../records/catalogue';
 
 // What the store shows of what it sells.
 
@@ -19,6 +27,65 @@ on('storeItem', 'GET', ({ query, headers }) => {
   const card = giftCards.find(({ itemNo }) => itemNo === query.get('itemNo'));
   return card ? describedGiftCard(card, headers.get('host')) : reply(404);
 });
+
+const categories = [
+  { code: 'books', name: 'Books', glyph: 'receipt-blue', colours: ['#E8EDFF', '#F5F7FB'] },
+  { code: 'fashion', name: 'Fashion', glyph: 'star-amber', colours: ['#FFF3DC', '#F5F7FB'] },
+  { code: 'home', name: 'Home', glyph: 'home-green', colours: ['#E3F6EC', '#F5F7FB'] },
+  { code: 'fun', name: 'Music and films', glyph: 'play-arrow-blue' },
+];
+
+on('storeCategories', 'GET', ({ headers }) => ({
+  categoryDataList: categories.map(({ code, name, glyph, colours }) => ({
+    code,
+    name,
+    iconUrl: pictureAddress(headers.get('host'), `icons/${glyph}`),
+    metadata: colours ? { activeColor: colours[0], inActiveColor: colours[1] } : {},
+  })),
+}));
+
+const listed = (cards: readonly GiftCard[], headers: Headers) =>
+  cards.map((card) => listedGiftCard(card, headers.get('host')));
+
+/** Gift cards count their pages from 1, everything else from 0. */
+function pageOf<Item>(items: readonly Item[], query: URLSearchParams, first = 0) {
+  const size = Number(query.get('size') ?? 10);
+  const start = (Number(query.get('page') ?? first) - first) * size;
+  return { itemList: items.slice(start, start + size), numberOfPages: Math.ceil(items.length / size) };
+}
+
+on('storeAllVouchers', 'GET', ({ query, headers }) => pageOf(listed(giftCards, headers), query, 1));
+on('storeVouchersByCategory', 'GET', ({ query, headers }) => {
+  const ofCategory = giftCards.filter(({ category }) => category === query.get('code'));
+  return pageOf(listed(ofCategory, headers), query, 1);
+});
+on('storeTrendingVouchers', 'GET', ({ headers }) => ({
+  trendingVoucherResponseList: listed(
+    giftCards.filter(({ tags }) => tags.length > 0),
+    headers,
+  ),
+}));
+on<{ tagNames: string[] }>('storeGetItemsByTags', 'POST', ({ query, headers, body }) => {
+  const tagged = giftCards.filter(({ tags }) => tags.some((tag) => body.tagNames.includes(tag)));
+  return pageOf(listed(tagged, headers), query);
+});
+
+on<{ searchKey: string; type?: string }>('searchProduct', 'POST', ({ body, headers }) => {
+  const isMeant = ({ name }: { name: string }) => name.toLowerCase().includes(body.searchKey.toLowerCase());
+  return body.type === 'Physical Goods'
+    ? goods.filter(isMeant).map((good) => listedGood(good, headers.get('host')))
+    : listed(giftCards.filter(isMeant), headers);
+});
+
+on('getProductList', 'GET', ({ query, headers }) => {
+  if (query.get('service') !== 'PHYSICAL_GOODS') return reply(404);
+  return pageOf(
+    goods.map((good) => listedGood(good, headers.get('host'))),
+    query,
+  );
+});
+
+on('storeIsServiceable', 'GET', ({ query }) => ({ success: query.get('pinCode')?.startsWith('411') }));
 
 on('getProductDetails', 'GET', ({ query, headers }) => {
   const found = goods.find(({ itemNo }) => itemNo === query.get('itemNo'));

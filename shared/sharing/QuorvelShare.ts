@@ -1,5 +1,3 @@
-import type { RefObject } from 'react';
-import type { View } from 'react-native';
 import app from '../../app.json';
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
 import { createQuorvelError } from '../../core/errors/errorFactory';
@@ -15,6 +13,7 @@ import { type ShareContent, type ShareTarget, shareSheet, shareTargets } from '.
 import { toast } from '../../platform/toast';
 import { viewCapture } from '../../platform/viewCapture';
 import { Referral } from '../rewards/referral/Referral';
+import { ticketViewOf } from '../store/giftCards/ticketViews';
 import { Product, type ProductKind } from '../store/Product';
 import { fillLines } from './fillLines';
 import { openShareSheet, shareWithImage } from './shareWithImage';
@@ -23,8 +22,6 @@ interface ProductDetails {
   itemNo: string;
   name: string;
   tagLine?: string;
-  /** The product's tile on the screen, which goes along as a picture. */
-  viewShotRef?: RefObject<View | null>;
 }
 
 const config = Object.freeze({
@@ -92,8 +89,8 @@ export class QuorvelShare {
     return this;
   }
 
-  async setProductDetails({ itemNo, name, tagLine, viewShotRef }: ProductDetails): Promise<this> {
-    this.productDetails = { itemNo, name, tagLine: tagLine || 'exciting reward', viewShotRef };
+  async setProductDetails({ itemNo, name, tagLine }: ProductDetails): Promise<this> {
+    this.productDetails = { itemNo, name, tagLine: tagLine || 'exciting reward' };
     return this;
   }
 
@@ -145,9 +142,14 @@ export class QuorvelShare {
     }
   }
 
+  /** The product's tile goes along as a picture where it is on the screen. */
   async captureViewShot(fallback: string): Promise<string> {
-    const view = this.productDetails?.viewShotRef;
-    return view?.current ? viewCapture.capture(view).catch(() => fallback) : fallback;
+    const { itemNo = '', name = '' } = this.productDetails ?? {};
+    const view = ticketViewOf(itemNo);
+    if (!view?.current) return fallback;
+    // A name may hold what no file's name can.
+    const fileName = `Quorvel_${name.replace(/[^\p{L}\p{M}\d]+/gu, '_')}`;
+    return viewCapture.capture(view, fileName).catch(() => fallback);
   }
 
   async prepareForSharing(): Promise<ShareContent> {

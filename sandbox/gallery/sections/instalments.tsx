@@ -12,6 +12,7 @@ import { PaymentConfirmationUI } from '../../../shared/emi/downPayment/PaymentCo
 import { emiPlanOf } from '../../../shared/emi/EmiPlan';
 import { EmiValueAndTenureSelection } from '../../../shared/emi/EmiValueAndTenureSelection';
 import { Button } from '../../../ui/buttons/Button';
+import { giftCards, listedGiftCard } from '../../records/catalogue';
 import type { Section, Specimen } from '../Section';
 
 const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/${name}.svg`;
@@ -86,7 +87,11 @@ const store = {
       metaData: { data: { offerId: 'e-2', offerTitle: 'For you', logUrl: picture('icons/redeem-green') } },
     },
   ],
-  storeGifts: [{ itemNo: 'g-1', name: 'Kaveri gift card', minPrice: 500 }],
+  storeGifts: [
+    ...giftCards.slice(0, 3).map((card) => listedGiftCard(card, new URL(settings.baseUrl).host)),
+    { itemNo: 'gone', name: 'A gift card that the store no longer knows' },
+    {},
+  ],
 };
 
 export const instalments: Section = {

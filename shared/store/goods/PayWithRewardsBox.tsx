@@ -9,19 +9,13 @@ import { VynText } from '../../../ui/VynText';
 import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
-interface PayWithRewardsBoxProps {
-  points: PointsChoice;
-  /** That the purchase brings. */
-  earned?: number;
-}
-
 /** "1,200.75" is 1200: points are whole, whatever stands in the field. */
 const digitsOf = (typed: string) => typed.split('.', 1)[0].replace(/\D/g, '').replace(/^0+/, '');
 
 const written = (points: number) => getMoney(points, true, true);
 
 /** Pays a part of the price with as many points as the customer says. */
-export function PayWithRewardsBox({ points, earned = 0 }: PayWithRewardsBoxProps) {
+export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
   const { least, most, used, offer, use } = points;
   /** What stands in the field; nothing while points aren't used. */
   const [typed, setTyped] = useState<string>();
@@ -74,11 +68,6 @@ export function PayWithRewardsBox({ points, earned = 0 }: PayWithRewardsBoxProps
             {message()}
           </VynText>
         </>
-      )}
-      {earned > 0 && (
-        <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-          {`This purchase brings ${written(earned)} points`}
-        </VynText>
       )}
     </View>
   );

@@ -83,6 +83,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
       ) : (
         <View style={styles.fill} pointerEvents={isBusy ? 'none' : 'auto'}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+            <DeliveryDetails product={product} price={amount} />
             <DeliveryCard selectedId={selectedId} setSelectedId={setSelectedId} />
             <CheckoutCard>
               <ChooseFromEMI
@@ -103,14 +104,13 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
                 {points && (
                   <>
                     <DashedLine />
-                    <PayWithRewardsBox points={points} earned={earned} />
+                    <PayWithRewardsBox points={points} />
                   </>
                 )}
               </PayOption>
             </CheckoutCard>
             <PaymentDetails rows={paymentDetails} total={totalAmount} />
-            <PaymentNote way={choice.by} />
-            <DeliveryDetails product={product} price={amount} />
+            <PaymentNote way={choice.by} earned={earned} />
           </ScrollView>
         </View>
       )}

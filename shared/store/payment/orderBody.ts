@@ -31,8 +31,6 @@ const orderKeys: Readonly<Record<OrderService, OrderKeys>> = {
   RENT: { needed: [], possible: ['id', 'paymentConsent', 'saveCard', 'paymentToken'] },
 };
 
-const ofEveryOrder = ['service', 'amount'];
-
 const fault = (message: string) => createQuorvelError(message, services.InAppPayment, errorNames.Misc);
 
 export function orderServiceOf(service: unknown): OrderService {
@@ -48,9 +46,9 @@ export const backendService = (service: OrderService) => (service === 'VOUCHER' 
 export function createRequestBody(order: OrderData): OrderData {
   const service = orderServiceOf(order.service);
   const { needed, possible } = orderKeys[service];
-  const { missingArgs } = findMissingArgs([...needed, ...ofEveryOrder], order);
-  if (order.amount !== undefined && !((amountAt('amount', order) ?? 0) > 0)) missingArgs.push('amount');
+  const { missingArgs } = findMissingArgs(needed, order);
+  if (!amountAt('amount', order)) missingArgs.push('amount');
   if (missingArgs.length > 0) throw fault(`Insufficient data - required ${missingArgs.join(', ')}`);
-  const known = [...needed, ...ofEveryOrder, ...possible].filter((key) => Object.hasOwn(order, key));
+  const known = ['amount', ...needed, ...possible].filter((key) => Object.hasOwn(order, key));
   return { ...Object.fromEntries(known.map((key) => [key, order[key]])), service: backendService(service) };
 }

@@ -1,0 +1,41 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { THEME } from '../../../ui/theme/THEME';
+import { ALL_CATEGORIES } from './getVouchers';
+
+interface Category {
+  code: string;
+  name: string;
+  /** "All" has none: the app draws its own. */
+  iconUrl?: string;
+  /** While it is chosen. */
+  activeColor: string;
+  backgroundColor: string;
+}
+
+const plain = { activeColor: THEME.bg_white, backgroundColor: '#908d8d' };
+
+function categoryOf(record: object): Category[] {
+  const code = textAt('code', record);
+  if (!code) return [];
+  const activeColor = textAt('metadata.activeColor', record);
+  const backgroundColor = textAt('metadata.inActiveColor', record);
+  const colours = activeColor && backgroundColor ? { activeColor, backgroundColor } : plain;
+  return [{ code, name: textAt('name', record) ?? '', iconUrl: textAt('iconUrl', record), ...colours }];
+}
+
+/** What kinds of gift cards there are, "All" before them. */
+export const voucherCategories = createReading({
+  request: () =>
+    new APIService(API_URLS.storeCategories, {
+      queryParams: { service: 'STORE' },
+      validator(answer): Category[] {
+        const categories = (recordsAt('categoryDataList', answer) ?? []).flatMap(categoryOf);
+        needed(categories[0], 'category');
+        return [{ code: ALL_CATEGORIES, name: 'All', ...plain }, ...categories];
+      },
+    }).sendRequest(),
+});

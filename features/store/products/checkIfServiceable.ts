@@ -1,0 +1,11 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { flagAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+/** Whether a home service is to be had at a pin code. */
+export const checkIfServiceable = (itemNumber: string, pinCode: string): Promise<boolean> =>
+  new APIService(API_URLS.storeIsServiceable, {
+    queryParams: { itemNumber, pinCode },
+    validator: (answer) => needed(flagAt('success', answer), 'success'),
+  }).sendRequest();

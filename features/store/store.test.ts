@@ -1,0 +1,69 @@
+import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { Service } from '../../shared/store/Service';
+import { getVouchers } from './giftCards/getVouchers';
+import { suggestedAmounts } from './giftCards/suggestedAmounts';
+import { voucherCategories } from './giftCards/voucherCategories';
+import { useGoodsList } from './goods/useGoodsList';
+import { searchProduct } from './products/searchProduct';
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  [100, 10000, [], [2500, 5000, 7500, 10000]],
+  [100, 5000, [], [1500, 2500, 3500, 5000]],
+  [1000, 2000, [], [1000, 1500, 2000]],
+  [100, 7000, [], [2500, 5000, 7000]],
+  [100, 300, [], [100, 300]],
+  [100, 10000, [500, 1000, 500], [500, 1000]],
+  [undefined, undefined, [], []],
+])(
+  'from %s to %s, by %j: a gift card is offered for %j',
+  (minPrice, maxPrice, denominationPriceList, amounts) => {
+    expect(suggestedAmounts({ minPrice, maxPrice, denominationPriceList })).toEqual(amounts);
+  },
+);
+
+test('gift cards count their pages from 1', async () => {
+  const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
+  expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 2]);
+  await expect(getVouchers('toys')).rejects.toThrow('itemList');
+  expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
+});
+
+test('"All" comes before the categories, and a half-painted one looks like those without colours', async () => {
+  const metadata = { activeColor: '#fff000' };
+  const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
+  answerNext({ key: 'storeCategories', status: 200, body: { categoryDataList } });
+  const [all, x, ...others] = await voucherCategories.read();
+  expect(all).toMatchObject({ code: 'all', name: 'All' });
+  expect(x).toMatchObject({ code: 'x', activeColor: all.activeColor });
+  expect(others).toEqual([]);
+});
+
+test('a page of goods that is asked for twice comes once, and none for a list that was left', async () => {
+  const { getProductList, reset } = useGoodsList.getState();
+  await Promise.all([getProductList(), getProductList()]);
+  expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
+
+  answerNext({ key: 'getProductList', status: 500 });
+  await getProductList();
+  expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, hasFailed: true });
+  const late = getProductList();
+  reset();
+  await late;
+  expect(useGoodsList.getState()).toMatchObject({ pageNumber: 0, productList: undefined, isLoading: false });
+});
+
+test('a search without hits isn’t one without an answer', async () => {
+  expect(await searchProduct('kettle', 'Physical Goods')).not.toHaveLength(0);
+  expect(await searchProduct('zzz')).toEqual([]);
+  answerNext({ key: 'searchProduct', status: 0 });
+  await expect(searchProduct('books')).rejects.toThrow();
+});
+
+test('what the store offers is asked once for all services', async () => {
+  await signInAs('pooja');
+  const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
+  expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);
+  expect(requests('storeFeatures')).toHaveLength(1);
+});

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import type { OrderData } from '../payment/orderBody';
+import Checkout from './Checkout';
+
+async function openCheckout(order: object, name = 'asha') {
+  await signInAs(name);
+  const decided: OrderData[] = [];
+  const options = { service: 'VOUCHER', itemNo: '103', amount: 6000, rewardPoints: 120, ...order };
+  openPage(() => (
+    <Checkout
+      options={options}
+      getNextState={(data) => decided.push(data)}
+      onBackPress={() => {}}
+      isOrdering={false}
+    />
+  ));
+  const button = await screen.findByRole('button', { name: /^Buy For/ });
+  const buy = async () => {
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Buy For/ })));
+    return decided.at(-1);
+  };
+  return { button, buy };
+}
+const radio = (name: RegExp) => screen.getByRole('radio', { name });
+const choose = (name: RegExp) => act(async () => fireEvent.press(radio(name)));
+
+test('after every change of mind the order is what the screen shows', async () => {
+  const { buy } = await openCheckout({});
+  // From ₹ 5,000 on instalments come first.
+  expect(radio(/^Pay in EMIs/)).toBeChecked();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Choose Tenure' })));
+  await choose(/^₹ 1,053 x 6 m/);
+  expect(await buy()).toMatchObject({ emiInfo: { duration: { tenure: 6 } }, payWithRewardPoints: 0 });
+
+  await choose(/^Pay Full Amount/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: /2400 Reward Points/ }));
+  expect(screen.getByRole('button', { name: 'Buy For ₹ 5,400.00' })).toBeTruthy();
+  expect(await buy()).toMatchObject({ emiVisible: false, payWithRewardPoints: 2400 });
+
+  // Points pay nothing of instalments, and are to be chosen anew.
+  await choose(/^Pay in EMIs/);
+  expect(await buy()).toMatchObject({ emiVisible: true, payWithRewardPoints: 0 });
+  await choose(/^Pay Full Amount/);
+  const full = await buy();
+  expect(full).toMatchObject({ emiVisible: false, payWithRewardPoints: 0 });
+  expect(full).not.toHaveProperty('emiInfo');
+});
+
+test('instalments that come late change nothing that stands there', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'storeEmiPlans', delayMs: 1500 });
+  const { buy } = await openCheckout({ itemNo: '104' });
+  expect(radio(/^Pay Full Amount/)).toBeChecked();
+  await waitFor(() => expect(radio(/^Pay in EMIs/)).not.toBeChecked());
+  expect(screen.getAllByRole('radio').map((each) => each.props.accessibilityLabel)).toEqual([
+    'Pay Full Amount',
+    'Pay in EMIs, Choose an EMI Plan  |  Pay in parts',
+  ]);
+  expect(await buy()).toMatchObject({ emiVisible: false });
+});
+
+test.each([
+  ['asha', 1000, 'Buy ₹ 1,500.00 worth voucher to pay via EMI'],
+  ['pooja', 2000, 'Not eligible for EMI'],
+])('%s can’t pay ₹ %s by the month', async (name, amount, why) => {
+  await openCheckout({ amount }, name);
+  expect(screen.getByText(why)).toBeTruthy();
+  expect(radio(/^Pay in EMIs/)).toBeDisabled();
+});
+
+test('without points, instalments and tokens there is still a way to pay, and to save the card', async () => {
+  await signInAs('vikram');
+  answerNext({ key: 'useRewardPoints', status: 500 });
+  answerNext({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });
+  answerNext({ key: 'getPaymentTokens', status: 200, body: { tokens: [{ tokenNumber: 'half' }] } });
+  const { buy } = await openCheckout({ amount: 7000 }, 'vikram');
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  const save = await screen.findByRole('checkbox', { name: /Secure your card/ });
+  expect(await buy()).toEqual({ emiVisible: false, payWithRewardPoints: 0, saveCard: false });
+  fireEvent.press(save);
+  expect(await buy()).toMatchObject({ saveCard: true });
+  expect(requests('getPaymentTokens')).toHaveLength(1);
+});

@@ -1,0 +1,25 @@
+import { type DimensionValue, View } from 'react-native';
+import { LinkedText } from '../../../ui/LinkedText';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { CollapsibleBlock } from '../../rewards/storeOffer/CollapsibleBlock';
+
+interface InfoBottomProps {
+  data: readonly { header: string; description: string | undefined }[];
+  width?: DimensionValue;
+}
+
+/** What there is to know of a product, each subject behind its title. One without a text is left out. */
+export const InfoBottom = ({ data, width = DIMENSIONS.CONTAINER_WIDTH }: InfoBottomProps) => (
+  <View style={{ width, alignSelf: 'center' }}>
+    {data.map(
+      ({ header, description }) =>
+        description && (
+          <CollapsibleBlock key={header} title={header}>
+            <LinkedText size="xxs" textAlign="left">
+              {description}
+            </LinkedText>
+          </CollapsibleBlock>
+        ),
+    )}
+  </View>
+);

@@ -1,0 +1,13 @@
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { itemsOf } from '../products/itemsOf';
+
+/** The gift cards that most people buy now. */
+export const trendingVouchers = createReading({
+  request: () =>
+    new APIService(API_URLS.storeTrendingVouchers, {
+      queryParams: { service: 'STORE' },
+      validator: (answer) => itemsOf(answer, 'trendingVoucherResponseList'),
+    }).sendRequest(),
+});

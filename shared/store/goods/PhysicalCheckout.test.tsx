@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { addressesOf } from '../../../sandbox/answers/storeAddresses';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import type { OrderData } from '../payment/orderBody';
+import { addNewAddress, addresses, setDefaultAddress } from './addresses';
+import { addressText } from './addressText';
+import PhysicalCheckout from './PhysicalCheckout';
+
+const show = jest.spyOn(toast, 'show');
+beforeEach(() => {
+  show.mockReset().mockImplementation(() => {});
+});
+
+async function openCheckout(name = 'asha') {
+  const person = await signInAs(name);
+  const decided: OrderData[] = [];
+  const { navigation } = openPage(
+    () => (
+      <PhysicalCheckout
+        options={{ service: 'PHYSICAL_GOODS', itemNo: '201', amount: 1999 }}
+        getNextState={(data) => decided.push(data)}
+        onBackPress={() => {}}
+        isOrdering={false}
+      />
+    ),
+    undefined,
+    ['AddressForm'],
+  );
+  await screen.findByText('Delivering to');
+  return { person, decided, navigation };
+}
+const buy = () => act(async () => fireEvent.press(screen.getByRole('button', { name: /^Buy For/ })));
+const choose = async (name: RegExp) =>
+  act(async () => fireEvent.press(await screen.findByRole('radio', { name })));
+
+test('goods go to the address that was chosen, or there is no order', async () => {
+  const { person, decided } = await openCheckout();
+  await screen.findByText('Please select an address to proceed.');
+  await buy();
+  expect(requests('setDefaultAddress')).toHaveLength(0);
+
+  await choose(/Sahyadri Tower/);
+  answerNext({ key: 'setDefaultAddress', status: 500 });
+  await buy();
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(decided).toEqual([]);
+
+  await buy();
+  await waitFor(() => expect(decided).toHaveLength(1));
+  expect(addressesOf(person).find(({ shippingAddress }) => shippingAddress)?.id).toBe(13);
+  await choose(/Sahyadri Tower/);
+  expect(screen.getByRole('button', { name: /^Buy For/ })).toBeDisabled();
+});
+
+test.each([
+  ['250', 'You save ₹ 62.50', 250],
+  ['1,200.75', 'You save ₹ 300.00', 1200],
+  ['99', 'Use at least 100 points', 0],
+  ['1000000', 'You can use up to 4,200 points', 0],
+  ['all', 'Use at least 100 points', 0],
+])('points typed as "%s"', async (typed, told, points) => {
+  const { decided } = await openCheckout();
+  await choose(/Lake Road/);
+  fireEvent.press(await screen.findByRole('switch', { name: 'Use reward points' }));
+  expect(screen.getByRole('button', { name: 'Buy For ₹ 949.00' })).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Points'), typed);
+  expect(screen.getByText(told)).toBeTruthy();
+  const total = (1999 - points / 4).toLocaleString('en-IN', { minimumFractionDigits: 2 });
+  expect(screen.getByRole('button', { name: `Buy For ₹ ${total}` })).toBeTruthy();
+  await buy();
+  await waitFor(() => expect(decided).toMatchObject([{ payWithRewardPoints: points }]));
+});
+
+test('whoever has no address adds one, and it is the one that was meant', async () => {
+  const { navigation } = await openCheckout('pooja');
+  fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));
+  await screen.findByText('AddressForm');
+  answerNext({ key: 'addNewAddress', isLost: true });
+  await act(() => addNewAddress({ line1: '7 Hill Road', city: 'Pune' }));
+  expect(show).toHaveBeenLastCalledWith('Address added successfully', 'long');
+  act(() => navigation.goBack());
+  const added = await screen.findByRole('radio', { name: /Hill Road/ });
+  expect(added).toBeChecked();
+});
+
+test('addresses that couldn’t be read are not "none"', async () => {
+  await signInAs('asha');
+  answerNext({ key: 'getAllAddresses', status: 0 });
+  await openCheckout();
+  await screen.findByText(/couldn't read your addresses/);
+  screen.getByRole('button', { name: '+ Add New Address' });
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByRole('radio', { name: /Lake Road/ });
+});
+
+test('a lost answer tells nothing: the list says what the default is', async () => {
+  await signInAs('asha');
+  await addresses.read();
+  answerNext({ key: 'setDefaultAddress', isLost: true });
+  await setDefaultAddress('shipping', 13);
+  answerNext({ key: 'setDefaultAddress', status: 0 });
+  await expect(setDefaultAddress('shipping', 12)).rejects.toThrow();
+});
+
+test.each([
+  [{ line1: '4 Lake Road', pincode: 411001 }, '4 Lake Road 411001'],
+  [{ line1: 'A', line2: '', city: 'Pune', state: 'MH' }, 'A, Pune, MH'],
+  [{ pincode: '411001' }, '411001'],
+  [{ fullName: 'Asha' }, ''],
+])('%o reads "%s"', (address, text) => {
+  expect(addressText(address)).toBe(text);
+});

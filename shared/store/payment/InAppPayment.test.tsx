@@ -1,0 +1,332 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { settings } from '../../../core/settings';
+import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { InAppPayment, type InAppPaymentHandle } from './InAppPayment';
+import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
+
+// Nobody waits for the pauses between the questions after an order.
+jest.mock('../../../core/helpers/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms === 2000 ? 0 : ms)),
+}));
+
+type ViewProps = import('react-native-webview').WebViewProps;
+let mockView: ViewProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: ViewProps) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const giftCard = {
+  flowType: 'PAYMENT',
+  service: 'VOUCHER',
+  sequence: ['CHECKOUT'],
+  itemNo: '101',
+  amount: 2000,
+  paymentConsent: true,
+  rewardPoints: 40,
+  customerRecipient: { name: 'Ravi' },
+} satisfies PaymentFlowOptions;
+const atOnce = { ...giftCard, sequence: undefined };
+
+async function openHost(name = 'asha') {
+  const person = await signInAs(name);
+  mockView = undefined;
+  const told: PaymentCompletionResult[] = [];
+  const payment: { current: InAppPaymentHandle | null } = { current: null };
+  const page = openPage(() => (
+    <InAppPayment ref={payment} onCompletionHandler={(result) => told.push(result)} />
+  ));
+  const start = (options: PaymentFlowOptions) => act(async () => void payment.current?.initFlow(options));
+  return { ...page, person, told, start };
+}
+
+const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
+const visit = (url: string) => act(async () => mockView?.onNavigationStateChange?.({ url } as never));
+const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUrl}/arborpay/${way}`);
+
+test('one purchase: what is confirmed is ordered once, paid, and told with its own number', async () => {
+  const { told, start, person, pressBack } = await openHost();
+  // The host's record is of an earlier purchase.
+  await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
+  fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
+  const buy = await screen.findByRole('button', { name: 'Buy For ₹ 1,800.00' });
+  await act(async () => {
+    fireEvent.press(buy);
+    fireEvent.press(buy);
+  });
+  await start(atOnce);
+  await gateway();
+  expect(GLOBAL_DATA.isInAppPayment).toBe(true);
+  expect(pressBack()).toBe(true);
+  const [order] = ordersOf(person);
+  expect(order.body).toEqual({
+    service: 'STORE',
+    itemNo: '101',
+    amount: 2000,
+    paymentConsent: true,
+    rewardPoints: 40,
+    customerRecipient: { name: 'Ravi' },
+    emiVisible: false,
+    payWithRewardPoints: 800,
+    saveCard: false,
+    paymentToken: { tokenNumber: 'tn-asha-1' },
+  });
+
+  settleOrder(order.orderNo, 'paid');
+  // Neither the gateway's own pages end it, nor an address that carries the end in its query.
+  await visit('https://bank.example/code');
+  await visit(`https://bank.example/?back=${settings.paymentsUrl}/arborpay/success`);
+  expect(requests('getOrderDetails')).toHaveLength(0);
+  REWARD_SUMMARY_DATA.callRewardApi[0] = false;
+  await end('success');
+  await end('success');
+  await waitFor(() => expect(told).toHaveLength(1));
+  expect(told[0]).toMatchObject({
+    stage: 'PURCHASED',
+    status: 'SUCCESS',
+    orderNo: order.orderNo,
+    netAmount: 1800,
+  });
+  expect(requests('createOrder')).toHaveLength(1);
+  expect(requests('getOrderDetails')[0].query).toEqual({ orderNo: order.orderNo, service: 'STORE' });
+  expect(GLOBAL_DATA.isInAppPayment).toBe(false);
+  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
+  expect(REWARD_SUMMARY_DATA.callRewardApi[0]).toBe(true);
+  // Nothing of the overlay is left: the page has its back key again.
+  expect(pressBack()).toBe(false);
+});
+
+test.each<[end: 'success' | 'fail', way: OrderWay, told: object]>([
+  ['success', 'open', { stage: 'INITIATE', status: 'PENDING' }],
+  ['fail', 'failed', { stage: 'INITIATE', status: 'FAIL' }],
+  // The page may say "failed" where the money has arrived.
+  ['fail', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
+  ['success', 'refunded', { stage: 'REFUND', status: 'PENDING' }],
+])('after "%s" the company’s word counts: %s', async (how, way, expected) => {
+  const { told, start, person } = await openHost();
+  await start(atOnce);
+  await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, way);
+  await end(how);
+  await waitFor(() => expect(told).toMatchObject([expected]));
+});
+
+test('a cancelled payment is told at once, and the next one begins anew', async () => {
+  const { told, start, person } = await openHost();
+  await start(atOnce);
+  await gateway();
+  await end('cancel');
+  expect(told).toEqual([{ status: 'CANCEL' }]);
+  expect(requests('getOrderDetails')).toHaveLength(0);
+
+  await start({ ...atOnce, amount: 500 });
+  await waitFor(() => expect(ordersOf(person)).toHaveLength(2));
+  const [, second] = ordersOf(person);
+  settleOrder(second.orderNo, 'paid');
+  await end('success');
+  await waitFor(() => expect(told[1]).toMatchObject({ orderNo: second.orderNo, netAmount: 500 }));
+});
+
+test('a payment whose status nobody could read is neither failed nor forgotten', async () => {
+  const { told, start, person } = await openHost();
+  answerNext({ key: 'getOrderDetails', status: 0, times: 8 });
+  answerNext({ key: 'getOrderDetails', status: 200, body: {} });
+  await start(atOnce);
+  await gateway();
+  await end('success');
+  await waitFor(() => expect(told).toHaveLength(1));
+  expect(told[0]).toEqual({
+    status: 'PENDING',
+    stage: 'INITIATE',
+    orderNo: ordersOf(person)[0].orderNo,
+    netAmount: 2000,
+    createdAt: expect.any(Number),
+  });
+  expect(requests('getOrderDetails')).toHaveLength(9);
+});
+
+const refused = { status: false, message: 'Your daily limit is used up' };
+const apiError = (errorCode: string, errorMessage: unknown) => ({
+  errorType: 'API_ERROR',
+  data: { errorCode, errorMessage },
+});
+const unknown = { errorType: 'WEB_LOAD_ERROR' };
+test.each<[string, object, object, object]>([
+  ['refused', { status: 200, body: refused }, {}, apiError('VelocityDeclined', refused.message)],
+  ['wrong', { status: 422 }, {}, apiError('ValidatorFailed', expect.stringContaining('422'))],
+  ['without an answer', { isLost: true }, {}, apiError('Catch', expect.any(String))],
+  [
+    'of an unknown kind',
+    { status: 200, body: { status: true, key: 'fax', orderNo: '1' } },
+    {},
+    apiError('FormatterFailed', 'Invalid key -> fax'),
+  ],
+  // Points go with the order, the money only on the gateway's page.
+  ['with points, without an answer', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
+  [
+    'with points, refused',
+    { status: 200, body: refused },
+    { payWithRewardPoints: 800 },
+    apiError('VelocityDeclined', refused.message),
+  ],
+])('an order that is %s', async (_, answer, more, expected) => {
+  const { told, start } = await openHost();
+  answerNext({ key: 'createOrder', ...answer });
+  await start({ ...atOnce, ...more });
+  await waitFor(() => expect(told).toMatchObject([expected]));
+});
+
+test.each<[string, object, string]>([
+  ['no kind', { flowType: undefined }, 'flowType not provided'],
+  ['an unknown kind', { flowType: 'GIFT' }, 'invalid flowType -> GIFT provided'],
+  ['a text for steps', { sequence: 'CHECKOUT' }, 'Invalid Sequence'],
+  ['an unknown step', { sequence: ['QUIZ'] }, 'Invalid sequenceType -> QUIZ provided'],
+  ['no service', { service: '' }, 'service not provided'],
+  ['an unknown service', { service: 'LOTTERY' }, 'Invalid service -> LOTTERY provided'],
+  ['no price', { amount: 'free' }, 'Insufficient data - required amount'],
+])('%s: nothing is asked, and the host knows why', async (_, wrong, errorMessage) => {
+  const { told, start } = await openHost();
+  await start({ ...giftCard, ...wrong } as PaymentFlowOptions);
+  await waitFor(() => expect(told).toMatchObject([apiError('Misc', errorMessage)]));
+  expect(requests('createOrder')).toHaveLength(0);
+});
+
+test('a page that doesn’t come leaves open whether money has moved', async () => {
+  const { told, start } = await openHost();
+  await start(atOnce);
+  await gateway();
+  await act(async () =>
+    mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
+  );
+  expect(told).toEqual([
+    { status: 'ERROR', errorType: 'WEB_LOAD_ERROR', data: { code: -2, description: 'No network' } },
+  ]);
+});
+
+test('a link to a UPI app opens that, and the page stays', async () => {
+  const { told, start } = await openHost();
+  await start(atOnce);
+  await gateway();
+  const request = { url: 'upi://pay?pa=store@arborpay', isTopFrame: true };
+  expect(mockView?.onShouldStartLoadWithRequest?.(request as never)).toBe(false);
+  await waitFor(() => expect(phone.openedLinks).toEqual([request.url]));
+  expect(told).toEqual([]);
+  expect(mockView).toMatchObject({
+    mediaCapturePermissionGrantType: 'prompt',
+    geolocationEnabled: false,
+  });
+});
+
+test('whoever leaves while the payment is checked still hears its end', async () => {
+  const { told, start, person, navigation } = await openHost();
+  await start(atOnce);
+  await gateway();
+  settleOrder(ordersOf(person)[0].orderNo, 'paid');
+  answerNext({ key: 'getOrderDetails', delayMs: 100 });
+  await end('success');
+  act(() => navigation.goBack());
+  expect(GLOBAL_DATA.isInAppPayment).toBe(false);
+  await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
+});
+
+test('whoever leaves the gateway’s page finds balances and points asked for again', async () => {
+  const { told, start, navigation } = await openHost();
+  await start(atOnce);
+  await gateway();
+  act(() => navigation.goBack());
+  expect(GLOBAL_DATA.isInAppPayment).toBe(false);
+  await waitFor(() => expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true));
+  expect(told).toEqual([]);
+});
+
+test('the checkout is left without an order and without a word', async () => {
+  const { told, start, pressBack } = await openHost();
+  await start(giftCard);
+  await screen.findByRole('button', { name: /^Buy For/ });
+  expect(pressBack()).toBe(true);
+  await waitFor(() => expect(screen.queryByText('How would you like to pay?')).toBeNull());
+  expect(told).toEqual([]);
+  expect(requests('createOrder')).toHaveLength(0);
+});
+
+test('points that pay everything need no gateway', async () => {
+  const { told, start, person } = await openHost();
+  const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 400 } as const;
+  await start({ ...goods, payWithRewardPoints: 1600 });
+  await gateway();
+  expect(mockView?.source).toMatchObject({ uri: `${settings.paymentsUrl}/Quorvel/success` });
+  await visit(`${settings.paymentsUrl}/Quorvel/success`);
+  await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', netAmount: 0 }]));
+  expect(person.rewardPoints).toBe(2600);
+});
+
+test('a locked card is refused in the bank’s words', async () => {
+  const { told, start } = await openHost('divya');
+  await start(atOnce);
+  await waitFor(() =>
+    expect(told).toMatchObject([apiError('VelocityDeclined', expect.stringContaining('Unlock it'))]),
+  );
+});
+
+test('an expired session is the dialog’s affair', async () => {
+  const { told, start } = await openHost();
+  answerNext({ key: 'createOrder', status: 401 });
+  await start(atOnce);
+  await waitFor(() => expect(told).toMatchObject([{ data: { errorCode: 'SessionExpired' } }]));
+  expect(useSessionExpiry.getState().isExpired).toBe(true);
+});
+
+test('a debit that needs a second proof', async () => {
+  const { told, start } = await openHost();
+  const reqBody = { mandateId: 'm-1-1', optinStatus: 'SUCCESS', notificationId: 'n-1' };
+  await start({ flowType: 'SUBSCRIPTION', reqBody });
+  await gateway();
+  expect(requests('optInSubscription')[0].body).toEqual(reqBody);
+  await end('success');
+  await waitFor(() => expect(told).toEqual([{ status: 'SUCCESS', data: expect.anything() }]));
+  expect(requests('getSubscriptions').map(({ query }) => query)).toEqual([
+    { mandateId: 'm-1-1' },
+    { mandateId: 'm-1-1' },
+    { mandateId: 'm-1-1' },
+  ]);
+});
+
+test('the texts of a long wait', async () => {
+  const { start } = await openHost();
+  const status = (stage: string, word: string) =>
+    answerNext({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
+  status('INITIATE', 'PENDING');
+  status('PURCHASED', 'PENDING');
+  status('PURCHASED', 'SUCCESS');
+  await start(atOnce);
+  await gateway();
+  await end('success');
+  await screen.findByText('Processing Your Payment');
+  await screen.findByText('Processing your payment');
+  await screen.findByText('Placing your order');
+  await waitFor(() => expect(screen.queryByText('Placing your order')).toBeNull());
+});
+
+test('a page that comes as HTML is seen at once', async () => {
+  const { start } = await openHost();
+  const url = Buffer.from('<h1>₹ 1,499</h1>').toString('base64');
+  answerNext({
+    key: 'createOrder',
+    status: 200,
+    body: { status: true, key: 'base64', gateway: 'a', orderNo: '7', url },
+  });
+  await start(atOnce);
+  await gateway();
+  expect(mockView?.source).toMatchObject({ html: '<h1>₹ 1,499</h1>' });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await visit('about:blank');
+  await act(async () => mockView?.onLoadEnd?.({} as never));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
