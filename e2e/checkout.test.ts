@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { ordersOf } from '../sandbox/answers/storeOrders';
+import { planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, see, signIn } from './phone';
+
+const payAt = (page: Page, button: string) =>
+  page.frameLocator('iframe').getByRole('link', { name: button, exact: true }).click();
+
+journey('a gift card is paid with card and points, and home knows it at once', 'asha', async (page) => {
+  await signIn(page);
+  await see(page, '₹ 1,37,499');
+  await open(page, 'GalleryPayments');
+  await press(page, 'A gift card');
+  await page.getByRole('checkbox', { name: /800 Reward Points/ }).click();
+  planAnswer({ key: 'createOrder', delayMs: 500 });
+  await page.getByRole('button', { name: 'Buy For ₹ 1,800.00' }).dblclick();
+  await payAt(page, 'Pay');
+  await see(page, 'Processing Your Payment');
+  await see(page, 'PURCHASED SUCCESS');
+  assert.equal(ordersOf(personNamed('asha')).length, 1);
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await see(page, '₹ 1,35,699');
+  assert.equal(personNamed('asha').rewardPoints, 3400);
+});
+
+journey('shoes are sent to the chosen address and paid by the month', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'GalleryPayments');
+  await press(page, 'Running shoes');
+  await see(page, 'Please select an address to proceed.');
+  await page.getByRole('radio', { name: /Lake Road/ }).click();
+  await press(page, 'View all EMI options');
+  await page
+    .getByRole('dialog')
+    .getByRole('radio', { name: /x 9 m$/ })
+    .click();
+  await press(page, 'Done');
+  await page.getByRole('button', { name: /^Buy For ₹ 777 x 9 m/ }).click();
+  await payAt(page, 'Cancel');
+  await see(page, 'CANCEL');
+
+  await press(page, 'Running shoes');
+  await page.getByRole('radio', { name: /Lake Road/ }).click();
+  await page.getByRole('button', { name: /^Buy For ₹ 2,231 x 3 m/ }).click();
+  await payAt(page, 'Pay');
+  await see(page, 'PURCHASED SUCCESS');
+  const tenures = ordersOf(personNamed('asha')).map(({ body, way }) => [way, body.emiInfo]);
+  assert.deepEqual(tenures, [
+    ['open', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
+    ['paid', { planId: 'plan-9', duration: { tenure: 3, tenureType: 'M' } }],
+  ]);
+});
+
+journey('a bill’s gateway hands over a page, and refuses', 'tara', async (page) => {
+  await signIn(page);
+  await open(page, 'GalleryPayments');
+  await press(page, 'A bill');
+  await payAt(page, 'Go on');
+  await payAt(page, 'The bank refuses');
+  await see(page, 'INITIATE FAIL');
+});
