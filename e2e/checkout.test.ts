@@ -62,3 +62,19 @@ journey('a bill’s gateway hands over a page, and refuses', 'tara', async (page
   await payAt(page, 'The bank refuses');
   await see(page, 'INITIATE FAIL');
 });
+
+journey(
+  'a UPI app that the gateway’s page opens pays the order, and the page goes on',
+  'tara',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'GalleryPayments');
+    await press(page, 'A gift card');
+    await page.getByRole('button', { name: /^Buy For/ }).click();
+    const [app] = await Promise.all([page.context().waitForEvent('page'), payAt(page, 'Pay with a UPI app')]);
+    await app.getByText('success').click();
+    await app.getByText('Paid.').waitFor();
+    await app.close();
+    await see(page, 'PURCHASED SUCCESS');
+  },
+);

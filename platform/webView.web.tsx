@@ -8,7 +8,7 @@ const players = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
  * and pages that forbid frames stay empty.
  */
 export function WebView({ url, method, html, isCall, title, message, ...props }: WebViewProps) {
-  const { onMessage, onNavigate, onLoaded } = props;
+  const { onMessage, onNavigate, onOtherLink, onLoaded } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
   const isPosted = method === 'POST' && html === undefined;
@@ -27,6 +27,7 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
   }, [isPosted, url, name]);
 
   const greet = () => {
+    followOtherLinks(frame.current, onOtherLink);
     // The browser delivers it to that origin only.
     if (message) frame.current?.contentWindow?.postMessage(message.text, message.origin);
     onNavigate?.({ url: addressIn(frame.current) ?? url, title: '', canGoBack: false });
@@ -55,6 +56,21 @@ function post(url: string, target: string): void {
   document.body.append(form);
   form.submit();
   form.remove();
+}
+
+/** Only within pages of the app's own site. */
+function followOtherLinks(frame: HTMLIFrameElement | null, onOtherLink: WebViewProps['onOtherLink']): void {
+  try {
+    for (const link of frame?.contentWindow?.document.links ?? []) {
+      if (!/^(https?|about):/.test(link.href))
+        link.onclick = () => {
+          onOtherLink?.(link.href);
+          return false;
+        };
+    }
+  } catch {
+    // The page is of another site.
+  }
 }
 
 function addressIn(frame: HTMLIFrameElement | null): string | undefined {

@@ -3,6 +3,7 @@ import { askForApproval } from './answers/approvals';
 import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
 import { receiveSms } from './answers/simBinding';
+import { findOrder, settleOrder } from './answers/storeOrders';
 import { codesToType } from './codes';
 import { documentStore } from './documentStore';
 import { clearJournal, forgetPlans, journal, type PlannedAnswer, planAnswer } from './journal';
@@ -106,12 +107,19 @@ consoleRoutes.get('/shop/:deal', (c) => {
   const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
   return c.html(`<h1>${isDone ? 'Thank you for your purchase' : 'This shop is closed'}</h1>`);
 });
-/** Where a browser pays the rupee that proves an account, as a UPI app would on a phone. */
+/** Where a browser pays as a UPI app would on a phone: the rupee that proves an account, or an order. */
 consoleRoutes.get('/upi/:name', (c) => {
   const outcome = c.req.query('pay');
-  if (outcome) payRupee(c.req.param('name'), outcome);
+  const name = c.req.param('name');
+  const isOrder = findOrder(name) !== undefined;
+  if (outcome && !isOrder) payRupee(name, outcome);
+  if (outcome === 'success' && isOrder) settleOrder(name, 'paid');
   const ways = ['success', 'pending', 'fail'].map((way) => `<p><a href="?pay=${way}">${way}</a></p>`);
-  return c.html(outcome ? `<h1>${outcomes[outcome] ?? '–'}</h1>` : `<h1>Pay ₹ 1.00</h1>${ways.join('')}`);
+  return c.html(
+    outcome
+      ? `<h1>${outcomes[outcome] ?? '–'}</h1>`
+      : `<h1>${isOrder ? name : 'Pay ₹ 1.00'}</h1>${ways.join('')}`,
+  );
 });
 consoleRoutes.get('/income/start', (c) => {
   const end = (status: string) => `/sandbox/income/end?txnId=inc-1&status=${status}`;

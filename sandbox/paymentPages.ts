@@ -18,6 +18,8 @@ paymentPages.get('/gateway/:order', (c) => {
   const orderNo = c.req.param('order');
   const { order } = findOrder(orderNo) ?? {};
   if (!order) return c.html(page('There is no such order', ''), 404);
+  // What was paid in another app meanwhile leads on by itself.
+  if (c.req.query('state') !== undefined) return c.json({ isPaid: order.way === 'paid' });
   const end = ends[c.req.query('end') ?? ''];
   if (end) {
     if (end.way) settleOrder(orderNo, end.way);
@@ -28,7 +30,11 @@ paymentPages.get('/gateway/:order', (c) => {
   return c.html(
     page(
       `₹ ${order.netAmount}`,
-      `<p>${order.itemName}</p>${links([...choices, ['Pay with a UPI app', upi], ['Nothing happens', '#']])}`,
+      `<p>${order.itemName}</p>${links([...choices, ['Pay with a UPI app', upi], ['Nothing happens', '#']])}<script>
+setInterval(async () => {
+  const { isPaid } = await (await fetch('?state')).json();
+  if (isPaid) location.href = '?end=pay';
+}, 1000);</script>`,
     ),
   );
 });

@@ -61,7 +61,7 @@ export const simulatedLinks: Partial<Links> = {
     phone.openedLinks.push(url);
     if (inUnitTest) return;
     // A page of the company plays the UPI app.
-    const payer = PAYMENT.test(url) ? /[?&]tr=(\w+)/.exec(url)?.[1] : undefined;
+    const payer = PAYMENT.test(url) ? /[?&]tr=([\w-]+)/.exec(url)?.[1] : undefined;
     await real.links.open(payer ? `${settings.baseUrl}/sandbox/upi/${payer}` : url);
   },
   async openAppSettings() {

@@ -1,5 +1,6 @@
 import { isRouteName } from '../../../core/navigation/navigate';
 import type { RouteName } from '../../../core/navigation/Routes';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 
@@ -28,5 +29,6 @@ export const isPaidAgain = (paymentInitiatedFrom?: string) =>
 /** What closes by itself soon after a payment that was made. An iPhone's apps never leave by themselves. */
 export function closesAfter(paymentInitiatedFrom?: string): 'PAGE' | 'APP' | undefined {
   if (os.name === 'ios') return undefined;
-  return isPaidAgain(paymentInitiatedFrom) ? 'PAGE' : 'APP';
+  // A gateway's page in this app may have asked, and waits below for the payment.
+  return isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment ? 'PAGE' : 'APP';
 }
