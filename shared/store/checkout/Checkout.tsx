@@ -33,6 +33,16 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
     return true;
   };
 
+  const byPoints = points ? (
+    <UseRewardPointsCheckbox
+      points={points.most}
+      value={valueOfPoints(points.most, points.offer)}
+      isChecked={points.used > 0}
+      onChange={(isChecked) => points.use(isChecked ? points.most : 0)}
+    />
+  ) : (
+    checkout.arePointsLoading && <Skeleton style={styles.pointsLoading} />
+  );
   const inFull = (
     <EmiSelector
       key="fullAmount"
@@ -40,14 +50,7 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
       state={choice.by === 'fullAmount' ? 'SELECTED' : 'NOT_SELECTED'}
       onSelect={() => checkout.select('fullAmount')}
     >
-      {points && (
-        <UseRewardPointsCheckbox
-          points={points.most}
-          value={valueOfPoints(points.most, points.offer)}
-          isChecked={points.used > 0}
-          onChange={(isChecked) => points.use(isChecked ? points.most : 0)}
-        />
-      )}
+      {byPoints}
     </EmiSelector>
   );
   const byEmi =
@@ -84,7 +87,7 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
         </>
       }
     >
-      <CommonHeader text="How would you like to pay?" onBackPress={leave} />
+      <CommonHeader text="Checkout" onBackPress={leave} />
       {checkout.isLoading ? (
         <VynLoader />
       ) : (
@@ -108,6 +111,7 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
 
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  pointsLoading: { height: 72, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   emiLoading: {
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,

@@ -66,7 +66,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const emiReading = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
   const pointsReading = pointsOffer(service);
   const { data: emi, isLoading: isEmiLoading } = emiReading.use();
-  const pointsData = pointsReading.use((reading) => reading.data);
+  const { data: pointsData, isLoading: arePointsLoading } = pointsReading.use();
 
   const [first, setFirst] = useState<Way>();
   const [way, setWay] = useState<Way>('fullAmount');
@@ -104,6 +104,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
     choice,
     emiRow: emiRowOf(amount, emi, isEmiLoading, way === 'emi'),
     instalments: { options, selected: tenure, select: setTenure },
+    arePointsLoading: acceptsPoints && !pointsData && arePointsLoading,
     points: offer && ({ offer, least, most, used: points, use: setPoints } satisfies PointsChoice),
     select(next: Way) {
       setWay(next);

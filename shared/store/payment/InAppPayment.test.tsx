@@ -3,9 +3,11 @@ import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
+import { os } from '../../../platform/os';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { closesAfter } from '../../upi/payment/getWayBack';
 import { InAppPayment, type InAppPaymentHandle } from './InAppPayment';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
 
@@ -57,12 +59,18 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
   fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
   const buy = await screen.findByRole('button', { name: 'Buy For ₹ 1,800.00' });
+  const before = requests().length;
   await act(async () => {
     fireEvent.press(buy);
     fireEvent.press(buy);
   });
   await start(atOnce);
   await gateway();
+  expect(
+    requests()
+      .slice(before)
+      .map(({ key }) => key),
+  ).toEqual(['createOrder']);
   expect(GLOBAL_DATA.isInAppPayment).toBe(true);
   expect(pressBack()).toBe(true);
   const [order] = ordersOf(person);
@@ -217,6 +225,9 @@ test('a link to a UPI app opens that, and the page stays', async () => {
   const request = { url: 'upi://pay?pa=store@arborpay', isTopFrame: true };
   expect(mockView?.onShouldStartLoadWithRequest?.(request as never)).toBe(false);
   await waitFor(() => expect(phone.openedLinks).toEqual([request.url]));
+  // Should it be this app that pays, it must not close over the page that waits.
+  os.name = 'android';
+  expect(closesAfter('VynStoreProduct')).toBe('PAGE');
   expect(told).toEqual([]);
   expect(mockView).toMatchObject({
     mediaCapturePermissionGrantType: 'prompt',
@@ -251,7 +262,7 @@ test('the checkout is left without an order and without a word', async () => {
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });
   expect(pressBack()).toBe(true);
-  await waitFor(() => expect(screen.queryByText('How would you like to pay?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Checkout')).toBeNull());
   expect(told).toEqual([]);
   expect(requests('createOrder')).toHaveLength(0);
 });

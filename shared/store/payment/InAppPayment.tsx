@@ -45,7 +45,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
 
   const waiting = <Waiting text={text} />;
   return (
-    <View style={styles.overlay}>
+    <View aria-modal style={styles.overlay}>
       {shown.is === 'loader' && (
         <BasicScreen navigation={navigation} onBackPress={() => true}>
           {waiting}
