@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../ui/DashedLine';
 import { getMoney } from '../../../ui/money/getMoney';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText, type VynTextProps } from '../../../ui/VynText';
+import { CheckoutCard } from './CheckoutCard';
 import type { PaymentRow } from './choice';
 
 interface PaymentDetailsProps {
@@ -23,7 +24,7 @@ const Line = ({ title, value, ...text }: { title: string; value: string } & VynT
 
 /** What is to pay, line by line. */
 export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
-  <View style={styles.card}>
+  <CheckoutCard>
     {rows.map(({ title, value, isDeducted }) => (
       <Line
         key={title}
@@ -34,17 +35,10 @@ export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
     ))}
     <DashedLine />
     <Line title="You pay" value={getMoney(total)} size="m" fontStyle="bold" color="black" />
-  </View>
+  </CheckoutCard>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    gap: DIMENSIONS.SPACING.sm,
-    padding: DIMENSIONS.SPACING.r,
-    ...CARD,
-  },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   title: { flex: 1 },
 });

@@ -7,10 +7,10 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { CheckoutCard } from '../checkout/CheckoutCard';
 import { ADDRESS_CARD_WIDTH, AddressCard } from './AddressCard';
 import { type Address, addresses, isEditable, setDefaultAddress } from './addresses';
 import { addressText } from './addressText';
-import { CheckoutCard } from './CheckoutCard';
 
 interface DeliveryCardProps {
   selectedId: number | null;

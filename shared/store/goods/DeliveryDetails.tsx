@@ -4,7 +4,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { CheckoutCard } from './CheckoutCard';
+import { CheckoutCard } from '../checkout/CheckoutCard';
 import type { ProductDetails } from './productDetails';
 
 interface DeliveryDetailsProps {

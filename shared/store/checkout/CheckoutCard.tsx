@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** One subject of the checkout of goods. */
+/** One subject of a checkout. */
 export const CheckoutCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );
