@@ -50,8 +50,9 @@ export function Strip<Item>({
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
   const tellPage = useNewest((x: number) => {
+    if (!onPage) return;
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => onPage?.(Math.round((x * data.length) / contentWidth)), STILL);
+    resting.current = setTimeout(() => onPage(Math.round((x * data.length) / contentWidth)), STILL);
   });
   const onScroll = useRef(
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {

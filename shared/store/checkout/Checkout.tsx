@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { idAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { EmiSelector } from '../../../ui/forms/EmiSelector';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -81,7 +81,6 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
             type={checkout.isLoading ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
             loading={isOrdering}
             disabled={checkout.isLoading || isOrdering}
-            width={VynButtonWidthSize.LARGE}
             onPress={() => getNextState({ ...getOrderCreationData(choice), ...card })}
           />
         </>

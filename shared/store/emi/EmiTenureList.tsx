@@ -15,12 +15,7 @@ export function EmiTenureList(instalments: Instalments) {
       <VynText size="s" fontStyle="semiBold" textAlign="left" style={styles.text}>
         {chosen && instalmentText(chosen)}
       </VynText>
-      <UnderlineButton
-        text="Choose Tenure"
-        color="primary"
-        fontStyle="semiBold"
-        onPress={() => setIsOpen(true)}
-      />
+      <UnderlineButton text="Choose Tenure" fontStyle="semiBold" onPress={() => setIsOpen(true)} />
       <TenureModal {...instalments} isVisible={isOpen} close={() => setIsOpen(false)} />
     </View>
   );

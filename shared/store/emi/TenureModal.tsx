@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -32,12 +32,7 @@ export const TenureModal = ({ isVisible, close, options, selected, select }: Ten
       <SheetScroll
         foot={
           <View style={styles.foot}>
-            <VynButton
-              text="Done"
-              type={VynButtonTypes.ACTIVE}
-              width={VynButtonWidthSize.LARGE}
-              onPress={close}
-            />
+            <VynButton text="Done" type={VynButtonTypes.ACTIVE} onPress={close} />
           </View>
         }
       >

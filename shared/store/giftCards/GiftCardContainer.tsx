@@ -4,7 +4,7 @@ import { oncePer } from '../../../core/helpers/oncePer';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { createReading } from '../../../core/requests/createReading';
 import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -59,7 +59,6 @@ export function GiftCardContainer({
       <VynButton
         text="Buy Now"
         type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
         onPress={() => open('onEmiStoreGiftBuyNowClicked', inView)}
       />
     </View>

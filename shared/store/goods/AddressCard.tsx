@@ -60,7 +60,7 @@ export function AddressCard({
         ) : (
           <View />
         )}
-        {onEditPress && <UnderlineButton text="Edit" color="primary" onPress={onEditPress} />}
+        {onEditPress && <UnderlineButton text="Edit" onPress={onEditPress} />}
       </View>
     </View>
   );

@@ -43,12 +43,7 @@ export function ChooseFromEMI({ instalments, isChosen, onChoose }: ChooseFromEMI
           />
         ))}
       </ScrollView>
-      <UnderlineButton
-        text="View all EMI options"
-        color="primary"
-        btnStyle={styles.all}
-        onPress={() => setIsOpen(true)}
-      />
+      <UnderlineButton text="View all EMI options" btnStyle={styles.all} onPress={() => setIsOpen(true)} />
       <TenureModal {...instalments} isVisible={isOpen} close={() => setIsOpen(false)} />
     </PayOption>
   );

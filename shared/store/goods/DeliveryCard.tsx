@@ -78,7 +78,6 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
       {(data || hasFailed) && (
         <UnderlineButton
           text="+ Add New Address"
-          color="primary"
           fontStyle="semiBold"
           btnStyle={styles.add}
           onPress={() => navigation.navigate('AddressForm', { flowType: 'ADD' })}

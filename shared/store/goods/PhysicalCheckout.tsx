@@ -4,7 +4,7 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { idAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
@@ -71,7 +71,6 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
             type={canBuy ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             loading={isBusy}
             disabled={!canBuy || isBusy}
-            width={VynButtonWidthSize.LARGE}
             onPress={confirm}
           />
         </>

@@ -206,16 +206,21 @@ test.each<[string, object, string]>([
   expect(requests('createOrder')).toHaveLength(0);
 });
 
-test('a page that doesn’t come leaves open whether money has moved', async () => {
+test('a page that doesn’t come, or that has to be closed, leaves open whether money has moved', async () => {
   const { told, start } = await openHost();
+  const failed = (data: object) => ({ status: 'ERROR', errorType: 'WEB_LOAD_ERROR', data });
   await start(atOnce);
   await gateway();
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
   );
-  expect(told).toEqual([
-    { status: 'ERROR', errorType: 'WEB_LOAD_ERROR', data: { code: -2, description: 'No network' } },
-  ]);
+  expect(told).toEqual([failed({ code: -2, description: 'No network' })]);
+
+  await start(atOnce);
+  await screen.findByText('Initializing your payment...');
+  await act(async () => mockView?.onHttpError?.({} as never));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(told[1]).toEqual(failed({ description: 'The page was closed' })));
 });
 
 test('a link to a UPI app opens that, and the page stays', async () => {
