@@ -65,11 +65,6 @@ on('storeTrendingVouchers', 'GET', ({ headers }) => ({
     headers,
   ),
 }));
-on<{ tagNames: string[] }>('storeGetItemsByTags', 'POST', ({ query, headers, body }) => {
-  const tagged = giftCards.filter(({ tags }) => tags.some((tag) => body.tagNames.includes(tag)));
-  return pageOf(listed(tagged, headers), query);
-});
-
 on<{ searchKey: string; type?: string }>('searchProduct', 'POST', ({ body, headers }) => {
   const isMeant = ({ name }: { name: string }) => name.toLowerCase().includes(body.searchKey.toLowerCase());
   return body.type === 'Physical Goods'

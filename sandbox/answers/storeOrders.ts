@@ -28,7 +28,7 @@ const ways = {
 } satisfies Record<string, readonly Step[]>;
 export type OrderWay = keyof typeof ways;
 
-export interface StoreOrder {
+interface StoreOrder {
   orderNo: string;
   service: string;
   itemNo?: string;
@@ -122,7 +122,7 @@ export function settleOrder(orderNo: string, way: OrderWay): void {
 }
 
 /** An order as it stands: the status of a payment and the details of a purchase are one answer. */
-export function detailsOf({ way, asked, body: _, points: _points, ...order }: StoreOrder) {
+function detailsOf({ way, asked, body: _, points: _points, ...order }: StoreOrder) {
   const steps = ways[way];
   const [stage, status] = steps[Math.min(asked, steps.length - 1)];
   return { ...order, stage, status };

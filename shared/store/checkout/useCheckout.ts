@@ -24,27 +24,19 @@ interface EmiRow {
 
 function emiRowOf(
   amount: number,
-  emi: StoreEmi | undefined,
-  isLoading: boolean,
+  { data: emi, isLoading }: { data: StoreEmi | undefined; isLoading: boolean },
   isSelected: boolean,
 ): EmiRow {
-  if (emi?.messageState === 'SUCCESS')
+  if (!emi) return { state: isLoading ? 'LOADING' : 'HIDDEN', subTitle: '' };
+  if (emi.messageState === 'SUCCESS')
     return {
       state: isSelected ? 'SELECTED' : 'NOT_SELECTED',
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
-  if (emi) {
-    const least = emi.maxEligibleAmt;
-    const isTooLittle = amount < least;
-    return {
-      state: 'LOCKED',
-      subTitle: isTooLittle
-        ? `Buy ${getMoney(least)} worth voucher to pay via EMI`
-        : // It isn't for want of a higher price.
-          'Not eligible for EMI',
-    };
-  }
-  return { state: isLoading ? 'LOADING' : 'HIDDEN', subTitle: '' };
+  const least = emi.maxEligibleAmt;
+  // Whoever buys for more than that is refused for another reason.
+  const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
+  return { state: 'LOCKED', subTitle: why };
 }
 
 /** Points that may pay a part of the price; `use` with what is outside the limits uses none. */
@@ -65,7 +57,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const service = backendService(orderServiceOf(order.service));
   const emiReading = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
   const pointsReading = pointsOffer(service);
-  const { data: emi, isLoading: isEmiLoading } = emiReading.use();
+  const emi = emiReading.use();
   const { data: pointsData, isLoading: arePointsLoading } = pointsReading.use();
 
   const [first, setFirst] = useState<Way>();
@@ -88,7 +80,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const offer = acceptsPoints && canUsePoints(amount, pointsData) ? pointsData : undefined;
   const most = offer ? getMaxUsablePoints(amount, offer) : 0;
   const least = offer?.minUsablePoints ?? 0;
-  const options = emi?.messageState === 'SUCCESS' ? emi.options : [];
+  const options = emi.data?.messageState === 'SUCCESS' ? emi.data.options : [];
   const points = chosenPoints >= least && chosenPoints <= most ? chosenPoints : 0;
 
   const option = options[tenure];
@@ -102,7 +94,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
     isLoading: first === undefined,
     isEmiFirst: first === 'emi',
     choice,
-    emiRow: emiRowOf(amount, emi, isEmiLoading, way === 'emi'),
+    emiRow: emiRowOf(amount, emi, way === 'emi'),
     instalments: { options, selected: tenure, select: setTenure },
     arePointsLoading: acceptsPoints && !pointsData && arePointsLoading,
     points: offer && ({ offer, least, most, used: points, use: setPoints } satisfies PointsChoice),

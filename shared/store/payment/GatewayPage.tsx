@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { openLink } from '../../../core/links/openLink';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WebSession } from '../../../ui/web/WebSession';
-import { type FirstPage, resultUrl } from './createdOrder';
+import { type FirstPage, resultUrl } from './createOrderFormatter';
 
 const results = ['success', 'fail', 'cancel'] as const;
 

@@ -56,7 +56,9 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
           <shown.Step
             options={shown.order}
             getNextState={shown.decide}
-            onBackPress={() => shown.isOrdering || shown.decide()}
+            onBackPress={() => {
+              if (!shown.isOrdering) shown.decide();
+            }}
             isOrdering={shown.isOrdering}
           />
         </View>

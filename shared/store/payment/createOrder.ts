@@ -5,7 +5,7 @@ import { checkForKey, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { deviceInfo } from '../../../platform/deviceInfo';
-import { type CreatedOrder, createOrderFormatter } from './createdOrder';
+import { type CreatedOrder, createOrderFormatter } from './createOrderFormatter';
 import type { OrderData } from './orderBody';
 
 const NOT_CREATED = 'Something went wrong. Order Creation Failed\n\nPlease try after sometime';

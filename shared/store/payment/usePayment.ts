@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { CreatedOrder } from './createdOrder';
+import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
 import type { OrderData } from './orderBody';
 import type { PaymentCompletionResult, PaymentFlowOptions, Step } from './PaymentFlow';

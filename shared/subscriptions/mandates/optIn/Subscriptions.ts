@@ -2,7 +2,7 @@ import { catchAndThrowSubscription } from '../../../../core/errors/catchAndThrow
 import { createQuorvelError } from '../../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { type CreatedOrder, createOrderFormatter } from '../../../store/payment/createdOrder';
+import { type CreatedOrder, createOrderFormatter } from '../../../store/payment/createOrderFormatter';
 import { SubscriptionApiService } from '../SubscriptionApiService';
 
 interface MandateAnswer {
