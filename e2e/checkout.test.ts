@@ -23,7 +23,7 @@ journey('a gift card is paid with card and points, and home knows it at once', '
 
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await see(page, '₹ 1,35,699');
-  assert.equal(personNamed('asha').rewardPoints, 3400);
+  assert.equal(personNamed('asha').rewards.used[0].rewardPoints, 800);
 });
 
 journey('shoes are sent to the chosen address and paid by the month', 'asha', async (page) => {
