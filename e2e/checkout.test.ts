@@ -52,6 +52,7 @@ journey('shoes are sent to the chosen address and paid by the month', 'asha', as
     ['open', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
     ['paid', { planId: 'plan-9', duration: { tenure: 3, tenureType: 'M' } }],
   ]);
+  assert.equal(personNamed('asha').emis[0].totalInstalments, 3);
 });
 
 journey('a bill’s gateway hands over a page, and refuses', 'tara', async (page) => {

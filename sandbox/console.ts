@@ -113,7 +113,7 @@ consoleRoutes.get('/upi/:name', (c) => {
   const name = c.req.param('name');
   const isOrder = findOrder(name) !== undefined;
   if (outcome && !isOrder) payRupee(name, outcome);
-  if (outcome === 'success' && isOrder) settleOrder(name, 'paid');
+  if (outcome === 'success' && isOrder) settleOrder(name, 'paid', 'bank');
   const ways = ['success', 'pending', 'fail'].map((way) => `<p><a href="?pay=${way}">${way}</a></p>`);
   return c.html(
     outcome

@@ -2,8 +2,8 @@ import { idAt, numberAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
-import { book } from '../records/bookOrder';
 import { giftCards, goods } from '../records/catalogue';
+import { availableOf, book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 import { POINT_VALUE, savedCards } from './storePayment';
@@ -60,7 +60,7 @@ function refusalFor(person: Person, amount: number, points: number): string | un
   if (!person.cards.some(({ cardStatus }) => cardStatus === 'ACTIVE'))
     return 'Your card is locked. Unlock it in the app and try again.';
   if (points > person.rewardPoints) return 'You have fewer points than that';
-  if (person.outstanding + amount > person.creditLimit) return 'This is more than your card can pay now';
+  if (amount > availableOf(person)) return 'This is more than your card can pay now';
 }
 
 on<Record<string, unknown>>('createOrder', 'POST', ({ person, body, headers }) => {
@@ -105,8 +105,8 @@ export const findOrder = (orderNo: string) =>
     .map((person) => ({ person, order: ordersOf(person).find((each) => each.orderNo === orderNo) }))
     .find(({ order }) => order);
 
-/** The gateway's word on an order. It counts once. */
-export function settleOrder(orderNo: string, way: OrderWay): void {
+/** The gateway's word on an order. It counts once. What a UPI app pays comes from a bank account, not from the card. */
+export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};
   if (!person || order?.way !== 'open') return;
   order.way = way;
@@ -115,9 +115,10 @@ export function settleOrder(orderNo: string, way: OrderWay): void {
   if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
   book(person, {
     merchant: order.itemName,
-    amount: order.netAmount,
+    amount: paidFrom === 'card' ? order.netAmount : 0,
     category: 'SHOPPING',
     pointsSpent: order.points,
+    instalments: numberAt('emiInfo.duration.tenure', order.body),
   });
 }
 

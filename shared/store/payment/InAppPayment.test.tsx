@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
@@ -7,6 +6,8 @@ import { os } from '../../../platform/os';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { balances } from '../../repayment/balances';
+import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { closesAfter } from '../../upi/payment/getWayBack';
 import { InAppPayment, type InAppPaymentHandle } from './InAppPayment';
 import type { PaymentCompletionResult, PaymentFlowOptions } from './PaymentFlow';
@@ -55,6 +56,7 @@ const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUr
 
 test('one purchase: what is confirmed is ordered once, paid, and told with its own number', async () => {
   const { told, start, person, pressBack } = await openHost();
+  await Promise.all([balances.get(), pointsBalance.get()]);
   // The host's record is of an earlier purchase.
   await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
   fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
@@ -92,7 +94,6 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   await visit('https://bank.example/code');
   await visit(`https://bank.example/?back=${settings.paymentsUrl}/arborpay/success`);
   expect(requests('getOrderDetails')).toHaveLength(0);
-  REWARD_SUMMARY_DATA.callRewardApi[0] = false;
   await end('success');
   await end('success');
   await waitFor(() => expect(told).toHaveLength(1));
@@ -105,8 +106,8 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   expect(requests('createOrder')).toHaveLength(1);
   expect(requests('getOrderDetails')[0].query).toEqual({ orderNo: order.orderNo, service: 'STORE' });
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
-  expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true);
-  expect(REWARD_SUMMARY_DATA.callRewardApi[0]).toBe(true);
+  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
+  expect(pointsBalance.isOld()).toBe(true);
   // Nothing of the overlay is left: the page has its back key again.
   expect(pressBack()).toBe(false);
 });
@@ -252,13 +253,14 @@ test('whoever leaves while the payment is checked still hears its end', async ()
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('whoever leaves the gateway’s page finds balances and points asked for again', async () => {
+test('whoever leaves the gateway’s page sees balances that were asked for again', async () => {
   const { told, start, navigation } = await openHost();
+  await balances.get();
   await start(atOnce);
   await gateway();
   act(() => navigation.goBack());
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
-  await waitFor(() => expect(GLOBAL_DATA.callMiniStatementApi[0]).toBe(true));
+  await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
   expect(told).toEqual([]);
 });
 

@@ -1,8 +1,10 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, QuorvelError, services } from '../../../core/errors/QuorvelError';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { isRefusal } from '../../../core/requests/makeChange';
-import { markBillPaid } from '../../repayment/payment/markBillPaid';
+import { renew } from '../../../core/requests/renew';
+import { emiReadings } from '../../emi/emiReadings';
+import { billReadings } from '../../repayment/billReadings';
+import { markPointsOld } from '../../rewards/points/summaries';
 import { Subscriptions } from '../../subscriptions/mandates/optIn/Subscriptions';
 import { Payment } from '../Payment';
 import { createOrder } from './createOrder';
@@ -128,9 +130,9 @@ export async function runPayment(
         ? await approveMandate(options, stage)
         : await payOrder(order, stage);
     } finally {
-      // However it ended, balances, transactions and points may be others now.
-      markBillPaid();
-      REWARD_SUMMARY_DATA.callRewardApi[0] = true;
+      // However it ended, money, EMIs and points may have moved. Who has left the payment may look at them already.
+      renew([...billReadings, ...emiReadings]);
+      markPointsOld();
     }
   } catch (error) {
     return apiError(error);

@@ -1,7 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { amountAt } from '../../../core/helpers/money';
 import { oncePer } from '../../../core/helpers/oncePer';
-import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
@@ -38,7 +37,6 @@ export const pointsOffer = oncePer((service: string) =>
         queryParams: { service },
         validator: offerValidator,
       }).sendRequest(),
-    reloadFlags: [REWARD_SUMMARY_DATA.callRewardApi],
   }),
 );
 
