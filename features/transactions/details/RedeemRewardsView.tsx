@@ -2,11 +2,15 @@ import { useObserved } from '../../../core/records/observable';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { useIsRepaid } from '../../../shared/transactions/points/repaidPurchases';
+import {
+  missingPoints,
+  repayableOf,
+  usePointsRepayment,
+} from '../../../shared/transactions/points/usePointsRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { missingPoints, repayableOf, usePointsRepayment } from '../points/usePointsRepayment';
 import { Tag } from './Tag';
 
 interface RedeemRewardsViewProps {

@@ -5,15 +5,15 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { balances } from '../../../shared/repayment/balances';
+import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { LINE_HEIGHT } from '../../../shared/transactions/row/TransactionLine';
+import { TransactionView } from '../../../shared/transactions/row/TransactionView';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { TopPage } from '../../../ui/TopPage';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
-import { DraggedRowSheets } from '../row/DraggedRowSheets';
-import { TransactionView } from '../row/TransactionView';
 import { useSearch } from './useSearch';
 
 const pageName = 'TransactionSearch';

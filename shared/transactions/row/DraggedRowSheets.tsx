@@ -1,6 +1,6 @@
-import { pointsFor } from '../../../shared/rewards/points/spendPoints';
-import { RedeemedModal } from '../../../shared/rewards/RedeemedModal';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { pointsFor } from '../../rewards/points/spendPoints';
+import { RedeemedModal } from '../../rewards/RedeemedModal';
 import { RepaySheet } from '../points/RepaySheet';
 import { useDraggedRow } from './useDraggedRow';
 

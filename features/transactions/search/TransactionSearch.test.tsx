@@ -3,9 +3,9 @@ import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { useDraggedRow } from '../../../shared/transactions/row/useDraggedRow';
 import { openPage } from '../../../ui/testing/openPage';
-import TransactionSearch from '../search/TransactionSearch';
-import { useDraggedRow } from './useDraggedRow';
+import TransactionSearch from './TransactionSearch';
 
 const show = jest.fn();
 const cafe = { transactionId: '412300000001', amount: 250.5 };

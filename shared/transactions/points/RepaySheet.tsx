@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Coin } from '../../../ui/money/Coin';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -7,6 +6,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { pointsFor } from '../../rewards/points/spendPoints';
 
 interface RepaySheetProps {
   /** Rupees of the purchase; null closes the sheet. */

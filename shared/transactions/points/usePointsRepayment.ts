@@ -1,9 +1,9 @@
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { createStore } from '../../../core/stores/createStore';
-import { redeemTransaction, redemptionRefusals } from '../../../shared/rewards/points/redeemTransaction';
-import { pointsFor, type Spent } from '../../../shared/rewards/points/spendPoints';
-import { tellUnspent } from '../../../shared/rewards/points/tellUnspent';
-import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { redeemTransaction, redemptionRefusals } from '../../rewards/points/redeemTransaction';
+import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
+import { tellUnspent } from '../../rewards/points/tellUnspent';
+import type { CardTransaction } from '../CardTransaction';
 
 /** What points can repay: a purchase with an id and an amount. */
 export interface Repayable {

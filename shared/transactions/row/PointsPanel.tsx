@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { PointsText } from '../../../shared/rewards/points/PointsText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { PointsText } from '../../rewards/points/PointsText';
 
 interface PointsPanelProps {
   /** What the purchase costs in points. */
