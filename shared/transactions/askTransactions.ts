@@ -1,9 +1,38 @@
+import { needed } from '../../core/errors/basicValidators';
+import { recordsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** The purchases and payments between two days, "2026-03-01". The headers may name an old card. */
-export const askTransactions = <Valid>(
-  span: { startDate: string; endDate: string },
-  options: Pick<RequestOptions<Valid>, 'validator' | 'customHeaders'>,
-): APIService<Valid> =>
-  new APIService(API_URLS.transactions_v2, { pathParams: '/list', queryParams: span, ...options });
+interface Days {
+  /** "2024-02-01" and "2024-02-29" */
+  fromDate: string;
+  toDate: string;
+}
+
+interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders' | 'timeout'> {
+  /** What a record becomes; with none it is left out. */
+  toRows: (record: Record<string, unknown>) => Row | readonly Row[];
+  /** By their ids: what they have spent. Without any, everybody's. */
+  members?: readonly string[];
+}
+
+/**
+ * The purchases and payments between two days. The headers may name an old card. An answer without a list says nothing:
+ * it is no time without transactions.
+ */
+export const askTransactions = <Row>(
+  { fromDate, toDate }: Days,
+  { toRows, members = [], ...options }: TransactionsRequest<Row>,
+) =>
+  new APIService(API_URLS.transactions_v2, {
+    ...options,
+    pathParams: '/list',
+    queryParams: {
+      startDate: fromDate,
+      endDate: toDate,
+      ...(members.length > 0 && { filterRealIds: members }),
+    },
+    // The commas between the ids stay commas.
+    shouldEncode: false,
+    validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').flatMap(toRows),
+  });

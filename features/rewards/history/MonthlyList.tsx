@@ -6,14 +6,14 @@ import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import type { createMonthlyHistory } from './createMonthlyHistory';
 import { HistoryEntry } from './HistoryEntry';
+import type { spends } from './histories';
 import { HistoryError, NoHistory } from './historyMessages';
 import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface MonthlyListProps {
   tab: HistoryTab;
-  history: ReturnType<typeof createMonthlyHistory>;
+  history: typeof spends;
 }
 
 /** A history by months, the newest first; older ones come as the page is scrolled. */

@@ -1,12 +1,14 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { askTransactions } from '../../../shared/transactions/askTransactions';
+import { createMonthlyHistory } from '../../../shared/transactions/createMonthlyHistory';
 import type { MonthSpan } from '../../../shared/transactions/monthsBack';
 import { referralActivities } from '../referral/referralActivities';
-import { createMonthlyHistory } from './createMonthlyHistory';
 import { dayAhead } from './dayAhead';
 import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';
 
@@ -16,17 +18,18 @@ const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRo
 /** An answer without the list has none. */
 const listIn = (name: string) => (answer: unknown) => recordsAt(name, answer) ?? [];
 
-const queryOf = ({ fromDate, toDate }: MonthSpan) => `startDate=${fromDate}&endDate=${toDate}`;
+const monthlyHistory = (readMonth: (month: MonthSpan) => Promise<HistoryRow[]>) =>
+  createMonthlyHistory({
+    readMonth,
+    onFailure(error) {
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in ActivityHistory ${error}`);
+    },
+  });
 
-export const spends = createMonthlyHistory((month) =>
-  askTransactions(
-    { startDate: month.fromDate, endDate: month.toDate },
-    { validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').flatMap(spendRow) },
-  ).sendRequest(),
-);
+export const spends = monthlyHistory((month) => askTransactions(month, { toRows: spendRow }).sendRequest());
 
-export const bonuses = createMonthlyHistory((month) =>
-  ask(`${API_URLS.bonusPoint}/?${queryOf(month)}`, (answer) => {
+export const bonuses = monthlyHistory(({ fromDate, toDate }) =>
+  ask(`${API_URLS.bonusPoint}/?startDate=${fromDate}&endDate=${toDate}`, (answer) => {
     const groups = recordAt('bonusRewardsHistory[0].bonusData', answer) ?? {};
     return Object.keys(groups).flatMap((group) =>
       (recordsAt('', checkForKey(group, groups, true)) ?? []).map(bonusRow),

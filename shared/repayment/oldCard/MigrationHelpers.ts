@@ -1,8 +1,7 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { needed } from '../../../core/errors/basicValidators';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { getCustomText } from '../../../core/helpers/getCustomText';
-import { checkForKey, recordsAt } from '../../../core/helpers/lookups';
+import { checkForKey } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -155,11 +154,8 @@ export const MigrationHelpers = {
     if (kept) return known(kept);
     const answer = await callbackOf(
       askTransactions(
-        { startDate, endDate },
-        {
-          customHeaders: headersOf(card),
-          validator: (list) => needed(recordsAt('transactions', list), 'transactions').map(transactionOf),
-        },
+        { fromDate: startDate, toDate: endDate },
+        { customHeaders: headersOf(card), toRows: transactionOf },
       ),
     );
     if (answer.data) MigrationCache.transactions = { ...MigrationCache.transactions, [date]: answer.data };
