@@ -1,5 +1,6 @@
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
+import { daysFromNow, monthsAfter } from './records/dates';
 import { person } from './records/person';
 import { under } from './under';
 
@@ -14,6 +15,7 @@ export const cardPeople = under('The card', () => [
     pan: 'ABCPK4567T',
     product: { productCode: 'QV', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     shortCode: 'MC',
+    cardSince: monthsAfter(daysFromNow(0), -2),
     cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
   }),
   person({
@@ -25,6 +27,7 @@ export const cardPeople = under('The card', () => [
     email: 'imran.sheikh@example.com',
     pan: 'ABCPS5678U',
     product: { productCode: 'QV', tenantId: 15, bankCode: 'BOB', relationshipLevel: 0 },
+    cardSince: daysFromNow(0),
     cards: [card({ cardToken: 'ct-v-15', number: '4111111111111515', virtual: true, cardState: 'CREATED' })],
   }),
   person({

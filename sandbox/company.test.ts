@@ -219,9 +219,9 @@ test('sessions end on demand', async () => {
 
 test('a request that nobody has written yet answers 501 and names its key, never its body', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const answer = await ask('POST', `${app}/createBudget`, { pin: '2580' });
+  const answer = await ask('DELETE', `${app}/getUpdateType`, { pin: '2580' });
   expect(answer.status).toBe(501);
-  expect(warn.mock.calls.flat().join()).toContain('createBudget');
+  expect(warn.mock.calls.flat().join()).toContain('getUpdateType');
   expect(warn.mock.calls.flat().join()).not.toContain('2580');
   warn.mockRestore();
 });

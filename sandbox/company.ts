@@ -15,6 +15,7 @@ import './answers/approvals';
 import './answers/autoPay';
 import './answers/bankAccounts';
 import './answers/billPage';
+import './answers/budget';
 import './answers/card';
 import './answers/bureau';
 import './answers/cardBanners';

@@ -1,21 +1,47 @@
 import { cardHolder } from './records/cardHolder';
-import { daysFromNow } from './records/dates';
+import { daysFromNow, monthsAfter } from './records/dates';
 import { LONG_PAYEE } from './records/payee';
 import { person } from './records/person';
+import { type Transaction, transaction } from './records/transaction';
 import { CARD_BANK, cardAccount, collect, linkedUpi } from './records/upi';
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
+
+const shops = [
+  ['Annapurna Stores', 'Groceries'],
+  ['Blue Lantern Cafe', 'Food & Dining'],
+  ['Metro Card Top-up', 'Travel'],
+  ['Sahyadri Books', 'Shopping'],
+  ['Konkan Fuels', 'Fuel'],
+] as const;
+
+/** All in last month, the latest first. */
+const boughtLastMonth = (count: number): Transaction[] => {
+  const month = monthsAfter(daysFromNow(0), -1).slice(0, 7);
+  return Array.from({ length: count }, (_, index) => {
+    const [merchant, category] = shops[index % shops.length];
+    const day = String(28 - (index % 28)).padStart(2, '0');
+    return transaction({
+      ...{ merchant, category },
+      transactionId: `4125${String(index).padStart(8, '0')}`,
+      transactionDateTime: `${month}-${day}T11:20:00`,
+      amount: 40 + (index % 23) * 11.25,
+    });
+  }).sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
+};
 
 /** People who pay and are asked for money by UPI more than others, or less. */
 export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(490),
     name: 'rajat',
-    about: 'has made 2,000 UPI payments; somebody with a long name asks for ₹ 1,00,000, and another too late',
+    about:
+      'has made 2,000 UPI payments, and last month 500 purchases; somebody with a long name asks for ₹ 1,00,000, and another too late',
     firstName: 'Rajat',
     lastName: 'Chaudhary',
     email: 'rajat.chaudhary@example.com',
     pan: 'ABCPC4900M',
+    transactions: boughtLastMonth(500),
     upi: linkedUpi('rajat@qv', {
       history: upiHistory('rajat@qv', 'Rajat Chaudhary', 2000),
       collects: [

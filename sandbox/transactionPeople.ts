@@ -13,19 +13,21 @@ const bought = (id: number, days: number, details: Partial<Transaction>) =>
     ...details,
   });
 
+const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
+
 /** One of each kind. */
 const everyKind = (): Transaction[] => [
   bought(1, 0, {
     merchant: 'Malabar Furniture House',
-    category: 'SHOPPING',
+    category: 'Shopping',
     amount: 18999,
     bonusPoints: 500,
     city: 'Kochi',
   }),
-  bought(2, 0, { merchant: 'Nilgiri Cycles', category: 'SHOPPING', amount: 5400, state: 'Pending' }),
+  bought(2, 0, { merchant: 'Nilgiri Cycles', category: 'Shopping', amount: 5400, state: 'Pending' }),
   bought(3, 1, {
     merchant: 'Harbour Books, Boston',
-    category: 'SHOPPING',
+    category: 'Shopping',
     amount: 2135.4,
     forex: true,
     abroad: { currency: '$', amount: 25 },
@@ -34,7 +36,7 @@ const everyKind = (): Transaction[] => [
   }),
   bought(4, 2, {
     merchant: 'Lotus Garden Hotel',
-    category: 'TRAVEL',
+    category: 'Travel',
     amount: 6240,
     forex: true,
     dcc: true,
@@ -44,21 +46,21 @@ const everyKind = (): Transaction[] => [
   }),
   bought(5, 2, {
     merchant: 'Raga Music',
-    category: 'ELECTRONICS',
+    category: 'Electronics',
     amount: 349,
     network: 'RUPAY',
-    spender: { firstName: 'Tanvi', realId: 'ch-tanvi' },
+    spender: tanvi,
   }),
   bought(6, 3, {
     merchant: 'Kaveri Electronics',
-    category: 'ELECTRONICS',
+    category: 'Electronics',
     amount: 1500,
     type: 'credit',
     eligibleForRedemption: false,
     refund: 'R-77',
     originalTxnId: '412300024007',
   }),
-  bought(7, 9, { merchant: 'Kaveri Electronics', category: 'ELECTRONICS', amount: 7524.75 }),
+  bought(7, 9, { merchant: 'Kaveri Electronics', category: 'Electronics', amount: 7524.75 }),
   bought(8, 10, {
     merchant: 'Blue Lantern Cafe',
     amount: 123.45,
@@ -67,19 +69,32 @@ const everyKind = (): Transaction[] => [
   }),
   bought(9, 11, {
     merchant: 'Refund to your bank account',
-    category: 'BILL',
+    category: 'Refund',
     amount: 820,
     type: 'credit',
     eligibleForRedemption: false,
     refund: 'R-61',
     itc: 'TWLT.000.550.000.DR',
   }),
+  bought(11, 13, { merchant: 'Matinee Tickets', category: 'Entertainment', amount: 499, state: 'Reversed' }),
   bought(10, 14, {
     merchant: 'Sri Venkateswara Swamy Vegetables, Fruits and General Provisions Wholesale and Retail Stores',
-    category: 'GROCERIES',
+    category: 'Groceries',
     amount: 123456.5,
   }),
 ];
+
+/** Two cafes a day for a year, some of them Tanvi's. */
+const cafes = (): Transaction[] =>
+  Array.from({ length: 730 }, (_, index) =>
+    transaction({
+      transactionId: `41220${String(index).padStart(7, '0')}`,
+      transactionDateTime: `${daysFromNow(-20 - Math.floor(index / 2))}T${index % 2 ? '09' : '17'}:40:00`,
+      merchant: ['Blue Lantern Cafe', 'Cafe Monsoon', 'Cafe on the Corner'][index % 3],
+      amount: 90 + (index % 17) * 12.5,
+      ...(index % 5 === 0 && { spender: tanvi }),
+    }),
+  );
 
 /** Who has much to look up in what was spent. */
 export const transactionPeople = under('Purchases', () => [
@@ -98,7 +113,13 @@ export const transactionPeople = under('Purchases', () => [
     creditLimit: 300000,
     outstanding: 41250.75,
     rewardPoints: 25000,
-    transactions: everyKind(),
+    transactions: [...everyKind(), ...cafes()],
+    family: [
+      { ...tanvi, mobileNo: '9876500242', status: 'ACTIVATED' },
+      { firstName: 'Venkatasubramaniam', realId: 'ch-venkat', mobileNo: '9876500243', status: 'ACTIVATED' },
+      // Has yet to accept.
+      { firstName: 'Ila', realId: '', mobileNo: '9876500244', status: 'INVITED' },
+    ],
   }),
   person({
     ...cardHolder(241),

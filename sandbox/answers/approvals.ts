@@ -98,7 +98,7 @@ on<{ tranId: string; result: boolean }>('s2pAuthorize', 'POST', ({ person, body:
       transactionId: tranId,
       merchant: bought.merchantName,
       amount: rupees(bought),
-      category: 'SHOPPING',
+      category: 'Shopping',
       network: bought.cardNetwork,
     });
   return {};
@@ -110,7 +110,7 @@ const declined = {
   amount: '499.00',
   merchantId: 'm-1',
   merchantName: 'Annapurna Stores',
-  category: 'GROCERIES',
+  category: 'Groceries',
   merchantLogo: '',
 };
 

@@ -47,10 +47,10 @@ on('referralDashboard', 'GET', ({ person }) => ({
 }));
 
 on('familyList', 'GET', ({ person }) => ({
-  activeRelationships: [],
+  activeRelationships: person.family,
   newFamilyMembersAllowed: true,
   familyScreenToBeShown: true,
-  addOnMembersCount: 0,
+  addOnMembersCount: person.family.length,
   primaryCardholderName:
     person.product.relationshipLevel === 1 ? 'Savita Rao' : `${person.firstName} ${person.lastName}`,
 }));

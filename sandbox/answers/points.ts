@@ -72,6 +72,7 @@ const monthOf = (date: string) => date.slice(0, 7);
 on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
   if (tail !== 'list') return reply(404);
   const month = monthOf(query.get('startDate') ?? '');
+  const members = query.get('filterRealIds')?.split(',');
   return {
     transactions: (oldCardOf(person, headers)?.transactions ?? person.transactions)
       .filter(({ transactionDateTime }) => monthOf(transactionDateTime) === month)
@@ -79,7 +80,8 @@ on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
         ...listedTransaction(bought),
         totalPointsEarned: bought.type === 'debit' ? pointsFor(bought) : 0,
         cardHolder: bought.spender ?? { firstName: person.firstName, realId: person.cardHolderToken },
-      })),
+      }))
+      .filter(({ cardHolder }) => !members || members.includes(cardHolder.realId)),
   };
 });
 
@@ -128,7 +130,7 @@ function summaryOf(person: Person, month: string) {
   return {
     ...balanceOfPoints(person),
     categoryPointDetails: [...byCategory].map(([name, rewardPoints]) => ({
-      category: name.slice(0, 1) + name.slice(1).toLowerCase(),
+      category: name,
       actualPoints: rewardPoints,
       rewardPoints,
       iconLink: '',

@@ -116,7 +116,7 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   book(person, {
     merchant: order.itemName,
     amount: paidFrom === 'card' ? order.netAmount : 0,
-    category: 'SHOPPING',
+    category: 'Shopping',
     pointsSpent: order.points,
     instalments: numberAt('emiInfo.duration.tenure', order.body),
   });

@@ -1,30 +1,14 @@
 import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
-import { listedTransaction, type Transaction, transaction } from '../records/transaction';
+import { listedTransaction, type Transaction } from '../records/transaction';
 import { perPerson } from '../state';
 import { oldPurchasesOf } from './oldCards';
 
 // What was bought, what was declined, what is disputed.
 
-/** Two cafes a day for a year, for whoever looks for one. */
-const older = perPerson((person): Transaction[] =>
-  person.name === 'sudha'
-    ? Array.from({ length: 730 }, (_, index) =>
-        transaction({
-          transactionId: `41220${String(index).padStart(7, '0')}`,
-          transactionDateTime: `${daysFromNow(-20 - Math.floor(index / 2))}T${index % 2 ? '09' : '17'}:40:00`,
-          merchant: ['Blue Lantern Cafe', 'Cafe Monsoon', 'Cafe on the Corner'][index % 3],
-          amount: 90 + (index % 17) * 12.5,
-        }),
-      )
-    : [],
-);
-
 const find = (person: Person, id: string | null) =>
-  [...person.transactions, ...older(person), ...oldPurchasesOf(person)].find(
-    ({ transactionId }) => transactionId === id,
-  );
+  [...person.transactions, ...oldPurchasesOf(person)].find(({ transactionId }) => transactionId === id);
 
 /** How the amount is made up. */
 function entriesOf({ amount, abroad, dcc, type }: Transaction) {
@@ -62,7 +46,7 @@ on('getTransactionDetails', 'GET', ({ person, tail }) => {
 on('searchTransactions', 'GET', ({ person, query }) => {
   const text = (query.get('searchText') ?? '').toLowerCase();
   return {
-    transactions: [...person.transactions, ...older(person)]
+    transactions: person.transactions
       .filter(({ merchant }) => merchant.toLowerCase().includes(text))
       .map(listedTransaction),
   };

@@ -34,10 +34,10 @@ export const cardHolder = (index: number): Partial<Person> => ({
   earlierBills: [9870, 1234567.5, 4310.25],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
   transactions: [
-    spent(0, 1, 'Blue Lantern Cafe', 250.5, 'FOOD'),
-    spent(1, 2, 'Sahyadri Books', 1349, 'SHOPPING'),
-    spent(3, 3, 'Metro Card Top-up', 500, 'TRAVEL'),
-    spent(6, 4, 'Annapurna Stores', 2876.25, 'GROCERIES'),
-    spent(9, 5, 'Kaveri Electronics', 7524.75, 'ELECTRONICS'),
+    spent(0, 1, 'Blue Lantern Cafe', 250.5, 'Food & Dining'),
+    spent(1, 2, 'Sahyadri Books', 1349, 'Shopping'),
+    spent(3, 3, 'Metro Card Top-up', 500, 'Travel'),
+    spent(6, 4, 'Annapurna Stores', 2876.25, 'Groceries'),
+    spent(9, 5, 'Kaveri Electronics', 7524.75, 'Electronics'),
   ],
 });

@@ -75,6 +75,8 @@ export interface Person {
   cards: Card[];
   /** The day on which the first one was made. */
   cardSince: string;
+  /** Who has an add-on card, as the company lists them. */
+  family: { firstName: string; mobileNo: string; realId: string; status: string }[];
   /** Of the plastic card, from its making on. */
   delivery?: Delivery;
   /** The bank still offers to switch the new card's controls on. */
@@ -154,6 +156,7 @@ export const person = (details: Partial<Person> = {}): Person => ({
   shortCode: 'PC',
   cards: [],
   cardSince: '2024-01-01',
+  family: [],
   creditLimit: 150000,
   offeredLimit: null,
   limitUpdates: [],

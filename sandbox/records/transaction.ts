@@ -38,7 +38,7 @@ export interface Transaction {
 export const transaction = (details: Partial<Transaction> = {}): Transaction => ({
   transactionId: '412300000001',
   merchant: 'Blue Lantern Cafe',
-  category: 'FOOD',
+  category: 'Food & Dining',
   amount: 250.5,
   type: 'debit',
   state: 'Settled',
@@ -56,6 +56,10 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
   itc: '',
   ...details,
 });
+
+/** Money that the customer has spent. What was taken back before the shop had it never was. */
+export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
+  type === 'debit' && !repayment && state !== 'Reversed';
 
 const movesPoints = ({ type, originalTxnId }: Transaction) => type === 'debit' || originalTxnId !== undefined;
 
