@@ -4,6 +4,7 @@ import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { EmiSelector, optionListState } from '../../../ui/forms/EmiSelector';
 import { RadioRows } from '../../../ui/forms/RadioRows';
+import { ScrollPicker } from '../../../ui/forms/ScrollPicker';
 import { SquareCheckBox, SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
 import { TypeSelector } from '../../../ui/forms/TypeSelector';
 import { VynSwitch } from '../../../ui/VynSwitch';
@@ -84,6 +85,23 @@ function Options() {
   );
 }
 
+function Wheel() {
+  const [chosen, setChosen] = useState(1);
+  const choose = (_: string, index: number) => setChosen(index);
+  return (
+    <ScrollPicker
+      label="Month"
+      dataSource={['January', 'February', 'March', 'April']}
+      selectedIndex={chosen}
+      itemHeight={48}
+      labelOf={(month) => month}
+      renderItem={(month) => <VynText size="l">{month}</VynText>}
+      onPress={choose}
+      onValueChange={choose}
+    />
+  );
+}
+
 const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
 
 export const choices: Section = {
@@ -104,6 +122,7 @@ export const choices: Section = {
     ['RadioRows, with RadioMark', Radios],
     ['Tick boxes', Ticks],
     ['EmiSelector', Options],
+    ['ScrollPicker', Wheel],
     ['TypeSelector', () => <TypeSelector typeData={segments} />],
   ],
 };
