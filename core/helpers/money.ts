@@ -38,6 +38,10 @@ export function readTypedAmount(typed: string): number {
   return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
 }
 
+/** Adds amounts in rupees, in whole paise: sums of fractions drift. One that isn't known adds nothing. */
+export const sumRupees = (amounts: readonly (number | undefined)[]): number =>
+  amounts.reduce<number>((sum, amount = 0) => sum + Math.round(amount * 100), 0) / 100;
+
 /** An amount of a loose record, which may write it as a number or as text. */
 export function amountAt(path: string, record: unknown): number | undefined {
   const amount = numberAt(path, record) ?? readTypedAmount(textAt(path, record) ?? '');

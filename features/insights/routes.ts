@@ -1,10 +1,12 @@
 import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
 
+/** What went by the card; a member of the family can be named, whose spends are shown alone. */
+type CardSpends = { memberFilter?: string } | undefined;
+
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    Analysis: OpenParams;
-    /** What went by the card. */
-    card: OpenParams;
+    Analysis: CardSpends;
+    card: CardSpends;
     UPITransactionList: undefined;
     BudgetBenefits: OpenParams;
     BudgetGoalSpends: OpenParams;
@@ -16,7 +18,7 @@ declare module '../../core/navigation/Routes' {
 export const insightsRoutes = {
   Analysis: {
     screens: {
-      card: notBuiltYet,
+      card: () => import('./spends/DashBoardAnalysis'),
       UPITransactionList: () => import('./upiHistory/UPITransactionList'),
     },
     bar: () => import('./AnalysisTabBar'),

@@ -34,6 +34,8 @@ export interface CardTransaction extends StatementEntry {
   /** Of the points only `Point` knows more. */
   pointsEarned?: unknown;
   pointsSettled?: unknown;
+  /** Of all kinds. Only the lists by month name it. */
+  totalPointsEarned?: number;
 }
 
 function detailsOf(record: unknown): CardTransaction['additionalTransactionDetails'] {
@@ -75,4 +77,5 @@ export const transactionOf = (record: Record<string, unknown>): CardTransaction 
   additionalTransactionDetails: detailsOf(record),
   pointsEarned: record.pointsEarned,
   pointsSettled: record.pointsSettled,
+  totalPointsEarned: amountAt('totalPointsEarned', record),
 });

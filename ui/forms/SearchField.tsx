@@ -47,6 +47,8 @@ export const searchBar = {
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.s,
   width: DIMENSIONS.CONTAINER_WIDTH,
+  // Beside something else it takes what is left.
+  maxWidth: '100%',
   height: 50,
   paddingHorizontal: DIMENSIONS.SPACING.sm,
   borderWidth: 1,

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { OptionChips } from '../filter/OptionChips';
 import { type FilterOption, getTransactionFilterUiConfig } from './historyFilters';
 import { type TransactionFilter, useTransactionList } from './useTransactionList';
 
@@ -72,56 +71,18 @@ interface FilterOptionGroupProps {
 
 function FilterOptionGroup({ title, stateId, data }: FilterOptionGroupProps) {
   const { transactionFilter, changeState } = useTransactionList();
-  const chosen = transactionFilter[stateId];
   return (
-    <View style={styles.group}>
-      <VynText size="s" fontStyle="semiBold" textAlign="left">
-        {title}
-      </VynText>
-      <View style={styles.chips}>
-        {data.map(({ title: text, value, icon }) => {
-          const isChosen = value === chosen;
-          const choose = () =>
-            changeState({ transactionFilter: { ...transactionFilter, [stateId]: isChosen ? null : value } });
-          return (
-            <Touchable
-              key={text}
-              role="checkbox"
-              state={{ checked: isChosen }}
-              onPress={choose}
-              style={[styles.chip, isChosen && styles.chosen]}
-            >
-              {icon}
-              <VynText
-                fontStyle={isChosen ? 'bold' : 'semiBold'}
-                color={isChosen ? 'primary' : THEME.text_gray}
-              >
-                {text}
-              </VynText>
-            </Touchable>
-          );
-        })}
-      </View>
-    </View>
+    <OptionChips
+      title={title}
+      options={data}
+      chosen={transactionFilter[stateId]}
+      onChoose={(value) => changeState({ transactionFilter: { ...transactionFilter, [stateId]: value } })}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   groups: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.l },
-  group: { gap: DIMENSIONS.SPACING.sm },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
-  chip: {
-    minHeight: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.s,
-    paddingHorizontal: DIMENSIONS.SPACING.sm,
-    borderWidth: 1,
-    borderColor: THEME.divider_grey,
-    borderRadius: 18,
-    backgroundColor: THEME.featured_card_bg,
-  },
-  chosen: { borderColor: THEME.waitlist_blue, backgroundColor: '#eef5fc' },
   buttons: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     flexDirection: 'row',

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { RefreshControl, SectionList, StyleSheet } from 'react-native';
+import { OlderMonths } from '../../../shared/transactions/OlderMonths';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
-import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -42,10 +41,7 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
       onEndReached={() => !hasFailed && loadMore()}
       onEndReachedThreshold={0.4}
       ListFooterComponent={
-        <View style={styles.footer}>
-          <FooterLoader refreshing={running !== undefined} />
-          {hasFailed && <UnderlineButton text="Older months couldn't be read. Retry" onPress={loadMore} />}
-        </View>
+        <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
       }
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
       ItemSeparatorComponent={ItemSeparator}
@@ -61,5 +57,4 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { graphics } from '../../../platform/graphics';
+import { THEME } from '../../../ui/theme/THEME';
+
+/** How high a gauge stands that is full or nearly so: it never looks full. */
+export interface GaugeSteps {
+  above80: number;
+  above100: number;
+}
+
+const heightFor = (percent: number, { above80, above100 }: GaugeSteps): number => {
+  if (percent > 100) return above100;
+  return percent > 80 ? above80 : Math.max(percent, 0);
+};
+
+/** Green until 80 per cent and at exactly 100, then orange and red. */
+export function budgetUseColour(percent: number): string {
+  if (percent > 100) return '#f06464';
+  return percent > 80 && percent < 100 ? '#f08f64' : '#18aa1b';
+}
+
+interface BudgetGaugeProps {
+  percent: number;
+  steps: GaugeSteps;
+  width: number;
+  height: number;
+}
+
+const WAVE = 6;
+
+/** How much of a budget is spent: water that rises in a column. The figures beside it say the same. */
+export function BudgetGauge({ percent, steps, width, height }: BudgetGaugeProps) {
+  const filled = (height * heightFor(percent, steps)) / 100;
+  const offset = useLoop(-width);
+  return (
+    <View style={[styles.column, { width, height }]}>
+      {filled > 0 && (
+        <>
+          <Animated.View style={[styles.wave, { bottom: filled - 1, transform: [{ translateX: offset }] }]}>
+            <Svg width={width * 2} height={WAVE} viewBox="0 0 40 6" preserveAspectRatio="none">
+              <Path d="M0 3Q5 0 10 3T20 3T30 3T40 3V6H0Z" fill={THEME.bg_blue_fd} />
+            </Svg>
+          </Animated.View>
+          <View style={[styles.water, { height: filled }]} />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Runs from 0 to there, again and again. */
+function useLoop(to: number): Animated.Value {
+  const [value] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (graphics.reducesMotion()) return;
+    const loop = Animated.loop(
+      Animated.timing(value, {
+        toValue: to,
+        duration: 2000,
+        easing: (time) => time,
+        useNativeDriver: graphics.nativeDriver,
+      }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [value, to]);
+  return value;
+}
+
+const styles = StyleSheet.create({
+  column: { overflow: 'hidden', borderRadius: 6, backgroundColor: '#e6f5ff' },
+  wave: { position: 'absolute', left: 0 },
+  water: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: THEME.bg_blue_fd },
+});

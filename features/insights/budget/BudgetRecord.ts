@@ -1,0 +1,49 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
+import { flagAt, idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+
+export interface BudgetLimit {
+  id?: string;
+  /** "MASTER" for the whole month, "CATEGORY" for one category. */
+  type?: string;
+  amount: number;
+  /** Of a category: its code comes first. */
+  typeParticulars: { categoryCodes: readonly string[] };
+  /** How much of it this month's spends have used. */
+  customerStatus: { amountSpent: number; percentageSpent: number };
+}
+
+/** What the customer wants to spend in a month. */
+export interface BudgetRecord {
+  /** False where there is no budget. */
+  optIn: boolean;
+  id?: string;
+  /** The first one is for the whole month, whatever its type. */
+  limits: readonly BudgetLimit[];
+}
+
+function limitOf(record: Record<string, unknown>): BudgetLimit {
+  const amount = amountAt('amount', record) ?? 0;
+  const amountSpent = amountAt('customerStatus.amountSpent', record) ?? 0;
+  const share = amount > 0 ? Math.round((amountSpent / amount) * 1000) / 10 : 0;
+  const codes = listAt('typeParticulars.categoryCodes', record) ?? [];
+  return {
+    id: idAt('id', record),
+    type: textAt('type', record),
+    amount,
+    typeParticulars: { categoryCodes: codes.filter((code) => typeof code === 'string') },
+    customerStatus: {
+      amountSpent,
+      percentageSpent: amountAt('customerStatus.percentageSpent', record) ?? share,
+    },
+  };
+}
+
+export function budgetRecordOf(answer: unknown): BudgetRecord {
+  const record = recordValidator(answer);
+  return {
+    optIn: flagAt('optIn', record) === true,
+    id: idAt('id', record),
+    limits: (recordsAt('limits', record) ?? []).map(limitOf),
+  };
+}

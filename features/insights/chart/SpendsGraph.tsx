@@ -1,0 +1,73 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { SpendMonth } from '../spends/cardSpends';
+import { type Kind, kinds } from '../spends/kindOf';
+import { ChartAlt } from './ChartAlt';
+import { kindsIn, spendSeries } from './spendSeries';
+
+const verbs: Readonly<Record<Kind, string>> = {
+  Spends: 'spent',
+  Refunds: 'refunded',
+  Repayments: 'repaid',
+};
+
+/** How a month's money went and came back. The curve is of the spends, or of what is chosen. */
+export function SpendsGraph({ month }: { month: SpendMonth }) {
+  const [chosen, setChosen] = useState<Kind>('Spends');
+  const found = kindsIn(month);
+  // Another month may have none of what was chosen.
+  const kind = found.includes(chosen) ? chosen : 'Spends';
+  const series = useMemo(() => spendSeries(month, kind), [month, kind]);
+  return (
+    <View>
+      <ChartAlt
+        {...series}
+        width={SCREEN_WIDTH}
+        height={HEIGHT}
+        nullGraph={found.length === 0}
+        verb={verbs[kind]}
+      />
+      <View accessibilityRole="tablist" style={styles.kinds}>
+        {kinds.map((each) => (
+          <Touchable
+            key={each}
+            role="tab"
+            state={{ selected: each === kind }}
+            disabled={!found.includes(each)}
+            hitSlop={slopFor(LINE)}
+            onPress={() => setChosen(each)}
+            style={[styles.kind, !found.includes(each) && styles.none]}
+          >
+            <View style={[styles.dot, dots[each]]} />
+            <VynText size="xxs" fontStyle={each === kind ? 'bold' : 'medium'}>
+              {each}
+            </VynText>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const HEIGHT = 160;
+const LINE = 16;
+
+const dots = StyleSheet.create({
+  Spends: { borderWidth: 2, borderColor: THEME.text_blue },
+  Refunds: { backgroundColor: THEME.state_success },
+  Repayments: { borderWidth: 1.5, borderColor: THEME.text_black, backgroundColor: THEME.bg_button },
+});
+const styles = StyleSheet.create({
+  kinds: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingVertical: DIMENSIONS.SPACING.s,
+  },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  none: { opacity: 0.4 },
+  dot: { width: 9, height: 9, borderRadius: 5 },
+});

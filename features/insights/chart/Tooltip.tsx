@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface TooltipProps {
+  /** Of the mark that it belongs to. */
+  x: number;
+  y: number;
+  text: string;
+  chartWidth: number;
+}
+
+const LETTER = 5.5;
+
+/** What a mark of the chart stands for. A long amount gets a wider box, which stays on the chart. */
+export function Tooltip({ x, y, text, chartWidth }: TooltipProps) {
+  const letters = text.replace(' ', '').length;
+  const width = Math.max(letters > 5 ? 50 : 44, text.length * LETTER + 8);
+  const left = Math.min(Math.max(x - width / 2, 0), chartWidth - width);
+  return (
+    <View aria-hidden pointerEvents="none" style={[styles.box, { width, left, top: y - 27 }]}>
+      <VynText numberOfLines={1} color={THEME.text_blue} style={styles.text}>
+        {text}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    height: 20,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: THEME.bg_button,
+    borderRadius: 4,
+    backgroundColor: THEME.bg_white,
+  },
+  text: { fontSize: 9 },
+});

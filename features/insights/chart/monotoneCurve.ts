@@ -1,0 +1,25 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+const slope = (from: Point, to: Point) => (to.y - from.y) / (to.x - from.x);
+
+/** A smooth line through the points, from left to right. Between two of them it never leaves their heights. */
+export function monotoneCurve(points: readonly Point[]): string {
+  if (points.length === 0) return '';
+  const slopes = points.slice(1).map((point, index) => slope(points[index], point));
+  const tangents = points.map((_, index) => {
+    const [before = slopes[index], after = slopes[index - 1]] = [slopes[index - 1], slopes[index]];
+    // Flat at every top and bottom; elsewhere no steeper than three times the gentler side.
+    if (before === undefined || after === undefined || before * after <= 0) return 0;
+    const steepest = 3 * Math.min(Math.abs(before), Math.abs(after));
+    return Math.sign(before) * Math.min(Math.abs(before + after) / 2, steepest);
+  });
+  const [first, ...others] = points;
+  return others.reduce((path, to, index) => {
+    const from = points[index];
+    const third = (to.x - from.x) / 3;
+    return `${path}C${from.x + third} ${from.y + third * tangents[index]} ${to.x - third} ${to.y - third * tangents[index + 1]} ${to.x} ${to.y}`;
+  }, `M${first.x} ${first.y}`);
+}

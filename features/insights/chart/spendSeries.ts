@@ -1,0 +1,67 @@
+import { sumRupees } from '../../../core/helpers/money';
+import type { SpendMonth } from '../spends/cardSpends';
+import { type Kind, kindOf, kinds } from '../spends/kindOf';
+
+/** The last day of each part of a month; the last part has the rest. */
+const PARTS = [5, 10, 15, 20, 25, 31];
+
+const partOf = (day: number) => PARTS.findIndex((last) => day <= last);
+
+/** What came to a point of the curve beside the spends. */
+export interface OtherAmounts {
+  refund: number;
+  repayment: number;
+  /** Something was spent as well, so the spends keep their own mark there. */
+  common: boolean;
+}
+
+export interface SpendSeries {
+  dataArray: readonly number[];
+  /** "1–5", "6–10" … */
+  xLabels: readonly string[];
+  /** The part of the month that runs now; -1 for a month that is over. */
+  trimFrom: number;
+  repRefMap: ReadonlyMap<number, OtherAmounts>;
+  yMin: number;
+  yMax: number;
+}
+
+/** A month in six parts, as the chart shows it. The parts to come go on as the present one is. */
+export function spendSeries(month: SpendMonth, kind: Kind, today = new Date()): SpendSeries {
+  const amounts = (of: Kind) => {
+    const parts: (number | undefined)[][] = PARTS.map(() => []);
+    for (const each of month.data) {
+      const part = partOf(new Date(each.transactionDateTime ?? '').getDate());
+      if (kindOf(each) === of) parts[part]?.push(each.amount);
+    }
+    return parts.map(sumRupees);
+  };
+  const isRunning = today.getFullYear() === Number(month.year) && today.getMonth() + 1 === month.month;
+  const trimFrom = isRunning ? partOf(today.getDate()) : -1;
+  const own = amounts(kind);
+  const dataArray = own.map((amount, part) => (isRunning && part > trimFrom ? own[trimFrom] : amount));
+
+  const repRefMap = new Map<number, OtherAmounts>();
+  if (kind === 'Spends') {
+    const [refunds, repayments] = [amounts('Refunds'), amounts('Repayments')];
+    own.forEach((spent, part) => {
+      const [refund, repayment] = [refunds[part], repayments[part]];
+      if (refund > 0 || repayment > 0) repRefMap.set(part, { refund, repayment, common: spent > 0 });
+    });
+  }
+  const others = [...repRefMap.values()].flatMap(({ refund, repayment }) => [refund, repayment]);
+  const all = [...dataArray, ...others.filter((amount) => amount > 0)];
+  const lastDay = Number(month.toDate.slice(-2));
+  return {
+    dataArray,
+    xLabels: PARTS.map((last, part) => `${(PARTS[part - 1] ?? 0) + 1}–${Math.min(last, lastDay)}`),
+    trimFrom,
+    repRefMap,
+    yMin: Math.min(...all),
+    yMax: Math.max(...all),
+  };
+}
+
+/** Which series have anything in them. */
+export const kindsIn = (month: SpendMonth): readonly Kind[] =>
+  kinds.filter((kind) => month.data.some((each) => kindOf(each) === kind && (each.amount ?? 0) > 0));

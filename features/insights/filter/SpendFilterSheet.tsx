@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { familyList } from '../../../shared/family/familyList';
+import { monthsToShow } from '../../../shared/transactions/createMonthlyHistory';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { kinds } from '../spends/kindOf';
+import { MemberChips } from './MemberChips';
+import { membersToChoose } from './members';
+import { OptionChips } from './OptionChips';
+import { useSpendFilter } from './useSpendFilter';
+
+const types = kinds.map((kind) => ({ title: kind, value: kind }));
+
+/** Whose spends, of which month and, for the list, of what kind. Closed by any other way than "Apply" it changes nothing. */
+export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
+  const { applied, edited, edit, close, handleSelectMemberFilter, handleApplyFilter } = useSpendFilter();
+  familyList.use();
+  const members = membersToChoose();
+  const months = Array.from({ length: monthsToShow() }, (_, back) => ({
+    title: monthBack(back).title,
+    value: back,
+  }));
+  const shown = edited ?? applied;
+  return (
+    <Drawer isVisible={edited !== undefined} closeModal={close} propagateSwipe label="Filter">
+      <DrawerMarker />
+      <SheetScroll
+        foot={
+          <View style={styles.foot}>
+            <VynButton text="Apply" onPress={handleApplyFilter} />
+          </View>
+        }
+      >
+        <View style={styles.groups}>
+          {members.length > 0 && (
+            <MemberChips
+              members={members}
+              chosen={shown.members}
+              onPress={handleSelectMemberFilter}
+              onAll={() => edit({ members: [] })}
+            />
+          )}
+          <OptionChips
+            title="Choose month"
+            options={months}
+            chosen={shown.back}
+            onChoose={(back) => back !== null && edit({ back })}
+          />
+          {isForList && (
+            <OptionChips
+              title="Payment type"
+              options={types}
+              chosen={shown.paymentType}
+              onChoose={(type) => edit({ paymentType: type ?? undefined })}
+            />
+          )}
+        </View>
+      </SheetScroll>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.l },
+  foot: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.l },
+});

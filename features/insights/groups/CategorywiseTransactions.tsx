@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
+import { categoryLook } from '../../../ui/categories/categoryLook';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { SpendMonth } from '../spends/cardSpends';
+import { GroupedSpends } from './GroupedSpends';
+import { GroupRow } from './GroupRow';
+
+/** What a month's spends went for. */
+export const CategorywiseTransactions = ({ month, head }: { month: SpendMonth; head: ReactElement }) => (
+  <GroupedSpends
+    month={month}
+    by="category"
+    screen="CategorywiseTransactions"
+    event={{ action: 'CategoryListClicked', pageName: 'CategorywiseTransactions' }}
+    none="Track your monthly spends based on categories like food, shopping, groceries, travel etc will be shown here"
+    head={head}
+    renderRow={(group, open) => (
+      <GroupRow
+        group={group}
+        category={group.name}
+        icon={<CategoryIcon category={group.name} imageSizeType="big" />}
+        badge={<Share category={group.name} percent={group.percentageOfTotal} />}
+        onPress={open}
+      />
+    )}
+  />
+);
+
+function Share({ category, percent }: { category: string; percent: number }) {
+  const { colour, tint } = categoryLook(category);
+  return (
+    <View style={[styles.share, { backgroundColor: tint }]}>
+      <VynText size="xxs" fontStyle="bold" color={colour}>
+        {`${percent}%`}
+      </VynText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { paddingHorizontal: DIMENSIONS.SPACING.s, paddingVertical: 2, borderRadius: 10 },
+});

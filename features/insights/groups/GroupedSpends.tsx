@@ -1,0 +1,49 @@
+import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useSpendFilter } from '../filter/useSpendFilter';
+import type { SpendMonth } from '../spends/cardSpends';
+import { GroupSheet } from './GroupSheet';
+import { groupSpends, type SpendGroup } from './groupSpends';
+
+interface GroupedSpendsProps {
+  month: SpendMonth;
+  by: 'category' | 'merchant';
+  screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
+  /** What analytics hear when a group is opened. */
+  event: { action: string; pageName: string };
+  /** What a month without spends says. */
+  none: string;
+  head: ReactElement;
+  renderRow: (group: SpendGroup, open: () => void) => ReactNode;
+}
+
+/** A month's spends in groups. A group opens its transactions. */
+export function GroupedSpends({ month, by, screen, event, none, head, renderRow }: GroupedSpendsProps) {
+  const [modalData, setModalData] = useState<SpendGroup | null>(null);
+  const refresh = useSpendFilter((state) => state.refresh);
+  const groups = useMemo(() => groupSpends(month.data, by), [month, by]);
+  const open = (group: SpendGroup) => {
+    EventLogger.actionEvent(event);
+    setModalData(group);
+  };
+  return (
+    <>
+      <FlatList
+        data={groups}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item }) => <>{renderRow(item, () => open(item))}</>}
+        ListHeaderComponent={head}
+        ListEmptyComponent={<ListError header="No Spends Yet" description={none} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+      <GroupSheet group={modalData} close={() => setModalData(null)} screen={screen} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: DIMENSIONS.SPACING.xl } });

@@ -1,0 +1,45 @@
+import { sumRupees } from '../../../core/helpers/money';
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { kindOf } from '../spends/kindOf';
+
+/** What was spent in one category, or at one merchant. */
+export interface SpendGroup {
+  name: string;
+  amount: number;
+  /** With one decimal. */
+  percentageOfTotal: number;
+  totalPointsEarned: number;
+  transactions: readonly CardTransaction[];
+}
+
+/** As their rows name them. */
+const unnamed = { category: 'Other', merchant: 'Card transaction' } as const;
+
+/** A month's spends in groups, the largest first. Their amounts add up to the month. */
+export function groupSpends(
+  transactions: readonly CardTransaction[],
+  by: keyof typeof unnamed,
+): readonly SpendGroup[] {
+  const groups = new Map<string, CardTransaction[]>();
+  for (const each of transactions) {
+    if (kindOf(each) !== 'Spends') continue;
+    const name = each[by] ?? unnamed[by];
+    const group = groups.get(name);
+    if (group) group.push(each);
+    else groups.set(name, [each]);
+  }
+  const amountOf = (group: readonly CardTransaction[]) => sumRupees(group.map(({ amount }) => amount));
+  const total = amountOf([...groups.values()].flat());
+  return [...groups]
+    .map(([name, group]) => {
+      const amount = amountOf(group);
+      return {
+        name,
+        amount,
+        percentageOfTotal: total > 0 ? Math.round((amount / total) * 1000) / 10 : 0,
+        totalPointsEarned: group.reduce((sum, each) => sum + (each.totalPointsEarned ?? 0), 0),
+        transactions: group,
+      };
+    })
+    .sort((a, b) => b.amount - a.amount);
+}

@@ -1,0 +1,139 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
+import { familyList } from '../../../shared/family/familyList';
+import { balances } from '../../../shared/repayment/balances';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { TypeSelector, type TypeSelectorHandle } from '../../../ui/forms/TypeSelector';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { budget, followBudget } from '../budget/budget';
+import { openBudgetBenefits } from '../budget/openBudgetBenefits';
+import { PlannerInvitation } from '../budget/PlannerInvitation';
+import { membersToChoose } from '../filter/members';
+import { SpendFilterSheet } from '../filter/SpendFilterSheet';
+import { useSpendFilter } from '../filter/useSpendFilter';
+import { CategorywiseTransactions } from '../groups/CategorywiseTransactions';
+import { MerchantwiseTransactions } from '../groups/MerchantwiseTransactions';
+import { cardSpends, followPurchases, totalOf } from './cardSpends';
+import { ListHead } from './ListHead';
+import { MonthList } from './MonthList';
+import { NoTransactions } from './NoTransactions';
+import { SpendsHeader } from './SpendsHeader';
+
+const views = ['Transactions', 'Categories', 'Merchants'].map((name, id) => ({ id, name, enabled: true }));
+const [LIST, CATEGORIES, MERCHANTS] = [0, 1, 2];
+
+/** Where the money of the card went. */
+export default function DashBoardAnalysis() {
+  const navigation = useNavigation();
+  const given = useParams('card');
+  const [tabSelected, setTabSelected] = useState(LIST);
+  const selector = useRef<TypeSelectorHandle>(null);
+
+  useFocusEffect(() => {
+    analytics.event('Page_DashBoardAnalysis', { screen: 'Spends' });
+    setTabSelected(LIST);
+    selector.current?.setSelected(LIST);
+    followPurchases();
+    followBudget();
+    familyList.refresh();
+    // What lies under a row depends on the points.
+    balances.refresh();
+  });
+  // The parameters stay on the route: each opening brings new ones, and counts once.
+  useEffect(() => {
+    const { refresh, showMember } = useSpendFilter.getState();
+    if (given?.memberFilter) showMember(given.memberFilter);
+    else if (cardSpends.getState().months.length === 0) refresh();
+  }, [given]);
+
+  const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
+  const { back, members, paymentType } = useSpendFilter((state) => state.applied);
+  const [newest] = months;
+  const isFound = months.some(({ data }) => data.length > 0);
+  const total = newest && totalOf(newest, paymentType);
+  const title = newest?.title ?? monthBack(back).title;
+  // The first budget begins from them.
+  useEffect(() => {
+    GLOBAL_DATA.month = newest?.title ?? null;
+    GLOBAL_DATA.spends = newest ? totalOf(newest) : null;
+  }, [newest]);
+
+  const { data: plan, hasFailed: isPlanUnknown } = budget.use();
+  const mayPlan = plan !== undefined && !isPlanUnknown;
+  const hasNoPlan = mayPlan && !plan.optIn;
+  familyList.use();
+  const chosen = membersToChoose().filter(({ realId }) => members.includes(realId));
+
+  const head = (
+    <ListHead month={newest}>
+      {hasNoPlan && tabSelected === LIST && (
+        <ActionRow
+          icon="insert-chart"
+          title="Plan your spends"
+          text="Set a monthly budget and see it keep up with your card"
+          onPress={() => openBudgetBenefits(navigation, 'BudgetBanner')}
+        />
+      )}
+    </ListHead>
+  );
+  const content = () => {
+    if (!newest && hasFailed)
+      return (
+        <ListError
+          hasFailed
+          header="We couldn’t read your transactions"
+          description="That says nothing about your money. Please look again in a moment."
+        >
+          <VynButton text="Try again" onPress={loadMore} />
+        </ListError>
+      );
+    if (newest && tabSelected === CATEGORIES) return <CategorywiseTransactions month={newest} head={head} />;
+    if (newest && tabSelected === MERCHANTS) return <MerchantwiseTransactions month={newest} head={head} />;
+    if (isFound || hasFailed) return <MonthList head={head} />;
+    return hasEnded ? (
+      <NoTransactions head={head} />
+    ) : (
+      <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />
+    );
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={THEME.bg_primary_background}
+    >
+      <View style={styles.top}>
+        <SpendsHeader
+          title={`Total ${paymentType ?? 'Spends'} in ${title}`}
+          members={chosen.map(({ memberName }) => memberName)}
+          total={total}
+          isLoading={running !== undefined}
+          budget={mayPlan && plan.optIn ? plan : undefined}
+          onSetBudget={hasNoPlan && tabSelected !== LIST ? () => openBudgetBenefits(navigation) : undefined}
+        />
+        <TypeSelector ref={selector} typeData={views} onIndexChange={({ id }) => setTabSelected(id)} />
+      </View>
+      <View style={styles.content}>{content()}</View>
+      <SpendFilterSheet isForList={tabSelected === LIST} />
+      <PlannerInvitation isWanted={hasNoPlan} />
+      <DraggedRowSheets />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { paddingBottom: DIMENSIONS.SPACING.sm, backgroundColor: THEME.bg_white },
+  content: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { type ReactElement, useMemo } from 'react';
+import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { OlderMonths } from '../../../shared/transactions/OlderMonths';
+import { TransactionView } from '../../../shared/transactions/row/TransactionView';
+import { getMoney } from '../../../ui/money/getMoney';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { useSpendFilter } from '../filter/useSpendFilter';
+import { cardSpends, type SpendMonth, totalOf } from './cardSpends';
+import { type Kind, kindOf } from './kindOf';
+
+/** The rows of each month, with the elements that they keep from one drawing to the next. */
+const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
+  months.map((month) => ({
+    title: month.title,
+    key: month.fromDate,
+    total: totalOf(month, kind),
+    data: month.data
+      .filter((each) => kind === undefined || kindOf(each) === kind)
+      .map((item, index) => ({ item, index })),
+  }));
+
+/** What went by the card, the newest month first. Older ones come as the page is scrolled. */
+export function MonthList({ head }: { head: ReactElement }) {
+  const navigation = useNavigation();
+  const { months, running, hasFailed, loadMore } = cardSpends();
+  const kind = useSpendFilter((state) => state.applied.paymentType);
+  const refresh = useSpendFilter((state) => state.refresh);
+  const sections = useMemo(() => sectionsOf(months, kind), [months, kind]);
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({ item, index }) => item.transactionId ?? `at ${index}`}
+      renderItem={({ item: element }) => (
+        <TransactionView element={element} navigation={navigation} screen="Spends" swipeToRedeem />
+      )}
+      renderSectionHeader={({ section }) => (
+        <View style={styles.month}>
+          <VynText fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+            {section.title}
+          </VynText>
+          <VynText fontStyle="semiBold" size="xxs" color={THEME.text_body_main}>
+            {getMoney(section.total)}
+          </VynText>
+        </View>
+      )}
+      renderSectionFooter={({ section }) =>
+        section.data.length === 0 ? (
+          <VynText color={THEME.text_body_main} style={styles.none}>
+            There are no transactions to display for this month
+          </VynText>
+        ) : null
+      }
+      stickySectionHeadersEnabled
+      initialNumToRender={15}
+      onEndReached={() => !hasFailed && loadMore()}
+      onEndReachedThreshold={0.5}
+      ListHeaderComponent={head}
+      ListFooterComponent={
+        <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
+      }
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  month: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.sm,
+    backgroundColor: THEME.bg_primary_background,
+  },
+  title: { flex: 1 },
+  none: { padding: DIMENSIONS.SPACING.l, backgroundColor: THEME.bg_white },
+});

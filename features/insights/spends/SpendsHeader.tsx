@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../ui/buttons/Button';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BudgetRecord } from '../budget/BudgetRecord';
+import { BudgetUsedTile } from '../budget/BudgetUsedTile';
+
+interface SpendsHeaderProps {
+  /** "Total Spends in March" */
+  title: string;
+  /** Whose they are, where they aren't everybody's. */
+  members: readonly string[];
+  /** Nothing until it is known. */
+  total?: number;
+  isLoading: boolean;
+  budget?: BudgetRecord;
+  /** For customers without a budget. */
+  onSetBudget?: () => void;
+}
+
+/** What the month comes to, and how much of the budget that is. */
+export const SpendsHeader = ({
+  title,
+  members,
+  total,
+  isLoading,
+  budget,
+  onSetBudget,
+}: SpendsHeaderProps) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <VynText size="xxs" fontStyle="medium" textAlign="left" color={THEME.text_body_main}>
+        {title}
+      </VynText>
+      {total !== undefined && (
+        <MoneyComp amount={total} size="xl" textColor={THEME.text_blue} numberOfLines={1} />
+      )}
+      {total === undefined && isLoading && <Skeleton style={styles.loading} />}
+      {members.length > 0 && (
+        <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_body_main}>
+          {`Only ${members.join(', ')}`}
+        </VynText>
+      )}
+    </View>
+    {budget?.limits[0] && <BudgetUsedTile percent={budget.limits[0].customerStatus.percentageSpent} />}
+    {onSetBudget && <Button text="Set Budget" width={120} height={35} shadow={false} onPress={onSetBudget} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    minHeight: 84,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingVertical: DIMENSIONS.SPACING.sm,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  loading: { width: 140, height: 24 },
+});

@@ -1,0 +1,42 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { sumRupees } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { createStore } from '../../../core/stores/createStore';
+import { toast } from '../../../platform/toast';
+import { askTransactions } from '../../../shared/transactions/askTransactions';
+import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
+import { createMonthlyHistory, type Month } from '../../../shared/transactions/createMonthlyHistory';
+import { miniStatement } from '../../../shared/transactions/miniStatement';
+import { type Kind, kindOf } from './kindOf';
+
+export type SpendMonth = Month<CardTransaction>;
+
+/** What went by the card, month by month. */
+export const cardSpends = createMonthlyHistory<CardTransaction>({
+  readMonth: (month, members) =>
+    askTransactions(month, { members, toRows: transactionOf, timeout: 10_000 }).sendRequest(),
+  keepsEmpty: true,
+  onFailure(error) {
+    if (isSessionExpired(error)) return;
+    const status = statusOf(error);
+    sendErrorToFirebase(`Response ${status ?? 'none'} in fetchTransactions in DashBoardAnalysis`);
+    if (status && status !== 426) toast.show('Service Unavailable', 'long');
+  },
+});
+
+/** What the month's transactions of that kind come to. */
+export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
+  sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
+
+/** The card's latest transactions when the months were read. */
+const useStatement = createStore<{ seen?: object }>(() => ({}));
+
+/** Reads the first month again where the card has been used since: whoever has just paid looks for it. */
+export async function followPurchases(): Promise<void> {
+  const latest = miniStatement.known() && (await miniStatement.get().catch(() => undefined));
+  if (!latest || latest === useStatement.getState().seen) return;
+  const isFirst = useStatement.getState().seen === undefined;
+  useStatement.setState({ seen: latest });
+  if (!isFirst) await cardSpends.getState().renewFirst();
+}

@@ -1,0 +1,12 @@
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+
+/** What rows tell apart, by the names that customers read. */
+export const kinds = ['Spends', 'Refunds', 'Repayments'] as const;
+export type Kind = (typeof kinds)[number];
+
+/** What a transaction is to the customer's money. One that was taken back before the shop had it is nothing. */
+export function kindOf({ type, state, repayment }: CardTransaction): Kind | undefined {
+  if (state === 'Reversed') return undefined;
+  if (repayment) return 'Repayments';
+  return type === 'credit' ? 'Refunds' : 'Spends';
+}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
+import { FooterLoader } from '../../ui/placeholders/FooterLoader';
+
+interface OlderMonthsProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** At the foot of a history by months. */
+export const OlderMonths = ({ isLoading, hasFailed, onRetry }: OlderMonthsProps) => (
+  <View style={styles.footer}>
+    <FooterLoader refreshing={isLoading} />
+    {hasFailed && <UnderlineButton text="Older months couldn't be read. Retry" onPress={onRetry} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center' },
+});
