@@ -28,8 +28,8 @@ const componentsIn = (page: FeatureStack | FeatureTabs) =>
 function tabsOf(page: FeatureTabs): ComponentType {
   const screens = componentsIn(page);
   return lazyScreen(async () => {
-    const [{ topTabsOf }, { default: Bar }] = await Promise.all([import('./topTabsOf'), page.bar()]);
-    return { default: topTabsOf(screens, Bar) };
+    const [{ topTabsOf }, bar] = await Promise.all([import('./topTabsOf'), page.bar()]);
+    return { default: topTabsOf(screens, bar) };
   });
 }
 

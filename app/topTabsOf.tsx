@@ -2,16 +2,17 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useMemo, useRef } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { TopTabsProps } from '../core/navigation/Routes';
+import type { TopTabsBar, TopTabsProps } from '../core/navigation/Routes';
 import { StatusStrip } from '../ui/StatusStrip';
 import { THEME } from '../ui/theme/THEME';
 import { useInsets } from '../ui/useInsets';
+import { SwipeBetweenTabs } from './SwipeBetweenTabs';
 import { type LaidOutScreen, screenLayout } from './screenLayout';
 
 /** Screens as tabs under a bar. Tabs are no steps: Back leaves them all. */
 export function topTabsOf(
   screens: readonly (readonly [name: string, ComponentType])[],
-  Bar: ComponentType<TopTabsProps>,
+  { default: Bar, swipedTabs }: TopTabsBar,
 ): ComponentType {
   const Tab = createBottomTabNavigator();
   return function TopTabsNavigator() {
@@ -19,7 +20,7 @@ export function topTabsOf(
       <Tab.Navigator
         backBehavior="none"
         tabBar={(tabs) => <TopBar {...tabs} Bar={Bar} />}
-        screenLayout={(screen) => <UnderBar {...screen} />}
+        screenLayout={(screen) => <UnderBar {...screen} swipedTabs={swipedTabs} />}
         screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
       >
         {screens.map(([name, component]) => (
@@ -30,6 +31,9 @@ export function topTabsOf(
   };
 }
 
+const select = ({ dispatch }: Pick<BottomTabBarProps['navigation'], 'dispatch'>, name: string) =>
+  dispatch(CommonActions.navigate(name, undefined, { merge: true }));
+
 interface TopBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
   Bar: ComponentType<TopTabsProps>;
 }
@@ -38,24 +42,32 @@ function TopBar({ state, navigation, Bar }: TopBarProps) {
   return (
     <>
       <StatusStrip barStyle="light-content" color={THEME.tabs_top_primary} hidden={false} />
-      <Bar
-        selected={state.routeNames[state.index]}
-        onSelect={(name) => navigation.dispatch(CommonActions.navigate(name, undefined, { merge: true }))}
-      />
+      <Bar selected={state.routeNames[state.index]} onSelect={(name) => select(navigation, name)} />
     </>
   );
 }
 
-function UnderBar({ route, children }: LaidOutScreen) {
+interface UnderBarProps extends LaidOutScreen, Pick<TopTabsBar, 'swipedTabs'> {
+  navigation: Parameters<typeof select>[0];
+}
+
+function UnderBar({ route, navigation, swipedTabs, children }: UnderBarProps) {
   const insets = useInsets();
   const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
   // The first tab is returned to when the main tab is left; it isn't built before somebody sees it.
   const isSeen = useIsFocused();
   const wasSeen = useRef(false);
   if (isSeen) wasSeen.current = true;
+  const page = wasSeen.current && screenLayout({ route, children });
   return (
     <SafeAreaInsetsContext.Provider value={below}>
-      {wasSeen.current && screenLayout({ route, children })}
+      {swipedTabs ? (
+        <SwipeBetweenTabs tab={route.name} tabs={swipedTabs} onSelect={(name) => select(navigation, name)}>
+          {page}
+        </SwipeBetweenTabs>
+      ) : (
+        page
+      )}
     </SafeAreaInsetsContext.Provider>
   );
 }

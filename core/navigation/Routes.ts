@@ -37,13 +37,19 @@ export interface TopTabsProps {
   onSelect: (name: RouteName) => void;
 }
 
+export interface TopTabsBar {
+  default: ComponentType<TopTabsProps>;
+  /** Between which tabs a swipe leads now, in their order. Without it none does. */
+  swipedTabs?: () => readonly RouteName[];
+}
+
 /**
  * The same with its screens as tabs under a bar, which the area draws with `ui/navigation/TopTabs`. The bar stands on
  * the status bar's ground, so the screens under it say `barStyle="light-content"`.
  */
 export interface FeatureTabs<Screens = AreaRoutes> {
   screens: Screens;
-  bar: () => Promise<{ default: ComponentType<TopTabsProps> }>;
+  bar: () => Promise<TopTabsBar>;
 }
 
 export type Page = ScreenLoader | typeof notBuiltYet | FeatureStack | FeatureTabs;

@@ -5,8 +5,13 @@ import { TopTabs } from '../../ui/navigation/TopTabs';
 const card = { name: 'card', label: 'Quorvel Credit Card' } as const;
 const upi = { name: 'UPITransactionList', label: 'UPI' } as const;
 
+const hasUpi = ({ upiDashboardUiState }: { upiDashboardUiState: string }) =>
+  upiDashboardUiState === 'CONTENT';
+
+export const swipedTabs = () => (hasUpi(useUpiManagement.getState()) ? [card.name, upi.name] : []);
+
 /** The head of the insights. Whoever has no UPI sees the card's alone. */
 export default function AnalysisTabBar(props: TopTabsProps) {
-  const hasUpi = useUpiManagement((state) => state.upiDashboardUiState === 'CONTENT');
-  return <TopTabs {...props} tabs={hasUpi ? [card, upi] : [card]} />;
+  const tabs = useUpiManagement(hasUpi) ? [card, upi] : [card];
+  return <TopTabs {...props} tabs={tabs} />;
 }

@@ -1,4 +1,5 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import type { BudgetChoice } from './budget/budgetQuestions';
 
 /** What went by the card; a member of the family can be named, whose spends are shown alone. */
 type CardSpends = { memberFilter?: string } | undefined;
@@ -8,10 +9,12 @@ declare module '../../core/navigation/Routes' {
     Analysis: CardSpends;
     card: CardSpends;
     UPITransactionList: undefined;
-    BudgetBenefits: OpenParams;
-    BudgetGoalSpends: OpenParams;
-    BudgetMonthlySpends: OpenParams;
-    BudgetSpendsPlanner: OpenParams;
+    BudgetBenefits: undefined;
+    /** What is still to be answered. */
+    BudgetGoalSpends: { budgetChoiceData: readonly BudgetChoice[] } | undefined;
+    BudgetMonthlySpends: undefined;
+    /** `toShowNotiAlert`: the budget was created just now. */
+    BudgetSpendsPlanner: { toShowNotiAlert?: boolean } | undefined;
   }
 }
 
@@ -23,8 +26,8 @@ export const insightsRoutes = {
     },
     bar: () => import('./AnalysisTabBar'),
   },
-  BudgetBenefits: notBuiltYet,
-  BudgetGoalSpends: noLink(notBuiltYet),
-  BudgetMonthlySpends: notBuiltYet,
-  BudgetSpendsPlanner: notBuiltYet,
+  BudgetBenefits: () => import('./budget/BudgetBenefits'),
+  BudgetGoalSpends: noLink(() => import('./budget/BudgetGoalSpends')),
+  BudgetMonthlySpends: noLink(() => import('./budget/BudgetMonthlySpends')),
+  BudgetSpendsPlanner: () => import('./planner/BudgetSpendsPlanner'),
 } satisfies AreaRoutes;

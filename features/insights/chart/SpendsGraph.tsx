@@ -52,7 +52,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
   );
 }
 
-const HEIGHT = 160;
+const HEIGHT = 144;
 const LINE = 16;
 
 const dots = StyleSheet.create({

@@ -34,7 +34,8 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = new Date()): 
       const part = partOf(new Date(each.transactionDateTime ?? '').getDate());
       if (kindOf(each) === of) parts[part]?.push(each.amount);
     }
-    return parts.map(sumRupees);
+    // The tip of a mark has no room for paise.
+    return parts.map((part) => Math.round(sumRupees(part)));
   };
   const isRunning = today.getFullYear() === Number(month.year) && today.getMonth() + 1 === month.month;
   const trimFrom = isRunning ? partOf(today.getDate()) : -1;

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '../ui/theme/THEME';
+
+interface SwipeBetweenTabsProps {
+  /** The one that shows. */
+  tab: string;
+  /** All that a swipe reaches, in their order; asked at each stroke. */
+  tabs: () => readonly string[];
+  onSelect: (tab: string) => void;
+  children: ReactNode;
+}
+
+const NOTICED = 16;
+const FAR_ENOUGH = SCREEN_WIDTH / 4;
+const FAST_ENOUGH = 0.5;
+
+/** A page under tabs that is swiped aside for the next one. What is dragged on the page itself stays the page's. */
+export function SwipeBetweenTabs({ children, ...options }: SwipeBetweenTabsProps) {
+  const newest = useRef(options);
+  useEffect(() => {
+    newest.current = options;
+  });
+  const [{ panHandlers }] = useState(() => {
+    const nextTo = (dx: number) => {
+      const { tab, tabs } = newest.current;
+      const reached = tabs();
+      const place = reached.indexOf(tab);
+      return place < 0 ? undefined : reached[place + (dx < 0 ? 1 : -1)];
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Math.abs(dx) > NOTICED && Math.abs(dx) > 2 * Math.abs(dy) && nextTo(dx) !== undefined,
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const next = nextTo(dx);
+        if (next && (Math.abs(dx) > FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH)) newest.current.onSelect(next);
+      },
+    });
+  });
+  return (
+    <View {...panHandlers} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

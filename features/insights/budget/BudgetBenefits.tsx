@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BudgetPicture } from './BudgetPicture';
+import { type BudgetChoice, getBudgetChoice } from './budgetQuestions';
+
+const pageName = 'BudgetBenefits';
+
+const benefits = [
+  {
+    icon: 'insert-chart',
+    title: 'One amount for the month',
+    text: 'Every purchase shows how much of it is left',
+  },
+  { icon: 'tune', title: 'Limits of their own', text: 'For food, travel or whatever you want to watch' },
+  { icon: 'notifications', title: 'Never a surprise', text: 'We tell you before you have spent it all' },
+] as const;
+
+/** What a budget is good for, and the way to one. */
+export default function BudgetBenefits() {
+  const navigation = useNavigation();
+  const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);
+
+  // Each time: whoever comes back half-way is asked the rest only.
+  useFocusEffect(() => {
+    let isInFront = true;
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.BUDGET_FLOW, { screen_name: pageName });
+    setBudgetChoiceData(null);
+    getBudgetChoice().then(
+      (choices) => isInFront && setBudgetChoiceData(choices),
+      (error) => {
+        if (!isInFront || isSessionExpired(error)) return;
+        sendErrorToFirebase(`Response ${statusOf(error) ?? 'none'} in getBudgetChoice in ${pageName}`);
+        toast.show('Something went wrong!', 'long');
+        if (navigation.canGoBack()) navigation.goBack();
+        else navigation.navigate('HomeScreen');
+      },
+    );
+    return () => {
+      isInFront = false;
+    };
+  });
+
+  const start = () => {
+    if (!budgetChoiceData) return toast.show('Please try again later', 'long');
+    EventLogger.actionEvent({ action: 'GetStarted', pageName });
+    if (budgetChoiceData.length === 0) navigation.navigate('BudgetMonthlySpends');
+    else navigation.navigate('BudgetGoalSpends', { budgetChoiceData });
+  };
+  return (
+    <Screen navigation={navigation} foot={<VynButton text="Get Started" onPress={start} />}>
+      <CommonHeader text="VynPlanner" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <BudgetPicture />
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          Spend as you planned
+        </VynText>
+        <VynText color={THEME.text_body_main}>
+          Choose what a month may cost. Your budget keeps up with your card by itself.
+        </VynText>
+        <View style={styles.benefits}>
+          {benefits.map((benefit) => (
+            <ActionRow key={benefit.title} {...benefit} isInCard />
+          ))}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.r,
+  },
+  benefits: { alignSelf: 'stretch' },
+});

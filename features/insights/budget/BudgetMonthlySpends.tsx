@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { RupeeField } from '../../../ui/forms/RupeeField';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { BudgetHeaderComponent } from './BudgetHeaderComponent';
+import { createBudget } from './budget';
+import { typedAmount } from './typedAmount';
+
+const pageName = 'BudgetMonthlySpends';
+const LABEL = 'How much may a month cost?';
+
+/** The last step to a budget: its amount. */
+export default function BudgetMonthlySpends() {
+  const navigation = useNavigation();
+  const { isBusy, run } = useTask();
+  const [budgetAmount, setBudgetAmount] = useState('');
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    amplitudeLogEvent(amplitudeEvents.BUDGET_FLOW, { screen_name: pageName });
+  }, []);
+
+  const onBackPress = () => {
+    navigation.navigate('BudgetBenefits');
+    return true;
+  };
+  const updateBudget = () =>
+    run(async () => {
+      const created = await createBudget(budgetAmount);
+      return created && (() => navigation.navigate('BudgetSpendsPlanner', { toShowNotiAlert: true }));
+    });
+  const { month, spends } = GLOBAL_DATA;
+  const type = Number(budgetAmount) > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <Screen
+      navigation={navigation}
+      onBackPress={onBackPress}
+      foot={
+        <VynButton text="Set Budget" type={isBusy ? VynButtonTypes.LOADING : type} onPress={updateBudget} />
+      }
+    >
+      <CommonHeader text="" onBackPress={onBackPress} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <BudgetHeaderComponent
+          title="Your monthly budget"
+          subTitle="You can change it whenever you like"
+          objective={LABEL}
+        />
+        <RupeeField
+          label={LABEL}
+          isWrong={false}
+          autoFocus
+          contextMenuHidden
+          editable={!isBusy}
+          value={budgetAmount}
+          onChangeText={(typed) => setBudgetAmount(typedAmount(typed))}
+        />
+        {month !== null && Number(spends) > 0 && (
+          <VynText color={THEME.text_body_main}>{`You have spent ${getMoney(spends)} in ${month}.`}</VynText>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+});

@@ -1,0 +1,74 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { BudgetApiService } from './BudgetApiService';
+
+export interface ChoiceSelection {
+  /** An option without one can be seen but not chosen. */
+  choiceSelectionUUId?: string;
+  /** Beside a box to tick. */
+  displayText: string;
+  /** Beside a radio mark. */
+  label: string;
+}
+
+/** What is asked before there is a budget. */
+export interface BudgetChoice {
+  choiceUUId: string;
+  title: string;
+  subtitle: string;
+  /** The question itself. */
+  displayText: string;
+  icon?: string;
+  /** "SINGLE_SELECT_RADIO"; every other one takes as many answers as fit. */
+  type?: string;
+  selections: readonly ChoiceSelection[];
+  submitButtonText: string;
+}
+
+function questionOf(record: Record<string, unknown>): BudgetChoice[] {
+  const choiceUUId = textAt('choiceUUId', record);
+  const selections = (recordsAt('selections', record) ?? []).map((selection) => ({
+    choiceSelectionUUId: textAt('choiceSelectionUUId', selection),
+    displayText: textAt('displayText', selection) ?? textAt('label', selection) ?? '',
+    label: textAt('label', selection) ?? textAt('displayText', selection) ?? '',
+  }));
+  const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
+  // Who has answered isn't asked again, and what nobody can answer would hold everybody up.
+  const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
+  if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
+  return [
+    {
+      choiceUUId,
+      title: textAt('title', record) ?? '',
+      subtitle: textAt('subtitle', record) ?? '',
+      displayText: textAt('displayText', record) ?? '',
+      icon: textAt('icon', record),
+      type: textAt('type', record),
+      selections,
+      submitButtonText: textAt('metaData.submitButtonText', record) ?? 'Ok',
+    },
+  ];
+}
+
+const failed = (message: string) =>
+  createQuorvelError(message, services.BudgetPlanner, errorNames.ValidatorFailed);
+
+/** The questions that the customer hasn't answered yet. */
+export const getBudgetChoice = (): Promise<BudgetChoice[]> =>
+  new BudgetApiService(API_URLS.getBudgetChoice, {
+    queryParams: { location: 'spends_analyzer_onboarding_1', feature: 'VYN_PLANNER' },
+    validator(answer) {
+      if (!checkInNested('choices', answer)[0]) throw failed('Choices not found');
+      const choices = recordsAt('choices', answer);
+      if (!choices?.length) throw failed('Choices has diffrent dataType or isEmpty');
+      return choices.flatMap(questionOf);
+    },
+  }).sendRequest();
+
+export const addBudgetChoice = (choiceUuid: string, selectionUUIds: readonly string[]): Promise<unknown> =>
+  new BudgetApiService(API_URLS.addBudgetChoice, {
+    method: 'POST',
+    body: { choiceUuid, selectionUUIds },
+  }).sendRequest();

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { AmountSheet } from '../../../ui/sheets/AmountSheet';
+import { useLast } from '../../../ui/sheets/useLast';
+import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
+
+/** A limit that is asked for. */
+export interface AskedAmount {
+  heading: string;
+  /** Hears the amount as it was typed. */
+  onConfirm: (amount: string) => void;
+}
+
+interface BudgetAmountSheetProps {
+  /** Undefined closes the sheet. */
+  asked: AskedAmount | undefined;
+  close: () => void;
+}
+
+/** Asks for a limit. Each opening begins without an amount. */
+export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
+  const shown = useLast(asked ?? null);
+  const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();
+  const { amount, error } = typed?.for === asked && typed ? typed : { amount: '', error: '' };
+  const save = () => {
+    if (Number(amount) < 1) return setTyped({ for: asked, amount, error: TOO_LITTLE });
+    close();
+    asked?.onConfirm(amount);
+  };
+  return (
+    <AmountSheet
+      isModalVisible={asked !== undefined}
+      closeModal={close}
+      modalHeader={shown?.heading}
+      modalAmount={amount}
+      changeAmount={(text) => setTyped({ for: asked, amount: typedAmount(text), error: '' })}
+      error={error}
+      onSavePress={save}
+    />
+  );
+}

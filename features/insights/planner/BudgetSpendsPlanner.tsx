@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { toast } from '../../../platform/toast';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
+import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
+import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
+import { Detour } from '../../../ui/Detour';
+import { Icon } from '../../../ui/icons/Icon';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import type { BudgetLimit } from '../budget/BudgetRecord';
+import { budget, postCategoryBudgetAmount, updateLimit } from '../budget/budget';
+import { type AskedAmount, BudgetAmountSheet } from './BudgetAmountSheet';
+import { type BudgetCategory, budgetCategories, getModalCateogires } from './budgetCategories';
+import { CategoryBudgetModal } from './CategoryBudgetModal';
+import { CategoryBudgets } from './CategoryBudgets';
+import { MonthlyBudget } from './MonthlyBudget';
+
+const pageName = 'BudgetSpendsPlanner';
+
+/** The month's budget, what is spent of it, and limits for single categories. */
+export default function BudgetSpendsPlanner() {
+  const navigation = useNavigation();
+  const toShowNotiAlert = useParams('BudgetSpendsPlanner')?.toShowNotiAlert === true;
+  const { isBusy, run } = useTask();
+  const { data, hasFailed } = budget.use();
+  const categories = budgetCategories.use((state) => state.data);
+  const [asked, setAsked] = useState<AskedAmount>();
+  const [showCategoryModal, setShowCategoryModal] = useState(false);
+  const [selectedIndex, setSelectedIndex] = useState(1);
+  const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
+  const getNotificationDetails = () => mayBeSilent().then(setShowNotiAlertModal, () => {});
+
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName });
+    getModalCateogires();
+    if (toShowNotiAlert) mayBeSilent().then(setShowNotiAlertModal, () => {});
+  }, [toShowNotiAlert]);
+  // Every purchase changes it.
+  useFocusEffect(() => {
+    budget.markOld();
+    budget.refresh();
+  });
+
+  const [month] = data?.limits ?? [];
+  if (data && !month) return <Detour to="BudgetBenefits" />;
+
+  const onBackPress = () => {
+    navigation.navigate('Analysis');
+    return true;
+  };
+  const updateBudget = (limit: BudgetLimit, amount: string) => {
+    EventLogger.actionEvent({ action: 'EditBudget', pageName });
+    run(async () => {
+      const isChanged = await updateLimit(limit, amount);
+      if (isChanged) toast.show('Budget updated successfully', 'long');
+      if (isChanged && limit === month) getNotificationDetails();
+      return undefined;
+    });
+  };
+  const askForChange = (heading: string, limit: BudgetLimit) =>
+    setAsked({ heading, onConfirm: (amount) => updateBudget(limit, amount) });
+
+  const addLimit = ({ code }: BudgetCategory, amount: string) => {
+    EventLogger.handleRating(!CAMPAIGN_DATA.isFirstCategoryBudget, pageName);
+    CAMPAIGN_DATA.isFirstCategoryBudget = null;
+    EventLogger.actionEvent({ action: 'AddBudgetAmountToCategory', pageName });
+    postCategoryBudgetAmount(code, amount);
+  };
+  const setCategorySelected = (category: BudgetCategory, index: number) => {
+    setSelectedIndex(index);
+    setShowCategoryModal(false);
+    setAsked({
+      heading: `Enter Budget Amount for ${category.name}`,
+      onConfirm: (amount) => addLimit(category, amount),
+    });
+  };
+  return (
+    <>
+      <TopPage
+        navigation={navigation}
+        title="Spends Planner"
+        onBackPress={onBackPress}
+        isLoading={isBusy}
+        right={<Icon name="help-outline" color={THEME.text_white} />}
+        rightLabel="Questions about the planner"
+        onRightPress={() => navigation.navigate('NewCategoryScreen', { id: 1, calledFrom: 'PN' })}
+      >
+        <ScrollView contentContainerStyle={styles.page}>
+          <Reading
+            what="your budget"
+            hasFailed={hasFailed}
+            onRetry={budget.refresh}
+            placeholder={<VynLoader />}
+          >
+            {month && (
+              <MonthlyBudget limit={month} onEdit={() => askForChange('Enter Budget Amount', month)} />
+            )}
+          </Reading>
+          <BannerComponent navigation={navigation} screenName={pageName} />
+          {data && categories && (
+            <CategoryBudgets
+              limits={data.limits.filter(({ type }) => type !== 'MASTER')}
+              onAdd={() => setShowCategoryModal(true)}
+              onEdit={(limit) => askForChange('Enter Category Budget Amount', limit)}
+            />
+          )}
+        </ScrollView>
+      </TopPage>
+      <CategoryBudgetModal
+        isVisible={showCategoryModal}
+        close={() => setShowCategoryModal(false)}
+        data={categories ?? []}
+        selectedIndex={selectedIndex}
+        setCategorySelected={setCategorySelected}
+      />
+      <BudgetAmountSheet asked={asked} close={() => setAsked(undefined)} />
+      <NotiAlertModal
+        showNotiAlertModal={showNotiAlertModal}
+        setShowNotiAlertModal={setShowNotiAlertModal}
+        heading="Budget Utilization"
+        text="Total spends in June: ₹10,000.00"
+        subtext="You have spent 33.3% of your ₹30,000.00 budget"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+});

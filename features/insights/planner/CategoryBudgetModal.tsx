@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { ScrollPicker } from '../../../ui/forms/ScrollPicker';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BudgetCategory } from './budgetCategories';
+
+interface CategoryBudgetModalProps {
+  isVisible: boolean;
+  close: () => void;
+  data: readonly BudgetCategory[];
+  /** The one in the middle at first. */
+  selectedIndex: number;
+  setCategorySelected: (category: BudgetCategory, index: number) => void;
+}
+
+/** Asks for which category a limit is. Only a press chooses. */
+export const CategoryBudgetModal = ({
+  isVisible,
+  close,
+  data,
+  selectedIndex,
+  setCategorySelected,
+}: CategoryBudgetModalProps) => (
+  <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="Select Category">
+    <DrawerMarker />
+    <View style={styles.column}>
+      <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
+        Select Category
+      </VynText>
+      <ScrollPicker
+        label="Category"
+        dataSource={data}
+        selectedIndex={selectedIndex}
+        itemHeight={60}
+        labelOf={({ name }) => name}
+        renderItem={({ name }) => (
+          <VynText size="r" fontStyle="semiBold" numberOfLines={1}>
+            {name}
+          </VynText>
+        )}
+        onPress={setCategorySelected}
+      />
+    </View>
+  </Drawer>
+);
+
+const styles = StyleSheet.create({
+  column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
+});

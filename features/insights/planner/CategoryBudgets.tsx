@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { BudgetLimit } from '../budget/BudgetRecord';
+import { CategoryBudgetTile } from './CategoryBudgetTile';
+
+interface CategoryBudgetsProps {
+  limits: readonly BudgetLimit[];
+  onAdd: () => void;
+  onEdit: (limit: BudgetLimit) => void;
+}
+
+/** The categories with a limit of their own, or the invitation to a first one. */
+export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
+  const addFirst = () => {
+    CAMPAIGN_DATA.isFirstCategoryBudget = true;
+    onAdd();
+  };
+  return (
+    <View style={styles.card}>
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        Categories
+      </VynText>
+      {limits.map((limit, place) => (
+        <CategoryBudgetTile key={limit.id ?? place} limit={limit} onEdit={() => onEdit(limit)} />
+      ))}
+      {limits.length > 0 ? (
+        <VynButton text="Add another Budget category" width="100%" onPress={onAdd} />
+      ) : (
+        <View style={styles.none}>
+          <RoundIcon name="tune" size={96} />
+          <VynText fontStyle="bold">Set budget for spend categories</VynText>
+          <VynText size="xxs" color={THEME.text_body_main}>
+            Plan monthly spends on categories like shopping, food & dining, groceries etc
+          </VynText>
+          <VynButton text="Add Category Budget" width={180} height={35} onPress={addFirst} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.m,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  none: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+});
