@@ -150,6 +150,8 @@ journey('the history leads to a payment, which is made again', 'rajat', async (p
   await signIn(page);
   await see(page, 'rajat@qv');
   await page.getByRole('tab', { name: 'Insights' }).click();
+  await see(page, 'VynPlanner is here!');
+  await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'UPI', exact: true }).click();
   await see(page, 'Transaction History');
 

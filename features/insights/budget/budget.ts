@@ -2,7 +2,6 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { QuorvelError } from '../../../core/errors/QuorvelError';
 import { statusOf } from '../../../core/errors/tellFailure';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { RequestOptions } from '../../../core/requests/APIService';
 import { createReading } from '../../../core/requests/createReading';
 import { makeChange } from '../../../core/requests/makeChange';
 import { toast } from '../../../platform/toast';
@@ -25,39 +24,63 @@ export async function followBudget(): Promise<void> {
   }
 }
 
-/** Changes a limit. Answers whether it holds now, and says why where it doesn't. */
-async function change(url: string, method: string, body: unknown): Promise<boolean> {
-  const request: RequestOptions<BudgetRecord> = { method, body, validator: budgetRecordOf };
-  const outcome = await makeChange(
-    () => new BudgetApiService(url, request).sendRequest(),
-    () => budget.readAgain(),
-  );
-  if (outcome.is === 'made') budget.change(() => outcome.answer);
-  if (outcome.is === 'refused') tellRefusal(outcome.error);
-  return outcome.is === 'made';
-}
+const tellWrong = () => toast.show('Something went wrong!', 'long');
 
 function tellRefusal(error: unknown): void {
   if (isSessionExpired(error)) return;
   if (statusOf(error) === 400 && error instanceof QuorvelError) showToastBasedOnErrorEnum(error.name);
-  else toast.show('Something went wrong!', 'long');
+  else tellWrong();
+}
+
+interface Change {
+  url: string;
+  method: string;
+  body: unknown;
+  /** Whether that limit is as it was asked for. */
+  isMade: (limit: BudgetLimit) => boolean;
+}
+
+/** Answers whether the change holds now, and says why where it doesn't. */
+async function change({ url, method, body, isMade }: Change): Promise<boolean> {
+  const outcome = await makeChange(
+    () => new BudgetApiService(url, { method, body, validator: budgetRecordOf }).sendRequest(),
+    () => budget.readAgain(),
+  );
+  if (outcome.is === 'made') {
+    budget.change(() => outcome.answer);
+    return true;
+  }
+  if (outcome.is === 'refused') {
+    tellRefusal(outcome.error);
+    return false;
+  }
+  const holds = outcome.holds?.limits.some(isMade);
+  if (holds === false) tellWrong();
+  return holds === true;
 }
 
 /** `amount` goes out as it was typed. */
 export const updateLimit = ({ id }: BudgetLimit, amount: string): Promise<boolean> =>
-  change(API_URLS.updateBudgetAmount, 'PATCH', {
-    budgetId: budget.known()?.id,
-    budgetLimitId: id,
-    amounts: { amount },
+  change({
+    url: API_URLS.updateBudgetAmount,
+    method: 'PATCH',
+    body: { budgetId: budget.known()?.id, budgetLimitId: id, amounts: { amount } },
+    isMade: (limit) => limit.id === id && limit.amount === Number(amount),
   });
 
 /** A limit for a category that has none yet. */
 export const postCategoryBudgetAmount = (code: string, amount: string): Promise<boolean> =>
-  change(`${API_URLS.post_budget_category_limit}/${budget.known()?.id}`, 'POST', [
-    { type: 'CATEGORY', typeParticulars: { categoryCodes: [code] }, amount },
-  ]);
+  change({
+    url: `${API_URLS.post_budget_category_limit}/${budget.known()?.id}`,
+    method: 'POST',
+    body: [{ type: 'CATEGORY', typeParticulars: { categoryCodes: [code] }, amount }],
+    isMade: ({ typeParticulars }) => typeParticulars.categoryCodes.includes(code),
+  });
 
-const EXISTS = 'OP003';
+const hasLimits = ({ limits }: BudgetRecord) => limits.length > 0;
+
+/** There is a budget already: only its details are missing. */
+const isExisting = (error: unknown) => error instanceof QuorvelError && error.name === 'OP003';
 
 /** Creates the budget. Answers the whole of it, or nothing and says why. */
 export async function createBudget(amount: string): Promise<BudgetRecord | undefined> {
@@ -66,19 +89,21 @@ export async function createBudget(amount: string): Promise<BudgetRecord | undef
     () => new BudgetApiService(API_URLS.createBudget, { method: 'POST', body }).sendRequest(),
     () => budget.readAgain(),
   );
-  if (outcome.is === 'unknown') return outcome.holds?.optIn ? outcome.holds : undefined;
-  const exists =
-    outcome.is === 'made' || (outcome.error instanceof QuorvelError && outcome.error.name === EXISTS);
-  if (!exists) {
-    if (!isSessionExpired(outcome.error)) toast.show('Something went wrong!', 'long');
+  if (outcome.is === 'unknown') {
+    const { holds } = outcome;
+    if (holds && !hasLimits(holds)) tellWrong();
+    return holds && hasLimits(holds) ? holds : undefined;
+  }
+  if (outcome.is === 'refused' && !isExisting(outcome.error)) {
+    if (!isSessionExpired(outcome.error)) tellWrong();
     return undefined;
   }
   try {
     const created = await budget.readAgain();
-    if (created.limits.length > 0) return created;
+    if (hasLimits(created)) return created;
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
   }
-  toast.show('Something went wrong!', 'long');
+  tellWrong();
   return undefined;
 }

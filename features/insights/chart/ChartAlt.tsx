@@ -101,7 +101,7 @@ export function ChartAlt(props: ChartAltProps) {
           {label}
         </VynText>
       ))}
-      {shown && <Tooltip {...shown} chartWidth={width} />}
+      {shown && <Tooltip x={shown.x} y={shown.y} text={shown.text} chartWidth={width} />}
       {markers.map((marker) => (
         <Touchable
           key={marker.key}

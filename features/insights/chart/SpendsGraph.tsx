@@ -20,39 +20,44 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
   const found = kindsIn(month);
   // Another month may have none of what was chosen.
   const kind = found.includes(chosen) ? chosen : 'Spends';
+  const isEmpty = found.length === 0;
   const series = useMemo(() => spendSeries(month, kind), [month, kind]);
   return (
     <View>
       <ChartAlt
         {...series}
         width={SCREEN_WIDTH}
-        height={HEIGHT}
-        nullGraph={found.length === 0}
+        height={isEmpty ? FLAT : HEIGHT}
+        nullGraph={isEmpty}
         verb={verbs[kind]}
       />
-      <View accessibilityRole="tablist" style={styles.kinds}>
-        {kinds.map((each) => (
-          <Touchable
-            key={each}
-            role="tab"
-            state={{ selected: each === kind }}
-            disabled={!found.includes(each)}
-            hitSlop={slopFor(LINE)}
-            onPress={() => setChosen(each)}
-            style={[styles.kind, !found.includes(each) && styles.none]}
-          >
-            <View style={[styles.dot, dots[each]]} />
-            <VynText size="xxs" fontStyle={each === kind ? 'bold' : 'medium'}>
-              {each}
-            </VynText>
-          </Touchable>
-        ))}
-      </View>
+      {!isEmpty && (
+        <View accessibilityRole="tablist" style={styles.kinds}>
+          {kinds.map((each) => (
+            <Touchable
+              key={each}
+              role="tab"
+              state={{ selected: each === kind }}
+              disabled={!found.includes(each)}
+              hitSlop={slopFor(LINE)}
+              onPress={() => setChosen(each)}
+              style={[styles.kind, !found.includes(each) && styles.none]}
+            >
+              <View style={[styles.dot, dots[each]]} />
+              <VynText size="xxs" fontStyle={each === kind ? 'bold' : 'medium'}>
+                {each}
+              </VynText>
+            </Touchable>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
 
 const HEIGHT = 144;
+/** A line without anything on it needs no room above. */
+const FLAT = 40;
 const LINE = 16;
 
 const dots = StyleSheet.create({

@@ -76,7 +76,7 @@ export default function DashBoardAnalysis() {
   const chosen = membersToChoose().filter(({ realId }) => members.includes(realId));
 
   const head = (
-    <ListHead month={newest}>
+    <ListHead month={tabSelected === LIST ? newest : undefined}>
       {hasNoPlan && tabSelected === LIST && (
         <ActionRow
           icon="insert-chart"

@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal } from '../sandbox/journal';
+import { approvalMessage } from '../sandbox/records/purchase';
+import { atHome, journey, open, press, pressInSheet, see, send, signIn, standsOn } from './phone';
+import { swipe } from './swipe';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+journey('a budget is set on the first visit and keeps up with the card', 'tara', async (page) => {
+  await signIn(page);
+  await openTab(page, 'Insights');
+  await see(page, 'VynPlanner is here!');
+  await pressInSheet(page, 'Set Budget');
+  await press(page, 'Get Started');
+  await page.getByRole('radio', { name: 'Save more each month' }).click();
+  await press(page, 'Next');
+  await see(page, 'Question 2 of 2');
+
+  // Left half-way: only the rest is asked.
+  await press(page, 'Back');
+  await press(page, 'Get Started');
+  await page.getByRole('checkbox', { name: 'Eating out' }).click();
+  await press(page, 'Done');
+  await page.getByLabel('How much may a month cost?').fill('20000');
+  await press(page, 'Set Budget');
+  await standsOn(page, 'BudgetSpendsPlanner');
+  await press(page, 'Back');
+  await standsOn(page, 'Analysis');
+  const tile = page.getByRole('button', { name: /Budget Used/ });
+  const before = await tile.textContent();
+
+  await send(page, 'push', { ...approvalMessage({ cardNetwork: 'MASTER_CARD' }), where: 'front' });
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+  await press(page, 'Done');
+  await openTab(page, 'Home');
+  await atHome(page);
+  await openTab(page, 'Insights');
+  await page.getByRole('button', { name: before ?? '' }).waitFor({ state: 'detached' });
+  await tile.waitFor();
+  await page.getByRole('button', { name: /Blue Lantern Books/ }).waitFor();
+});
+
+journey('card and UPI are a swipe apart, and groups ask the company for nothing', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'Analysis');
+  await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();
+  await page.getByRole('tab', { name: 'UPI', exact: true }).waitFor();
+  // Between the search and the chart: elsewhere a mouse would also press a row, or mark a text.
+  const search = await page.getByLabel('Find Transactions').boundingBox();
+  assert.ok(search);
+  const y = search.y + search.height + 15;
+  await page.mouse.move(330, y);
+  await page.mouse.down();
+  await page.mouse.move(60, y, { steps: 12 });
+  await page.mouse.up();
+  await see(page, 'Transaction History');
+  await openTab(page, 'Quorvel Credit Card');
+
+  const asked = journal('transactions_v2').length;
+  await openTab(page, 'Merchants');
+  await press(page, 'Filter');
+  await pressInSheet(page, 'Apply');
+  await openTab(page, 'Categories');
+  await page.getByRole('button', { name: /^Food & Dining/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Blue Lantern Cafe/ })
+    .click();
+  await standsOn(page, 'TransactionsDetails');
+  assert.equal(journal('transactions_v2').length, asked);
+});

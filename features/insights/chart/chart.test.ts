@@ -1,0 +1,60 @@
+import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { chartScale } from './chartScale';
+import { monotoneCurve } from './monotoneCurve';
+import { spendSeries } from './spendSeries';
+
+test.each([
+  ['a refund far above the spends', [100, 500], [100, 10000], [100, 580], [10000, 580]],
+  ['half-way up to it', [100, 500], [100, 10000], [100, 580], [5250, 540]],
+  ['equal values above a smaller one', [300, 300], [50, 300], [240, 300], [50, 240]],
+  ['one that lies near', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
+  ['one point', [700], [700, 700], [700, 700], [700, 700]],
+])('%s', (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
+  const scale = chartScale({ dataArray, yMin, yMax });
+  expect(scale).toMatchObject({ min, max });
+  expect(scale.placeOf(amount)).toBe(place);
+});
+
+test('the curve never leaves the heights of its points', () => {
+  const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));
+  const numbers =
+    monotoneCurve(heights)
+      .match(/-?[\d.]+/g)
+      ?.map(Number) ?? [];
+  const drawn = numbers.filter((_, index) => index % 2 === 1);
+  expect([Math.min(...drawn), Math.max(...drawn)]).toEqual([0, 100]);
+  expect(monotoneCurve([{ x: 1, y: 2 }])).toBe('M1 2');
+});
+
+const february = monthBack(0, new Date(2024, 1, 12));
+const on = (day: string, amount: number | undefined, details: CardTransaction = {}): CardTransaction => ({
+  transactionDateTime: `2024-02-${day}T10:00:00`,
+  amount,
+  type: 'debit',
+  ...details,
+});
+
+test('a month in six parts, the ones to come flat', () => {
+  const data = [
+    on('01', 100.2),
+    on('05', 50),
+    on('07', 900, { type: 'credit' }),
+    on('11', 40),
+    on('12', 5000, { type: 'credit', repayment: true }),
+    on('12', 70, { state: 'Reversed' }),
+    on('12', undefined),
+    { amount: 9 },
+  ];
+  const series = spendSeries({ ...february, data }, 'Spends', new Date(2024, 1, 12));
+  expect(series).toMatchObject({ dataArray: [150, 0, 40, 40, 40, 40], trimFrom: 2, yMin: 0, yMax: 5000 });
+  expect(series.xLabels.at(-1)).toBe('26–29');
+  expect([...series.repRefMap]).toEqual([
+    [1, { refund: 900, repayment: 0, common: false }],
+    [2, { refund: 0, repayment: 5000, common: true }],
+  ]);
+  expect(spendSeries({ ...february, data }, 'Repayments', new Date(2024, 2, 1))).toMatchObject({
+    dataArray: [0, 0, 5000, 0, 0, 0],
+    trimFrom: -1,
+  });
+});

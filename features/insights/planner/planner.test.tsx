@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { budgetUseColour } from '../budget/BudgetGauge';
+import BudgetMonthlySpends from '../budget/BudgetMonthlySpends';
+import { budgetRecordOf } from '../budget/BudgetRecord';
+import { getBudgetChoice } from '../budget/budgetQuestions';
+import BudgetSpendsPlanner from './BudgetSpendsPlanner';
+
+const show = jest.fn();
+const others = ['Analysis', 'BudgetBenefits', 'BudgetSpendsPlanner', 'NewCategoryScreen'];
+const press = async (name: string | RegExp) =>
+  act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const bodies = (key: string) => requests(key).map(({ body }) => body);
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+describe('the planner', () => {
+  beforeEach(async () => {
+    await signInAs('asha');
+    openPage(BudgetSpendsPlanner, undefined, others);
+    await screen.findByText('Food & Dining');
+  });
+
+  test('changes the limit whose sheet is open, by what was typed for it', async () => {
+    await press('Change your monthly budget');
+    type('Enter Budget Amount', '45000');
+    fireEvent.press(screen.getByTestId('backdrop'));
+    await press('Change the budget for Groceries');
+    await press('Save');
+    screen.getByText('Please enter amount greater than 0');
+    expect(requests('updateBudgetAmount')).toEqual([]);
+    type('Enter Category Budget Amount', '6,500');
+    await press('Save');
+    await screen.findByText(/of budget of ₹ 6,500/);
+    expect(bodies('updateBudgetAmount')).toEqual([
+      { budgetId: 'b-c-100', budgetLimitId: 'l-GRO01', amounts: { amount: '6500' } },
+    ]);
+    expect(show).toHaveBeenCalledWith('Budget updated successfully', 'long');
+  });
+
+  test('adds a limit, and says why where it can’t', async () => {
+    const add = async (category: string, amount: string) => {
+      await press('Add another Budget category');
+      await press(category);
+      type(`Enter Budget Amount for ${category}`, amount);
+      await press('Save');
+    };
+    await add('Travel', '900');
+    await screen.findByLabelText('Change the budget for Travel');
+    await add('Travel', '800');
+    await add('Fuel', '9999999');
+    answerNext({ key: 'post_budget_category_limit', status: 500 });
+    await add('Fuel', '100');
+    await waitFor(() =>
+      expect(show.mock.calls.map(([text]) => text)).toEqual([
+        'Limit with this specification already exists',
+        'Your budget is more than total monthly budget!',
+        'We don’t know yet whether this went through. We’re checking …',
+        'Something went wrong!',
+      ]),
+    );
+  });
+
+  test('a change whose answer is lost shows what holds', async () => {
+    answerNext({ key: 'updateBudgetAmount', isLost: true });
+    await press('Change your monthly budget');
+    type('Enter Budget Amount', '45000');
+    await press('Save');
+    await screen.findByLabelText('₹ 45,000.00');
+    expect(show).toHaveBeenLastCalledWith('Budget updated successfully', 'long');
+  });
+});
+
+test('without a budget the planner leads to the introduction', async () => {
+  await signInAs('vikram');
+  openPage(BudgetSpendsPlanner, undefined, others);
+  await screen.findByText('BudgetBenefits');
+});
+
+describe('a first budget', () => {
+  const create = async () => {
+    openPage(BudgetMonthlySpends, undefined, others);
+    type('How much may a month cost?', '15000');
+    await press('Set Budget');
+  };
+  test('that exists already opens the planner', async () => {
+    await signInAs('asha');
+    await create();
+    await screen.findByText('BudgetSpendsPlanner');
+  });
+  test('whose details don’t come is read at the next press', async () => {
+    await signInAs('vikram');
+    answerNext({ key: 'getBudgetDetails', status: 500 });
+    await create();
+    expect(show).toHaveBeenCalledWith('Something went wrong!', 'long');
+    await press('Set Budget');
+    await screen.findByText('BudgetSpendsPlanner');
+    expect(bodies('createBudget')[0]).toEqual({ limits: [{ type: 'MASTER', amount: '15000' }] });
+  });
+});
+
+test('only open questions that can be answered are asked', async () => {
+  await signInAs('vikram');
+  const question = { choiceUUId: 'q', selections: [{ choiceSelectionUUId: 's', label: 'Save' }] };
+  const open = { customerStatus: { recorded: false } };
+  const choices = [
+    question,
+    { ...question, customerStatus: { recorded: true } },
+    { ...question, ...open, selections: [] },
+    { ...question, ...open, metaData: null },
+  ];
+  answerNext({ key: 'getBudgetChoice', status: 200, body: { choices } });
+  expect(await getBudgetChoice()).toMatchObject([{ submitButtonText: 'Ok' }]);
+  answerNext({ key: 'getBudgetChoice', status: 200, body: { choices: [] } });
+  await expect(getBudgetChoice()).rejects.toThrow('Choices has diffrent dataType or isEmpty');
+});
+
+test.each([
+  [80, '#18aa1b'],
+  [90, '#f08f64'],
+  [100, '#18aa1b'],
+  [100.5, '#f06464'],
+])('%s per cent is %s', (percent, colour) => expect(budgetUseColour(percent)).toBe(colour));
+
+test('a limit without anything in it is no NaN', () => {
+  expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([
+    { amount: 0, customerStatus: { amountSpent: 0, percentageSpent: 0 } },
+    { amount: 0, customerStatus: { percentageSpent: 0 } },
+  ]);
+});

@@ -1,0 +1,180 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
+import { type Transaction, transaction } from '../../../sandbox/records/transaction';
+import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { miniStatement } from '../../../shared/transactions/miniStatement';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { openPage } from '../../../ui/testing/openPage';
+import { useSpendFilter } from '../filter/useSpendFilter';
+import { groupSpends } from '../groups/groupSpends';
+import { cardSpends } from './cardSpends';
+import DashBoardAnalysis from './DashBoardAnalysis';
+
+const show = jest.fn();
+const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
+const family = [{ ...tanvi, mobileNo: '9876500242', status: 'ACTIVATED' }];
+
+/** On the first of that month, which has come by now whatever day it is. */
+const bought = (back: number, merchant: string, amount: number, details: Partial<Transaction> = {}) =>
+  transaction({
+    transactionId: `${back} ${merchant}`,
+    transactionDateTime: `${monthBack(back).fromDate}T00:00:01`,
+    ...{ merchant, amount },
+    ...details,
+  });
+
+async function openAs(name: string, transactions: Transaction[], params?: object) {
+  Object.assign(await signInAs(name), { transactions, family });
+  // As the home tab has done.
+  await miniStatement.get();
+  Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
+  return openPage(DashBoardAnalysis, params, [
+    'TransactionsDetails',
+    'TransactionSearch',
+    'BudgetBenefits',
+    'BudgetSpendsPlanner',
+  ]);
+}
+const press = async (name: string | RegExp) => {
+  const [button] = await screen.findAllByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+const asked = () =>
+  requests('transactions_v2').map(({ query }) => [query.startDate, query.filterRealIds ?? 'all']);
+const first = (back: number) => monthBack(back).fromDate;
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+const two = () => [
+  bought(0, 'Sahyadri Books', 1200.1),
+  bought(0, 'Raga Music', 300.2, { spender: tanvi }),
+  bought(0, 'Kaveri Electronics', 900, { type: 'credit' }),
+  bought(0, 'Matinee', 50, { state: 'Reversed' }),
+  bought(1, 'Nilgiri Cycles', 5400),
+];
+
+test('the total is what the rows above it come to, and months without any are listed', async () => {
+  await openAs('asha', two());
+  await screen.findByText('Nilgiri Cycles');
+  screen.getByLabelText('₹ 1,500.30');
+  screen.getByText(`Total Spends in ${monthBack(0).title}`);
+  // The end of the list comes into sight.
+  await act(() => cardSpends.getState().loadMore());
+  expect(asked()).toEqual([0, 1, 2, 3, 4, 5].map((back) => [first(back), 'all']));
+  screen.getAllByText('There are no transactions to display for this month');
+});
+
+test('a first month that can’t be read shows no total, and is asked for again', async () => {
+  answerNext({ key: 'transactions_v2', status: 500 });
+  await openAs('asha', two());
+  await screen.findByText('We couldn’t read your transactions');
+  expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
+  expect(screen.queryByLabelText(/₹ 0/)).toBeNull();
+  await press('Try again');
+  await screen.findByText('Sahyadri Books');
+});
+
+test('a purchase since the last visit is listed at the next one', async () => {
+  const { navigation } = await openAs('asha', two());
+  await screen.findByText('Sahyadri Books');
+  personNamed('asha').transactions.unshift(bought(0, 'Konkan Fuels', 700));
+  const visit = async () => {
+    await act(async () => navigation.push('TransactionSearch'));
+    await act(async () => navigation.goBack());
+  };
+  await visit();
+  expect(screen.queryByText('Konkan Fuels')).toBeNull();
+  miniStatement.markOld();
+  await visit();
+  await screen.findByText('Konkan Fuels');
+  expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
+});
+
+test('another page names a member, each time anew', async () => {
+  const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
+  await screen.findByText('Only Tanvi');
+  screen.getByLabelText('₹ 300.20');
+  expect(new Set(asked().map(([, members]) => members))).toEqual(new Set([tanvi.realId]));
+
+  await press(/^Filter/);
+  tick('All');
+  await press('Apply');
+  await screen.findByText('Sahyadri Books');
+  // Neither a page on top nor another drawing brings the member back.
+  await act(async () => navigation.push('TransactionSearch'));
+  await act(async () => navigation.goBack());
+  screen.getByText('Sahyadri Books');
+});
+
+test('somebody who has joined since the family was read is shown alone, a stranger never', async () => {
+  await openAs('asha', two());
+  await screen.findByText('Sahyadri Books');
+  const person = await signInAs('asha');
+  person.family = [...family, { ...family[0], realId: 'ch-new', firstName: 'Nila' }];
+  await act(() => useSpendFilter.getState().showMember('ch-new'));
+  expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
+  await act(() => useSpendFilter.getState().showMember('ch-nobody'));
+  expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
+});
+
+test('what was applied last shows, however the answers arrive', async () => {
+  await openAs('asha', two());
+  await screen.findByText('Sahyadri Books');
+  await press('Filter');
+  tick(monthBack(1).title);
+  answerNext({ key: 'transactions_v2', delayMs: 150 });
+  await press('Apply');
+  await press(/^Filter/);
+  tick(monthBack(0).title);
+  tick('Tanvi');
+  await press('Apply');
+  await screen.findByText('Raga Music');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  screen.getByText('Raga Music');
+  screen.getByText(`Total Spends in ${monthBack(0).title}`);
+  expect(screen.queryByText('Sahyadri Books')).toBeNull();
+});
+
+test('an unchanged choice and a payment type ask for nothing', async () => {
+  await openAs('asha', two());
+  await screen.findByText('Nilgiri Cycles');
+  const before = asked().length;
+  await press('Filter');
+  await press('Apply');
+  await press('Filter');
+  tick('Refunds');
+  await press('Apply');
+  expect(asked()).toHaveLength(before);
+  screen.getByText('Kaveri Electronics');
+  expect(screen.queryByText('Sahyadri Books')).toBeNull();
+  screen.getByText(`Total Refunds in ${monthBack(0).title}`);
+  screen.getByLabelText('₹ 900.00');
+});
+
+test('a category opens its transactions', async () => {
+  await openAs('asha', [...two(), bought(0, 'Raga Music', 99.9, { category: 'Media' })]);
+  await screen.findByText('Sahyadri Books');
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Categories' })));
+  await press(/^Food & Dining/);
+  await within(await screen.findByTestId('layer')).findByText('Sahyadri Books');
+  await press(/^Sahyadri Books/);
+  await screen.findByText('TransactionsDetails');
+});
+
+test('groups add up to the month, also those without a name or an amount', () => {
+  const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
+  const groups = groupSpends(
+    [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],
+    'category',
+  );
+  expect(groups).toMatchObject([
+    { name: 'Other', amount: 0.6, percentageOfTotal: 66.7, totalPointsEarned: 0 },
+    { name: 'Fuel', amount: 0.3, percentageOfTotal: 33.3 },
+  ]);
+  expect(groupSpends([], 'merchant')).toEqual([]);
+});
