@@ -21,6 +21,8 @@ export interface ScreenNavigation extends AppNavigator {
    * ends a page late.
    */
   leave(): void;
+  /** The same for the whole stack of the area that this page belongs to. */
+  leaveArea(): void;
   /**
    * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
    * whoever comes back is led on. Only the newest waits.
@@ -51,6 +53,7 @@ export function useNavigation(): ScreenNavigation {
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
       popToTop: () => own.dispatch(StackActions.popToTop()),
       leave: () => leave(own),
+      leaveArea: () => leave(own.getParent() ?? own),
       whenInFront(lead) {
         stopWaiting();
         if (own.isFocused()) return lead();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { timeLeft } from '../../core/helpers/dates';
 import { UnderlineButton } from '../buttons/UnderlineButton';
@@ -7,6 +8,7 @@ import { VynText } from '../VynText';
 import { CodeCells } from './CodeCells';
 import type { SetValue } from './FieldRecord';
 import { FormCard, fieldGround } from './FormCard';
+import { useNewest } from './useNewest';
 import { useResendCountdown } from './useResendCountdown';
 
 interface CodeInputContainerProps {
@@ -24,6 +26,8 @@ interface CodeInputContainerProps {
   codeLength?: number;
   onResend?: () => void;
   resendAvailable?: boolean;
+  /** The count-down has ended. */
+  onExpire?: () => void;
   /** "Text" is one plain numeric field. */
   codeInputType?: 'Code' | 'Text';
   textContentType?: TextInputProps['textContentType'];
@@ -46,11 +50,16 @@ function CodeCard({
   codeLength = 6,
   onResend,
   resendAvailable = false,
+  onExpire,
   codeInputType = 'Code',
   textContentType,
 }: Omit<CodeInputContainerProps, 'id'>) {
   const { left, isCounting, resends, restart } = useResendCountdown(timer);
   const isUsedUp = resends > 0;
+  const newestExpire = useNewest(onExpire);
+  useEffect(() => {
+    if (!isCounting) newestExpire();
+  }, [isCounting, newestExpire]);
 
   return (
     <FormCard style={styles.card}>

@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { TurningArrow } from '../../../ui/icons/TurningArrow';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface PreviousSectionProps {
@@ -14,30 +13,17 @@ interface PreviousSectionProps {
 }
 
 /** Earlier bills, out of the way until somebody wants them. */
-export function PreviousSection({ isOpen, onPress, children }: PreviousSectionProps) {
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(turn, {
-      toValue: isOpen ? 1 : 0,
-      duration: graphics.reducesMotion() ? 0 : 300,
-      useNativeDriver: graphics.nativeDriver,
-    }).start();
-  }, [isOpen, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
-  return (
-    <>
-      <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>
-        <VynText size="s" fontStyle="bold" textAlign="left" style={styles.title}>
-          {`${isOpen ? 'Hide' : 'Show'} Previous Statements`}
-        </VynText>
-        <Animated.View style={{ transform: [{ rotate }] }}>
-          <Icon name="keyboard-arrow-down" color={THEME.text_gray} />
-        </Animated.View>
-      </Touchable>
-      {isOpen && children}
-    </>
-  );
-}
+export const PreviousSection = ({ isOpen, onPress, children }: PreviousSectionProps) => (
+  <>
+    <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>
+      <VynText size="s" fontStyle="bold" textAlign="left" style={styles.title}>
+        {`${isOpen ? 'Hide' : 'Show'} Previous Statements`}
+      </VynText>
+      <TurningArrow isOpen={isOpen} />
+    </Touchable>
+    {isOpen && children}
+  </>
+);
 
 const styles = StyleSheet.create({
   header: {

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { graphics } from '../../platform/graphics';
+import { THEME } from '../theme/THEME';
+import { Icon } from './Icon';
+
+/** At the end of a line that opens and closes: down, and up while it is open. */
+export function TurningArrow({ isOpen, color = THEME.text_gray }: { isOpen: boolean; color?: string }) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(turn, {
+      toValue: isOpen ? 1 : 0,
+      duration: graphics.reducesMotion() ? 0 : 300,
+      useNativeDriver: graphics.nativeDriver,
+    }).start();
+  }, [isOpen, turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <Icon name="keyboard-arrow-down" color={color} />
+    </Animated.View>
+  );
+}
