@@ -7,6 +7,7 @@ const release = {
   EXPO_PUBLIC_INCOME_CHECK_RETURN_URL: 'https://quorvel.example/income/end',
   EXPO_PUBLIC_PAYMENTS_URL: 'https://quorvel.example/payments',
   EXPO_PUBLIC_LIVENESS_URL: 'https://liveness.example',
+  EXPO_PUBLIC_AGGREGATOR_ASSETS_URL: 'https://pictures.aggregator.example',
   EXPO_PUBLIC_SBM_ONBOARDING_URL: 'https://onboarding.sbm.example',
   EXPO_PUBLIC_ASSET_URL: 'https://assets.example',
 };

@@ -83,6 +83,10 @@ export const settings = {
   livenessUrl: isSandbox
     ? `${baseUrl}/sandbox/liveness`
     : required('EXPO_PUBLIC_LIVENESS_URL', process.env.EXPO_PUBLIC_LIVENESS_URL, ORIGIN),
+  /** Where the account aggregator keeps its pictures. */
+  aggregatorAssetsUrl: isSandbox
+    ? `${baseUrl}/sandbox`
+    : required('EXPO_PUBLIC_AGGREGATOR_ASSETS_URL', process.env.EXPO_PUBLIC_AGGREGATOR_ASSETS_URL, ORIGIN),
   /** Where people link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
   /** Where the page that looks at an applicant's income ends. */

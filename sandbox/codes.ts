@@ -6,6 +6,6 @@ export const LONG_CODE = '123456';
 /** Each with where it is asked for. */
 export const codesToType = {
   [SHORT_CODE]: 'a sign-in, another e-mail address',
-  [LONG_CODE]: 'the credit bureau, an Aadhaar, the PIN of a card',
+  [LONG_CODE]: 'the credit bureau, an Aadhaar, the PIN of a card, accounts at other banks',
   'KIT-…': 'the kit of a plastic card, with the last four digits of its number',
 };

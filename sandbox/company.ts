@@ -8,6 +8,7 @@ import { personOfSession } from './sessions';
 // What the company answers, by subject.
 import './answers/aadhaar';
 import './answers/account';
+import './answers/accountAggregator';
 import './answers/advertising';
 import './answers/application';
 import './answers/applicationForm';

@@ -98,6 +98,8 @@ consoleRoutes.get('/assets/icons/Flags/4x3/:file', (c) =>
 consoleRoutes.get('/assets/icons/images/:file', (c) =>
   svg(placeOf(Number.parseInt(c.req.param('file'), 10))),
 );
+/** For a bank without a logo. */
+consoleRoutes.get('/cdn/finvu_bank_icon.png', () => svg(pictureNamed('icons/account-balance-blue')));
 consoleRoutes.get('/videos/vi/:video/:size', (c) => svg(thumbnailOf(c.req.param('video'))));
 consoleRoutes.get('/videos/embed/:video', (c) => {
   const video = c.req.param('video').replace(/[^\w-]/g, '');

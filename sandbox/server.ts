@@ -2,9 +2,13 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
+import { aggregatorAddress } from './aggregator/listen';
 import { NO_ANSWER } from './answering';
+import { aggregatorAt } from './answers/accountAggregator';
 import { company } from './company';
 import { restoreSignIns, saveSignIns } from './sessions';
+
+aggregatorAt.addressFor = aggregatorAddress;
 
 let keep = () => {};
 

@@ -1,6 +1,8 @@
 import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
+import { type MessageSockets, messageSockets } from '../platform/messageSocket';
+import { openLine } from './aggregator/openLine';
 import { NO_ANSWER } from './answering';
 import { company } from './company';
 import { reset } from './console';
@@ -54,9 +56,26 @@ const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) =
   return response;
 };
 
+/** The aggregator without a network between. */
+const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost }) => {
+  let isOpen = true;
+  const hear = openLine({
+    send: (text) => isOpen && onMessage(text),
+    drop: () => isOpen && onLost(),
+  });
+  queueMicrotask(onOpen);
+  return {
+    send: hear,
+    close: () => {
+      isOpen = false;
+    },
+  };
+};
+
 /** Before each test: nobody is signed in, the phone is empty and the company as on its first day. */
 export function startAnew(): void {
   globalThis.fetch = fetchFromCompany;
+  messageSockets.open = openToAggregator;
   reset();
   phone.reset();
   endSession();

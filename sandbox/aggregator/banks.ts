@@ -1,0 +1,47 @@
+import type { Person } from '../records/person';
+import { LONG_BANK_NAME } from '../records/upi';
+import { perPerson } from '../state';
+
+/** Banks that the aggregator serves. The third has no logo. */
+export const banks = [
+  { fipId: 'fip-arbor', fipName: 'Arbor Bank', icon: 'account-balance-blue' },
+  { fipId: 'fip-harbour', fipName: 'Harbour Bank', icon: 'account-balance-green' },
+  { fipId: 'fip-northern', fipName: 'Northern Cooperative' },
+  { fipId: 'fip-sahyadri', fipName: LONG_BANK_NAME, icon: 'account-balance-amber' },
+];
+
+/** Under which the third bank knows everybody; the others know them by the card's number. */
+export const OTHER_NUMBER = '9876500099';
+
+export interface BankAccount {
+  fipId: string;
+  fipName: string;
+  accType: string;
+  maskedAccNumber: string;
+  accRefNumber: string;
+}
+
+const accounts: readonly BankAccount[] = [
+  [0, 'SAVINGS', '4321'],
+  [0, 'CURRENT', '8807'],
+  [1, 'SAVINGS', '1190'],
+  [2, 'SAVINGS', '6052'],
+  [3, 'TERM_DEPOSIT', '7745'],
+].map(([bank, accType, digits]) => {
+  const { fipId, fipName } = banks[Number(bank)];
+  const maskedAccNumber = `XXXXXX${digits}`;
+  return { fipId, fipName, accType: String(accType), maskedAccNumber, accRefNumber: `acc-${digits}` };
+});
+
+/** What a bank has under a number. */
+export const accountsAt = (bank: unknown, mobileNumber: unknown): BankAccount[] =>
+  accounts.filter(
+    ({ fipId }) => fipId === bank && (fipId === 'fip-northern') === (mobileNumber === OTHER_NUMBER),
+  );
+
+/** What the aggregator knows of a person. */
+export const aggregatorFile = perPerson(({ name }: Person) => ({
+  linked: name === 'asha' ? accounts.slice(1, 3) : [],
+  /** Which account each consent is for, by its handle. */
+  consents: new Map<string, BankAccount>(),
+}));

@@ -1,0 +1,129 @@
+import { randomUUID } from 'node:crypto';
+import { idAt, recordAt, recordsAt } from '../../core/helpers/lookups';
+import { LONG_CODE } from '../codes';
+import { daysFromNow } from '../records/dates';
+import type { Person } from '../records/person';
+import { allPeople } from '../state';
+import { accountsAt, aggregatorFile, type BankAccount } from './banks';
+
+/** What has been said on a line so far. */
+export interface Talk {
+  person?: Person;
+  /** Once the customer has proved who they are. */
+  sid?: string;
+  /** In whose name banks may be asked. */
+  numbers: string[];
+  /** What the next code proves, and what follows from it. */
+  unproved?: { reference: string; accept: () => void };
+}
+
+const userIdOf = ({ name }: Person) => `${name}@aa`;
+const failed = { status: 'FAILURE' };
+
+function expectCode(talk: Talk, accept: () => void): string {
+  const reference = randomUUID();
+  talk.unproved = { reference, accept };
+  return reference;
+}
+
+function isProved(talk: Talk, otp: unknown, reference = talk.unproved?.reference): boolean {
+  if (!talk.unproved || otp !== LONG_CODE || reference !== talk.unproved.reference) return false;
+  talk.unproved.accept();
+  talk.unproved = undefined;
+  return true;
+}
+
+type Reply = (payload: unknown, talk: Talk, person: Person) => object;
+
+/** Before the login. */
+const openReplies: Readonly<Record<string, (payload: unknown, talk: Talk) => object>> = {
+  loginOtp(payload, talk) {
+    const person = allPeople().find((each) => userIdOf(each) === idAt('userId', payload));
+    if (!person) return failed;
+    const accept = () => Object.assign(talk, { person, sid: randomUUID(), numbers: [person.mobile] });
+    return { status: 'SEND', otpReference: expectCode(talk, accept) };
+  },
+  loginOtpVerify(payload, talk) {
+    if (!isProved(talk, idAt('otp', payload), idAt('otpReference', payload))) return failed;
+    return { status: 'SUCCESS', userId: talk.person && userIdOf(talk.person) };
+  },
+};
+
+const replies: Readonly<Record<string, Reply>> = {
+  userLinkedAccount(_, __, person) {
+    const { linked } = aggregatorFile(person);
+    return { status: linked.length > 0 ? 'SUCCESS' : 'RECORD-NOT-FOUND', LinkedAccounts: linked };
+  },
+
+  discover(payload, { numbers }) {
+    const mobileNumber = idAt('mobileNumber', payload) ?? '';
+    if (!numbers.includes(mobileNumber)) return { ...failed, DiscoveredAccounts: [] };
+    const found = accountsAt(idAt('fipId', payload), mobileNumber);
+    return {
+      status: 'SUCCESS',
+      DiscoveredAccounts: found.map(({ fipId, fipName, ...account }) => account),
+    };
+  },
+
+  linking(payload, talk, person) {
+    const wanted = recordsAt('accounts', payload)?.map((account) => idAt('accRefNumber', account));
+    const found = talk.numbers
+      .flatMap((number) => accountsAt(idAt('fipId', payload), number))
+      .filter(({ accRefNumber }) => wanted?.includes(accRefNumber));
+    if (found.length === 0) return failed;
+    const file = aggregatorFile(person);
+    const accept = () => {
+      file.linked = [...new Set([...file.linked, ...found])];
+    };
+    return { status: 'SUCCESS', RefNumber: expectCode(talk, accept) };
+  },
+  'confirm-token': (payload, talk) =>
+    isProved(talk, idAt('otp', payload), idAt('RefNumber', payload)) ? { status: 'SUCCESS' } : failed,
+
+  mobileVerification(payload, talk) {
+    const mobileNumber = idAt('mobileNumber', payload);
+    if (!mobileNumber) return failed;
+    expectCode(talk, () => talk.numbers.push(mobileNumber));
+    return { status: 'SEND' };
+  },
+  mobileVerificationVerify: (payload, talk) =>
+    isProved(talk, idAt('otp', payload)) ? { status: 'ACCEPT' } : failed,
+
+  consentRequestDetails: () => ({
+    status: 'REQUESTED',
+    Purpose: { text: 'To show your balances and what came and went on your accounts' },
+    fetchType: 'PERIODIC',
+    Frequency: { value: 1, unit: 'DAY' },
+    DataLife: { value: 1, unit: 'YEAR' },
+    DataDateTimeRange: {
+      from: `${daysFromNow(-180)}T00:00:00.000Z`,
+      to: `${daysFromNow(365)}T00:00:00.000Z`,
+    },
+    FIU: { id: 'quorvel-fiu' },
+  }),
+
+  accountConsentRequest(payload, _, person) {
+    const handle = idAt('consentHandle', payload);
+    const { linked, consents } = aggregatorFile(person);
+    const wanted = idAt('accRefNumber', recordAt('account', payload));
+    const account: BankAccount | undefined = linked.find(({ accRefNumber }) => accRefNumber === wanted);
+    // A handle is good for one account.
+    if (!handle || !account || consents.has(handle)) return failed;
+    consents.set(handle, account);
+    return { status: 'SUCCESS', fipConsentInfos: [{ consentId: `c-${handle}` }] };
+  },
+
+  logout(_, talk) {
+    talk.sid = undefined;
+    return { status: 'SUCCESS' };
+  },
+};
+
+/** What the aggregator says to a message; nothing to what it doesn't know. */
+export function replyTo(name: string, message: unknown, talk: Talk): object | undefined {
+  const payload = recordAt('payload', message);
+  if (Object.hasOwn(openReplies, name)) return openReplies[name](payload, talk);
+  if (!Object.hasOwn(replies, name)) return undefined;
+  const isKnown = talk.sid !== undefined && idAt('header.sid', message) === talk.sid;
+  return isKnown && talk.person ? replies[name](payload, talk, talk.person) : failed;
+}
