@@ -1,13 +1,61 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, type RouteName } from '../../core/navigation/Routes';
+import type { BtnType } from '../../shared/account-aggregator/btnTypes';
+import type { Bank } from './aggregatorRequests';
+import type { TrackedAccount } from './balances/trackedAccounts';
+import type { LinkedAccount } from './finvu/SessionData';
+
+/** `returnScreen`: where it leads when there is nothing to see yet. */
+type AfterConsent = { btnType?: BtnType; returnScreen?: OpenScreen } | undefined;
+/** Screens that need to be told nothing. */
+type OpenScreen = Extract<RouteName, 'HomeScreen' | 'Analysis'>;
+type AtBank = { selectedBank: Bank } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    AccountAggregator: OpenParams;
-    TrackBalance: OpenParams;
+    /** `journeyType`: for what the accounts are linked. It changes nothing. */
+    AccountAggregator: { journeyType?: 'TRACK_BALANCE' | 'INCOME_ASSESSMENT' } | undefined;
+    AccountAggregatorLoader: undefined;
+    AccountAggregatorOTP: undefined;
+    AccountAggregatorBanks: undefined;
+    AccountAggregatorLinkedAccounts: undefined;
+    AccountAggregatorDiscoveredAccounts: AtBank;
+    AccountAggregatorConsent: { userLinkedAccounts: readonly LinkedAccount[] } | undefined;
+    AccountAggregatorLinking: undefined;
+    AccountAggregatorAccountNotFound: AtBank;
+    AccountAggregatorAlternateMobileNumber: undefined;
+    AccountAggregatorErrorScreen: undefined;
+    TrackBalance: AfterConsent;
+    AccountsLoader: AfterConsent;
+    /** `showPendingBar`: data of an account is still on its way. */
+    AccountList: { showPendingBar?: boolean } | undefined;
+    AccountDetails: { account: TrackedAccount } | undefined;
+    TrackBalanceIntro: undefined;
   }
 }
 
 export const accountAggregatorRoutes = {
-  AccountAggregator: notBuiltYet,
-  TrackBalance: notBuiltYet,
+  // It asks for a consent as it opens.
+  AccountAggregator: noLink({
+    transition: 'fade',
+    screens: {
+      AccountAggregatorLoader: () => import('./journey/AALoader'),
+      AccountAggregatorOTP: () => import('./journey/AccountAggregatorOTP'),
+      AccountAggregatorBanks: () => import('./banks/AccountAggregatorBanks'),
+      AccountAggregatorLinkedAccounts: () => import('./journey/LinkedAccounts'),
+      AccountAggregatorDiscoveredAccounts: () => import('./banks/DiscoveredAccounts'),
+      AccountAggregatorConsent: () => import('./consent/AccountAggregatorConsent'),
+      AccountAggregatorLinking: () => import('./consent/AccountAggregatorLinking'),
+      AccountAggregatorAccountNotFound: () => import('./banks/AccountAggregatorAccountNotFound'),
+      AccountAggregatorAlternateMobileNumber: () => import('./banks/AccountAggregatorAlternateMobileNumber'),
+      AccountAggregatorErrorScreen: () => import('./journey/AccountAggregatorErrorScreen'),
+    },
+  }),
+  TrackBalance: {
+    screens: {
+      AccountsLoader: () => import('./balances/AccountsLoader'),
+      AccountList: () => import('./balances/AccountList'),
+      AccountDetails: noLink(() => import('./balances/TrackedAccountDetails')),
+      TrackBalanceIntro: () => import('./balances/TrackBalanceIntro'),
+    },
+  },
 } satisfies AreaRoutes;

@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
+import { TrackBalanceBanner } from '../../../shared/account-aggregator/TrackBalanceBanner';
 import { familyList } from '../../../shared/family/familyList';
 import { balances } from '../../../shared/repayment/balances';
 import { monthBack } from '../../../shared/transactions/monthsBack';
@@ -77,6 +78,7 @@ export default function DashBoardAnalysis() {
 
   const head = (
     <ListHead month={tabSelected === LIST ? newest : undefined}>
+      {tabSelected === LIST && <TrackBalanceBanner />}
       {hasNoPlan && tabSelected === LIST && (
         <ActionRow
           icon="insert-chart"

@@ -1,0 +1,67 @@
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames, services } from '../../core/errors/QuorvelError';
+import { findMissingArgsInNested, idAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+
+const service = services.AccountAggregator;
+const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
+
+/** What opens a journey. The company makes a new one for each question. */
+export interface ConsentRecord {
+  /** The customer's name at the aggregator. */
+  finvuId: string;
+  mobileNumber: string;
+  /** Where the aggregator listens. */
+  url: string;
+  consentHandle: string;
+}
+
+function consentValidator(answer: unknown): ConsentRecord {
+  const record = {
+    finvuId: idAt('finvuId', answer),
+    mobileNumber: idAt('mobileNumber', answer),
+    url: textAt('configurations.type.url', answer),
+    consentHandle: idAt('consentHandle', answer),
+  };
+  const missing = Object.entries(record).flatMap(([name, value]) => (value ? [] : [`${name} | `]));
+  if (missing.length > 0) throw invalid(`Missing Data ->  ${missing}`);
+  return record as ConsentRecord; // None is missing.
+}
+
+export const getConsent = (): Promise<ConsentRecord> =>
+  new APIService(API_URLS.createAccountAggregatorConsent, {
+    service,
+    validator: consentValidator,
+  }).sendRequest();
+
+/** A bank that the aggregator serves. */
+export interface Bank {
+  fipId: string;
+  fipName: string;
+  entityLogoUri?: string;
+}
+
+function fipListValidator(answer: unknown): Bank[] {
+  if (findMissingArgsInNested(['body'], answer).isMissing)
+    throw invalid('Body not found in fipListValidator');
+  const body = recordsAt('body', answer);
+  if (!body?.length) throw invalid('Body is not array or is empty in fipListValidator');
+  return body.flatMap((record) => {
+    const [fipId, fipName] = [idAt('fipId', record), textAt('fipName', record)];
+    return fipId && fipName ? [{ fipId, fipName, entityLogoUri: textAt('entityLogoUri', record) }] : [];
+  });
+}
+
+export const fipList = createReading({
+  request: () => new APIService(API_URLS.fipList, { service, validator: fipListValidator }).sendRequest(),
+});
+
+/** Has the company fetch the data to which the customer has agreed. */
+export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> =>
+  new APIService(API_URLS.fipDataFetch, {
+    service,
+    method: 'POST',
+    body: { consentHandlerId },
+  }).sendRequest();

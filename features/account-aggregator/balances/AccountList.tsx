@@ -1,0 +1,105 @@
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TrackedAccountCard } from './TrackedAccountCard';
+import { accountsBalances, totalBalanceOf } from './trackedAccounts';
+
+/** Between two questions whether the last bank has answered, in milliseconds. */
+const PAUSE = 3000;
+
+/** The customer's accounts at other banks. */
+export default function AccountList() {
+  const navigation = useNavigation();
+  const hasAll = trackStatus.use(({ data }) => data === 'ACCOUNTS');
+  const isPending = useParams('AccountList')?.showPendingBar === true && !hasAll;
+  const { data: accounts, hasFailed } = accountsBalances.use();
+  const readAgain = () => {
+    accountsBalances.markOld();
+    accountsBalances.refresh();
+  };
+  useFocusEffect(() => {
+    readAgain();
+    if (!isPending) return undefined;
+    const timer = setInterval(async () => {
+      if (trackStatus.known() === 'ACCOUNTS') return clearInterval(timer);
+      trackStatus.markOld();
+      await trackStatus.refresh();
+      readAgain();
+    }, PAUSE);
+    return () => clearInterval(timer);
+  });
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Track Balance"
+      foot={
+        <VynButton text="Link another account" onPress={() => navigation.navigate('AccountAggregator')} />
+      }
+    >
+      <Reading
+        what="your balances"
+        hasFailed={hasFailed}
+        onRetry={accountsBalances.refresh}
+        placeholder={<ListLoader noOfLoader={4} loaderHeight={110} />}
+      >
+        {accounts && (
+          <FlatList
+            data={accounts}
+            keyExtractor={({ linkedRefNumber }, place) => linkedRefNumber ?? `at ${place}`}
+            renderItem={({ item: account }) => (
+              <TrackedAccountCard
+                account={account}
+                onPress={() => navigation.navigate('AccountDetails', { account })}
+              />
+            )}
+            ListHeaderComponent={
+              <View style={styles.head}>
+                {isPending && <InfoNoteContainer text="We are fetching your account details" />}
+                {accounts.length > 0 && (
+                  <View style={styles.total}>
+                    <VynText size="xxs" color={THEME.text_body_main}>
+                      Total balance
+                    </VynText>
+                    <MoneyComp amount={totalBalanceOf(accounts)} size="xxl" textColor={THEME.text_blue} />
+                  </View>
+                )}
+              </View>
+            }
+            ListEmptyComponent={
+              isPending ? (
+                <ListLoader noOfLoader={1} loaderHeight={110} />
+              ) : (
+                <ListError
+                  header="No accounts yet"
+                  description="Link an account at another bank, and its balance shows up here."
+                />
+              )
+            }
+            refreshControl={
+              <RefreshControl refreshing={false} onRefresh={readAgain} tintColor={THEME.bg_button} />
+            }
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </Reading>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+  head: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  total: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, paddingBottom: DIMENSIONS.SPACING.s },
+});

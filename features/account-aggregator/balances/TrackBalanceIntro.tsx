@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Message } from '../../../ui/Message';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { BalancesPicture } from './BalancesPicture';
+
+/** What following the balances of other banks is, for who hears of it first. */
+export default function TrackBalanceIntro() {
+  const navigation = useNavigation();
+  return (
+    <Screen
+      navigation={navigation}
+      // In its place: back from the balances nobody wants to be introduced to them.
+      foot={<VynButton text="Continue" onPress={() => navigation.replace('AccountAggregator')} />}
+    >
+      <CommonHeader text="" onBackPress={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Message
+          picture={<BalancesPicture />}
+          title="All your balances in one place"
+          paragraphs={['See what is on your accounts at other banks, and what came and went.']}
+        />
+        <InfoNoteContainer text="Consent based process of sharing banking information. 100% secure process." />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.xl, paddingBottom: DIMENSIONS.SPACING.l },
+});

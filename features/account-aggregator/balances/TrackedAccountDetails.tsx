@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ListLoader } from '../../../ui/placeholders/ListLoader';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynList } from '../../../ui/VynList';
+import { BankDetails, HEADER_MAX_HEIGHT, HEADER_MIN_HEIGHT } from './BankDetails';
+import { ROW_HEIGHT, TransactionDetails } from './TransactionDetails';
+import {
+  accountsBalances,
+  type BankTransaction,
+  type TrackedAccount,
+  transactionsOf,
+} from './trackedAccounts';
+
+/** What came and went on one of the followed accounts. */
+export default function TrackedAccountDetails() {
+  const navigation = useNavigation();
+  const account = useParams('AccountDetails')?.account;
+  if (!account) return <Detour to="AccountList" />;
+  return (
+    <Screen navigation={navigation}>
+      <CommonHeader text="AccountDetails" onBackPress={navigation.goBack} />
+      <Transactions account={account} />
+    </Screen>
+  );
+}
+
+function Transactions({ account: opened }: { account: TrackedAccount }) {
+  const { consentId = '', linkedRefNumber = '' } = opened;
+  const newest = accountsBalances.use(({ data }) =>
+    data?.find((each) => each.linkedRefNumber === linkedRefNumber),
+  );
+  const reading = transactionsOf({ consentHandlerId: consentId, linkedRef: linkedRefNumber });
+  const { data: transactions, hasFailed } = reading.use();
+  const [scrollOffsetY] = useState(() => new Animated.Value(0));
+  const [room, setRoom] = useState(0);
+  useEffect(() => {
+    reading.refresh();
+  }, [reading]);
+
+  // Over a few rows the header stays as it is, however they are dragged.
+  const isLong = (transactions?.length ?? 0) * ROW_HEIGHT > room - HEADER_MIN_HEIGHT;
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffsetY } } }], {
+    useNativeDriver: false,
+  });
+  const refresh = () => {
+    for (const each of [reading, accountsBalances]) {
+      each.markOld();
+      each.refresh();
+    }
+  };
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      {transactions ? (
+        <VynList<BankTransaction>
+          data={transactions}
+          rowHeight={ROW_HEIGHT}
+          keyExtractor={(_, place) => String(place)}
+          renderItem={({ item }) => <TransactionDetails transaction={item} />}
+          ListEmptyComponent={
+            <ListError header="No transactions yet" description="Your bank has told us of none." />
+          }
+          showsVerticalScrollIndicator={false}
+          onScroll={isLong ? onScroll : undefined}
+          scrollEventThrottle={18}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <View style={styles.list}>
+          <Reading
+            what="your transactions"
+            hasFailed={hasFailed}
+            onRetry={reading.refresh}
+            placeholder={<ListLoader noOfLoader={10} loaderHeight={46} />}
+          />
+        </View>
+      )}
+      <BankDetails bankDetails={newest ?? opened} scrollOffsetY={scrollOffsetY} onRefresh={refresh} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingTop: HEADER_MAX_HEIGHT + 30, paddingBottom: DIMENSIONS.SPACING.l },
+});

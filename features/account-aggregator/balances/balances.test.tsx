@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
+import { openPage } from '../../../ui/testing/openPage';
+import AccountList from './AccountList';
+import AccountsLoader from './AccountsLoader';
+import TrackedAccountDetails from './TrackedAccountDetails';
+import { accountsBalances, totalBalanceOf } from './trackedAccounts';
+
+const others = ['Analysis', 'AccountList', 'AccountDetails', 'AccountAggregator'];
+const afterConsent = { btnType: 'AFTER_CONSENT', returnScreen: 'Analysis' };
+
+describe('after a consent', () => {
+  const navigate = jest.spyOn(new NavigationService(), 'navigate').mockImplementation(() => {});
+  beforeEach(() => navigate.mockClear());
+
+  test.each([
+    ['ACCOUNTS', false],
+    ['PENDING', true],
+  ])('%s opens the balances', async (status, showPendingBar) => {
+    await signInAs('asha');
+    answerNext({ key: 'fiStatus', status: 200, body: { status } });
+    openPage(AccountsLoader, afterConsent, others);
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountList', { showPendingBar }));
+    screen.getByText('home');
+  });
+
+  test.each<[string, object, object | undefined, string]>([
+    ['without accounts', { status: 200, body: { status: 'CONSENT' } }, afterConsent, 'Analysis'],
+    ['with a state that nobody knows', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
+    ['without an answer', { status: 0 }, afterConsent, 'Analysis'],
+    ['for who opens it from elsewhere', {}, undefined, 'home'],
+  ])('%s it leads back', async (_, answer, params, page) => {
+    await signInAs('asha');
+    answerNext({ key: 'fiStatus', ...answer });
+    openPage(AccountsLoader, params, others);
+    await screen.findByText(page);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+});
+
+test('the bar goes and the account comes as soon as the bank has answered', async () => {
+  await signInAs('manju');
+  await trackStatus.get();
+  openPage(AccountList, { showPendingBar: true }, others);
+  await screen.findByText('We are fetching your account details');
+  answerNext({ key: 'fiStatus', status: 200, body: { status: 'ACCOUNTS' } });
+  const account = { fipName: 'Arbor Bank', balance: '1,250.50', linkRefNumber: 'acc-1' };
+  answerNext({ key: 'fiAccountBalances', status: 200, body: { accounts: [account] } });
+  await screen.findByText('Arbor Bank', {}, { timeout: 5000 });
+  expect(screen.queryByText('We are fetching your account details')).toBeNull();
+  screen.getAllByLabelText('₹ 1,250.50');
+});
+
+test('balances that couldn’t be read are no balances of 0', async () => {
+  await signInAs('sudha');
+  answerNext({ key: 'fiAccountBalances', status: 500 });
+  openPage(AccountList, undefined, others);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByText('Total balance');
+  const [known, ...rest] = await accountsBalances.get();
+  expect(totalBalanceOf([known, { ...known, balance: undefined }])).toBeUndefined();
+  expect(totalBalanceOf([known, { ...known, balance: -18250.5 }])).toBe(-0.1);
+  expect(rest).toHaveLength(11);
+});
+
+test('an account’s transactions are asked for once, and again by who presses "Refresh"', async () => {
+  await signInAs('sudha');
+  const [account, other] = await accountsBalances.get();
+  const see = async () => {
+    openPage(TrackedAccountDetails, { account }, others);
+    await screen.findAllByText('UPI/Blue Lantern Cafe');
+    screen.unmount();
+  };
+  await see();
+  await see();
+  expect(requests('fiAccountAndTransactions').map(({ query }) => query)).toEqual([
+    { consentHandlerId: 'h-0', linkedRef: 'acc-3100' },
+  ]);
+  openPage(TrackedAccountDetails, { account: other }, others);
+  await screen.findAllByText('NEFT/Salary');
+  await act(async () => fireEvent.press(screen.getByLabelText('Refresh')));
+  expect(requests('fiAccountAndTransactions').map(({ query }) => query.linkedRef)).toEqual([
+    'acc-3100',
+    'acc-3107',
+    'acc-3107',
+  ]);
+});

@@ -1,0 +1,92 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { formatDate } from '../../../core/helpers/dates';
+import { idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt, sumRupees } from '../../../core/helpers/money';
+import { oncePer } from '../../../core/helpers/oncePer';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import type { IconName } from '../../../ui/icons/Icon';
+import { THEME } from '../../../ui/theme/THEME';
+
+const service = services.AccountAggregator;
+
+/** "05/03/2026 01:30 PM", in the phone's own time; empty for what is no time. */
+function timeAt(path: string, record: unknown): string {
+  const date = new Date(textAt(path, record) ?? '');
+  return Number.isNaN(date.getTime()) ? '' : formatDate(date, 'DD/MM/YYYY hh:mm A');
+}
+
+/** An account at another bank whose balance the customer follows. */
+export interface TrackedAccount {
+  /** Under which consent its data was fetched. Without it or the next there are no transactions to be had. */
+  consentId?: string;
+  linkedRefNumber?: string;
+  bankName: string;
+  maskedAccNumber: string;
+  /** Below 0 on an overdraft; undefined where the bank hasn't said. */
+  balance?: number;
+  lastUpdatedAt: string;
+  logo?: string;
+}
+
+const accountOf = (record: Record<string, unknown>): TrackedAccount => ({
+  consentId: idAt('consentHandle', record),
+  linkedRefNumber: idAt('linkRefNumber', record),
+  bankName: textAt('fipName', record) ?? 'Bank account',
+  maskedAccNumber: textAt('maskedAccNumber', record) ?? '',
+  balance: numberAt('balance', record) ?? amountAt('balance', record),
+  lastUpdatedAt: timeAt('fetchedAt', record),
+  logo: textAt('logo', record),
+});
+
+/** All followed accounts. */
+export const accountsBalances = createReading({
+  request: () =>
+    new APIService(API_URLS.fiAccountBalances, {
+      service,
+      validator: (answer) => needed(recordsAt('accounts', answer), 'accounts').map(accountOf),
+    }).sendRequest(),
+});
+
+/** Nothing where a bank hasn't said what is there: no sum is better than a wrong one. */
+export const totalBalanceOf = (accounts: readonly TrackedAccount[]): number | undefined =>
+  accounts.some(({ balance }) => balance === undefined)
+    ? undefined
+    : sumRupees(accounts.map(({ balance }) => balance));
+
+export interface BankTransaction {
+  narration: string;
+  amount?: number;
+  /** By which way the money went. */
+  mode: string;
+  date: string;
+  icon: { name: IconName; color: string };
+  amountColor: string;
+}
+
+const looks = {
+  out: { icon: { name: 'arrow-upward', color: '#E13535' }, amountColor: THEME.text_black },
+  in: { icon: { name: 'arrow-downward', color: THEME.state_success }, amountColor: THEME.state_success },
+} as const;
+
+const transactionOf = (record: Record<string, unknown>): BankTransaction => ({
+  narration: textAt('narration', record) ?? '',
+  amount: amountAt('amount', record),
+  mode: textAt('mode', record) ?? '',
+  date: timeAt('transactionTimestamp', record),
+  ...looks[textAt('type', record) === 'DEBIT' ? 'out' : 'in'],
+});
+
+/** What came and went on an account. It is asked for once, and again when the customer wants to know anew. */
+export const transactionsOf = oncePer((queryParams: { consentHandlerId: string; linkedRef: string }) =>
+  createReading({
+    request: () =>
+      new APIService(API_URLS.fiAccountAndTransactions, {
+        service,
+        queryParams,
+        validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').map(transactionOf),
+      }).sendRequest(),
+  }),
+);

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { JourneyPage } from '../journey/JourneyPage';
+import { useClient } from '../journey/useClient';
+import { AddBankAccountBtn } from './AddBankAccountBtn';
+
+/** The bank knows of no account under the customer's number. */
+export default function AccountAggregatorAccountNotFound() {
+  const navigation = useNavigation();
+  const { mobileNumber } = useClient().session;
+  const bankName = useParams('AccountAggregatorAccountNotFound')?.selectedBank.fipName;
+  const message =
+    bankName && mobileNumber
+      ? `${bankName} Account you've selected isn't linked to the mobile number ${mobileNumber}.`
+      : "Account you've selected isn't linked to the your registered mobileNumber.";
+  return (
+    <JourneyPage
+      title="Account Not Found"
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <>
+          <AddBankAccountBtn />
+          <UnderlineButton
+            text="Have Another Mobile Number?"
+            onPress={() => navigation.navigate('AccountAggregatorAlternateMobileNumber')}
+            btnStyle={styles.other}
+          />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.card}>
+        <RoundIcon name="search" size={70} />
+        <VynText fontStyle="medium" style={styles.text}>
+          {message}
+        </VynText>
+      </ScrollView>
+    </JourneyPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    marginTop: DIMENSIONS.SPACING.xxl,
+    padding: DIMENSIONS.SPACING.l,
+  },
+  text: { lineHeight: 22 },
+  other: { alignSelf: 'center', paddingVertical: DIMENSIONS.SPACING.s },
+});

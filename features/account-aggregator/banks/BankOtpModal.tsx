@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface BankOtpModalProps {
+  isVisible: boolean;
+  close: () => void;
+  onConfirmPress: (otp: string) => void;
+  headerText?: string;
+  /** Banks send codes of any length. */
+  codeInputType?: 'Text' | 'Code';
+  isBtnLoading?: boolean;
+}
+
+/** Asks for a code that somebody else has sent. It can be given up once no more is to be expected. */
+export function BankOtpModal({
+  isVisible,
+  close,
+  onConfirmPress,
+  headerText = 'Please enter OTP send by your bank',
+  codeInputType = 'Text',
+  isBtnLoading = false,
+}: BankOtpModalProps) {
+  const [otp, setOtp] = useState('');
+  const [hasExpired, setHasExpired] = useState(false);
+  const mayClose = hasExpired && !isBtnLoading;
+  const type = otp ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <Drawer
+      isVisible={isVisible}
+      closeModal={close}
+      closesBeside={mayClose}
+      isSwipeable={mayClose}
+      onBack={mayClose ? undefined : () => {}}
+      onHidden={() => {
+        setOtp('');
+        setHasExpired(false);
+      }}
+      label={headerText}
+    >
+      <DrawerMarker />
+      <View style={styles.column}>
+        <VynText fontStyle="semiBold" style={styles.header}>
+          {headerText}
+        </VynText>
+        <CodeInputContainer
+          id="AAVerifyBankOTP"
+          type="otp"
+          label="Enter OTP"
+          value={otp}
+          setValue={setOtp}
+          timer={300}
+          onExpire={() => setHasExpired(true)}
+          codeInputType={codeInputType}
+          disabled={isBtnLoading}
+          autoFocus={false}
+          onFulfill={Keyboard.dismiss}
+          textContentType="oneTimeCode"
+        />
+        <VynButton
+          text="Confirm"
+          type={isBtnLoading ? VynButtonTypes.LOADING : type}
+          onPress={() => onConfirmPress(otp)}
+        />
+        <UnderlineButton text="Close" hide={!mayClose} onPress={close} />
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  header: { width: DIMENSIONS.CONTAINER_WIDTH },
+});

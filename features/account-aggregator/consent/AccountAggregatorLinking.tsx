@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { LoaderAnimation } from '../../../ui/VynLoader';
+import { VynText } from '../../../ui/VynText';
+import { JourneyPage } from '../journey/JourneyPage';
+import { useClient } from '../journey/useClient';
+import { useExits } from '../journey/useExits';
+import { useJourney } from '../journey/useJourney';
+import { giveConsents } from './giveConsents';
+
+/** Milliseconds in which the end of it can be read. */
+const END = 1800;
+
+/** What was accepted is recorded, account by account. */
+export default function AccountAggregatorLinking() {
+  const client = useClient();
+  const { SUCCESS } = useExits();
+  const [isFinished, setIsFinished] = useState(false);
+  // Once for each page, and each press on "Accept" has one.
+  useEffect(() => {
+    const { linkedAccounts } = client.session;
+    const { fail } = useJourney.getState();
+    if (!linkedAccounts) return fail();
+    giveConsents(client, linkedAccounts).then(
+      (hasAny) => (hasAny ? setIsFinished(true) : fail()),
+      (error) => !isSessionExpired(error) && fail(),
+    );
+  }, [client]);
+  useGoOnAfter(END, SUCCESS, isFinished);
+
+  const [title, text] = isFinished
+    ? ['Process completed', 'Thank you for your patience.']
+    : ['Processing your request', 'Please do not exist or press back.'];
+  return (
+    <JourneyPage>
+      <View style={styles.page}>
+        {isFinished ? <StatusMark isGood /> : <LoaderAnimation />}
+        <VynText size="r" fontStyle="semiBold" accessibilityLiveRegion="polite">
+          {title}
+        </VynText>
+        <VynText color={THEME.text_body_main}>{text}</VynText>
+      </View>
+    </JourneyPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,40 @@
+import type { LinkedAccount, SessionData } from './SessionData';
+
+/** What each message is about, beside what the journey knows already. */
+export interface Requests {
+  loginOtp: undefined;
+  loginOtpVerify: { otp: string };
+  userLinkedAccount: undefined;
+  discover: { fipId?: string };
+  linking: { fipId?: string; accounts: readonly object[] };
+  'confirm-token': { otp: string };
+  consentRequestDetails: undefined;
+  accountConsentRequest: { consentHandle: string; linkedAccount: LinkedAccount };
+  mobileVerification: { mobileNumber: string };
+  mobileVerificationVerify: { otp: string };
+  logout: undefined;
+}
+export type RequestName = keyof Requests;
+
+const DISC_VERSION = '1.1.2';
+
+/** The payloads as the aggregator reads them. */
+export const FinvuRequestPayload: {
+  readonly [Name in RequestName]: (data: Requests[Name], session: SessionData) => object;
+} = {
+  loginOtp: (_, { finvuId }) => ({ userId: finvuId }),
+  loginOtpVerify: ({ otp }, { otpReference }) => ({ otpReference, otp }),
+  userLinkedAccount: (_, { userId }) => ({ userId }),
+  discover: ({ fipId }, { mobileNumber }) => ({ fipId, mobileNumber, discoveryVersion: DISC_VERSION }),
+  linking: ({ fipId, accounts }) => ({ fipId, accounts }),
+  'confirm-token': ({ otp }, { RefNumber }) => ({ RefNumber, otp }),
+  consentRequestDetails: (_, { consentHandle, userId }) => ({ consentHandle, userId }),
+  accountConsentRequest: ({ consentHandle, linkedAccount }, { FIU }) => ({
+    consentHandle,
+    FIU,
+    account: linkedAccount,
+  }),
+  mobileVerification: ({ mobileNumber }) => ({ mobileNumber }),
+  mobileVerificationVerify: ({ otp }) => ({ otp }),
+  logout: (_, { userId }) => ({ userId }),
+};

@@ -1,0 +1,160 @@
+import { createAccountAggregatorError } from '../../../core/errors/errorFactory';
+import { errorNames } from '../../../core/errors/QuorvelError';
+import { formatDate, twoDigits } from '../../../core/helpers/dates';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { type MessageSocket, messageSockets } from '../../../platform/messageSocket';
+import { randomId } from '../../../platform/randomId';
+import { FinvuRequestPayload, type RequestName, type Requests } from './FinvuRequestPayload';
+import { type ReplyName, ResponsePayload } from './ResponsePayload';
+import type { SessionData } from './SessionData';
+
+const BASE = 'urn:finvu:in:app:';
+const VERSION = '01';
+/** How long an answer may take, in milliseconds. */
+const PATIENCE = 60_000;
+
+/** Before the login there is no session to name. */
+const unprotected: readonly RequestName[] = ['loginOtp', 'loginOtpVerify'];
+
+type NameOfReply<Name extends RequestName> = Name extends 'consentRequestDetails'
+  ? 'consentRequestDetailsResponse'
+  : Extract<Name, ReplyName>;
+type Reply<Name extends RequestName> = ReturnType<(typeof ResponsePayload)[NameOfReply<Name>]>;
+
+const isReplyName = (name: string): name is ReplyName => Object.hasOwn(ResponsePayload, name);
+
+/** "2026-03-05T14:05:09.123", in the phone's own time. */
+const timestamp = (now = new Date()) =>
+  `${formatDate(now, 'YYYY-MM-DDTHH:mm')}:${twoDigits(now.getSeconds())}.${String(now.getMilliseconds()).padStart(3, '0')}`;
+
+interface Waiting {
+  resolve: (reply: unknown) => void;
+  timer: ReturnType<typeof setTimeout>;
+}
+
+/**
+ * One journey's line to the account aggregator. Where it is lost, can't be used or stays silent for too long the
+ * journey has failed: `onFailure` hears it, once, and whoever waits for an answer never does.
+ */
+export class FinvuWebSocket {
+  private socket?: MessageSocket;
+  private isOver = false;
+  /** By the name of the reply; consents, of which several are asked for at once, by their message's id. */
+  private readonly waiting = new Map<string, Waiting>();
+
+  constructor(
+    readonly session: SessionData,
+    private readonly onFailure: () => void,
+  ) {}
+
+  /** Resolves once the line is open. */
+  connect(url: string): Promise<void> {
+    return new Promise((resolve) => {
+      this.expect('the line', () => resolve());
+      try {
+        this.socket = messageSockets.open(url, {
+          onOpen: () => this.settle('the line', undefined),
+          onMessage: (text) => this.receive(text),
+          onLost: () => this.fail('The line is lost'),
+        });
+      } catch (error) {
+        this.fail(error);
+      }
+    });
+  }
+
+  /** Sends a message and answers what its reply means. */
+  ask<Name extends Exclude<RequestName, 'logout'>>(
+    name: Name,
+    ...[data]: Requests[Name] extends undefined ? [] : [data: Requests[Name]]
+  ): Promise<Reply<Name>> {
+    const mid = randomId.uuid();
+    return new Promise((resolve) => {
+      if (this.isOver) return;
+      const reply = name === 'consentRequestDetails' ? 'consentRequestDetailsResponse' : name;
+      this.expect(name === 'accountConsentRequest' ? mid : reply, resolve as Waiting['resolve']);
+      this.send(mid, name, data as Requests[Name]);
+    });
+  }
+
+  /** Ends the journey at the aggregator too, and hears nothing more. */
+  close(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    for (const { timer } of this.waiting.values()) clearTimeout(timer);
+    this.waiting.clear();
+    try {
+      if (this.session.sessionId) this.socket?.send(this.write(randomId.uuid(), 'logout', undefined));
+    } catch {
+      // The line was gone already.
+    }
+    this.socket?.close();
+  }
+
+  private fail(reason: unknown): void {
+    if (this.isOver) return;
+    EventLogger.consoleLogger('Aggregator', reason);
+    this.close();
+    this.onFailure();
+  }
+
+  private expect(key: string, resolve: Waiting['resolve']): void {
+    clearTimeout(this.waiting.get(key)?.timer);
+    const timer = setTimeout(() => this.fail(`No answer for ${key}`), PATIENCE);
+    this.waiting.set(key, { resolve, timer });
+  }
+
+  private settle(key: string, reply: unknown): void {
+    const found = this.waiting.get(key);
+    if (!found) return;
+    clearTimeout(found.timer);
+    this.waiting.delete(key);
+    found.resolve(reply);
+  }
+
+  private write<Name extends RequestName>(mid: string, name: Name, data: Requests[Name]): string {
+    const { sessionId = '' } = this.session;
+    const header = {
+      mid,
+      ts: timestamp(),
+      dup: false,
+      type: `${BASE}req.${name}.${VERSION}`,
+      ...(!unprotected.includes(name) && { sid: sessionId }),
+    };
+    return JSON.stringify({ header, payload: FinvuRequestPayload[name](data, this.session) });
+  }
+
+  private send<Name extends RequestName>(mid: string, name: Name, data: Requests[Name]): void {
+    // Codes and session ids stand in the message, so only its name is logged.
+    EventLogger.consoleLogger('Aggregator is asked', name);
+    try {
+      if (!this.socket)
+        throw createAccountAggregatorError(
+          'No connection present while sending message',
+          errorNames.WebSocketError,
+        );
+      this.socket.send(this.write(mid, name, data));
+    } catch (error) {
+      this.fail(error);
+    }
+  }
+
+  private receive(text: unknown): void {
+    if (this.isOver || typeof text !== 'string') return;
+    let message: unknown;
+    try {
+      message = JSON.parse(text);
+    } catch {
+      // Another text may still be the answer.
+      return;
+    }
+    const [, name = ''] = textAt('header.type', message)?.match(/^urn:finvu:in:app:res\.([^.]+)/) ?? [];
+    const key = name === 'accountConsentRequest' ? textAt('header.mid', message) : name;
+    // Whatever nobody waits for any more changes nothing.
+    if (!isReplyName(name) || !key || !this.waiting.has(key)) return;
+    const reply = ResponsePayload[name](message, this.session);
+    EventLogger.consoleLogger('Aggregator answers', name, reply.status, reply.errorMessage);
+    this.settle(key, reply);
+  }
+}

@@ -1,0 +1,118 @@
+import { findMissingArgsInNested, listAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { type ConsentTexts, consentTextsOf } from './consentTexts';
+import type { LinkedAccount, SessionData } from './SessionData';
+
+interface Checked {
+  /** DISCOVER: nothing is linked yet. NOT_FOUND: the bank has named no accounts. */
+  status: 'SUCCESS' | 'FAILED' | 'DISCOVER' | 'NOT_FOUND';
+  /** For whoever develops. */
+  errorMessage?: string;
+}
+
+/** An account that a bank has found. */
+export interface DiscoveredAccount extends Record<string, unknown> {
+  accRefNumber?: string;
+}
+
+const failed = (errorMessage?: string): Checked => ({ status: 'FAILED', errorMessage });
+
+/** Which of the members a reply lacks, by the last piece of their paths. */
+const missingIn = (reply: unknown, ...paths: string[]) => findMissingArgsInNested(paths, reply).missingArgs;
+
+/** A reply of which only the status counts. */
+const statusOnly =
+  (success: string, check: string) =>
+  (reply: unknown): Checked => {
+    const missing = missingIn(reply, 'payload.status');
+    if (missing.length > 0) return failed(`${missing} missing in ${check}`);
+    const status = textAt('payload.status', reply);
+    return status === success ? { status: 'SUCCESS' } : failed(`${status} in ${check}`);
+  };
+
+const accountOf = (record: Record<string, unknown>): LinkedAccount => ({
+  ...record,
+  fipId: textAt('fipId', record),
+  fipName: textAt('fipName', record),
+  accType: textAt('accType', record),
+  maskedAccNumber: textAt('maskedAccNumber', record),
+  accRefNumber: textAt('accRefNumber', record),
+});
+
+/**
+ * What each reply means. No bad reply throws: it has failed. What later messages need of a good one is kept in the
+ * session.
+ */
+export const ResponsePayload = {
+  loginOtp(reply: unknown, session: SessionData): Checked {
+    const otpReference = textAt('payload.otpReference', reply);
+    if (textAt('payload.status', reply) !== 'SEND' || !otpReference) return failed();
+    session.otpReference = otpReference;
+    return { status: 'SUCCESS' };
+  },
+
+  loginOtpVerify(reply: unknown, session: SessionData): Checked {
+    const [sessionId, userId] = [textAt('header.sid', reply), textAt('payload.userId', reply)];
+    if (textAt('payload.status', reply) !== 'SUCCESS' || !sessionId || !userId) return failed();
+    Object.assign(session, { sessionId, userId });
+    return { status: 'SUCCESS' };
+  },
+
+  userLinkedAccount(
+    reply: unknown,
+    session: SessionData,
+  ): Checked & { linkedAccounts?: readonly LinkedAccount[] } {
+    const missing = missingIn(reply, 'payload.status', 'payload.LinkedAccounts');
+    if (missing.length > 0) return failed(`${missing.join(', ')} missing in response payload`);
+    const status = textAt('payload.status', reply);
+    if (status === 'RECORD-NOT-FOUND') return { status: 'DISCOVER', errorMessage: 'received not found' };
+    if (status !== 'SUCCESS') return failed(`Not valid status -> ${status}`);
+    const linkedAccounts = recordsAt('payload.LinkedAccounts', reply)?.map(accountOf);
+    if (!linkedAccounts?.length)
+      return { status: 'DISCOVER', errorMessage: 'LinkedAccount is not array or is empty' };
+    session.linkedAccounts = linkedAccounts;
+    return { status: 'SUCCESS', linkedAccounts };
+  },
+
+  discover(reply: unknown): Checked & { discoveredAccounts?: readonly DiscoveredAccount[] } {
+    const missing = missingIn(reply, 'payload.status', 'payload.DiscoveredAccounts');
+    if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getDiscoverAccountsResponse`);
+    if (textAt('payload.status', reply) !== 'SUCCESS') return failed();
+    const discoveredAccounts = recordsAt('payload.DiscoveredAccounts', reply);
+    return discoveredAccounts ? { status: 'SUCCESS', discoveredAccounts } : { status: 'NOT_FOUND' };
+  },
+
+  linking(reply: unknown, session: SessionData): Checked {
+    const missing = missingIn(reply, 'payload.status', 'payload.RefNumber');
+    if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getAccountLinkingResponse`);
+    if (textAt('payload.status', reply) !== 'SUCCESS') return failed();
+    session.RefNumber = textAt('payload.RefNumber', reply);
+    return { status: 'SUCCESS' };
+  },
+
+  'confirm-token': statusOnly('SUCCESS', 'getConfirmLinkingResponse'),
+  mobileVerification: statusOnly('SEND', 'getMobileVerificationResponse'),
+  mobileVerificationVerify: statusOnly('ACCEPT', 'getMobileVerificationVerifyResponse'),
+
+  consentRequestDetailsResponse(reply: unknown, session: SessionData): Checked & { textData?: ConsentTexts } {
+    const payload = recordAt('payload', reply) ?? {};
+    const members = ['status', 'Purpose', 'DataLife', 'Frequency', 'fetchType', 'DataDateTimeRange', 'FIU'];
+    const missing = missingIn(payload, ...members);
+    if (missing.length > 0)
+      return failed(`${missing.join(', ')} parameter missing in getConsentDetailsResponse`);
+    session.FIU = payload.FIU;
+    return { status: 'SUCCESS', textData: consentTextsOf(payload) };
+  },
+
+  accountConsentRequest(reply: unknown): Checked {
+    const [consent] = listAt('payload.fipConsentInfos', reply) ?? [];
+    const missing = [
+      ...missingIn(reply, 'payload.status'),
+      ...missingIn(consent, 'consentId'),
+      ...missingIn(reply, 'header.mid'),
+    ];
+    if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getAccountConsentResponse`);
+    if (textAt('payload.status', reply) === 'SUCCESS') return { status: 'SUCCESS' };
+    return failed(`Failed status in getAccountConsentResponse for ${textAt('consentId', consent)}`);
+  },
+};
+export type ReplyName = keyof typeof ResponsePayload;

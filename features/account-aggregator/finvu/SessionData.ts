@@ -1,0 +1,27 @@
+/** An account that the customer has linked at the aggregator. */
+export interface LinkedAccount {
+  fipId?: string;
+  /** Of the bank. */
+  fipName?: string;
+  accType?: string;
+  maskedAccNumber?: string;
+  accRefNumber?: string;
+}
+
+/** What later messages of a journey need from its start and from earlier replies. */
+export interface SessionData {
+  finvuId: string;
+  /** In whose name banks look for accounts. */
+  mobileNumber: string;
+  /** With the card company; another number holds for the journey alone. */
+  registeredMobileNumber: string;
+  /** For the consent of the first account. */
+  consentHandle: string;
+  otpReference?: string;
+  sessionId?: string;
+  userId?: string;
+  linkedAccounts?: readonly LinkedAccount[];
+  RefNumber?: string;
+  /** Who wants to see the data. */
+  FIU?: unknown;
+}

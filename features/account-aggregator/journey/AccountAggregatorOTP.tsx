@@ -1,0 +1,78 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { JourneyPage } from './JourneyPage';
+import { useClient } from './useClient';
+
+const LENGTH = 6;
+
+/** The login to the aggregator, by a code that it sends. */
+export default function AccountAggregatorOTP() {
+  const navigation = useNavigation();
+  const client = useClient();
+  const { isBusy: isVerifying, run } = useTask();
+  const [otp, setOtp] = useState('');
+
+  const requestAAOtp = useCallback(async () => {
+    const { status } = await client.ask('loginOtp');
+    toast.show(
+      status === 'SUCCESS' ? 'OTP has been sent' : 'Something went wrong! Please retry after sometime',
+      'long',
+    );
+  }, [client]);
+  useEffect(() => {
+    requestAAOtp();
+  }, [requestAAOtp]);
+
+  const validateAAOtp = () =>
+    run(async () => {
+      const { status } = await client.ask('loginOtpVerify', { otp });
+      if (status === 'SUCCESS') return () => navigation.navigate('AccountAggregatorLinkedAccounts');
+      toast.show('Something went wrong', 'long');
+      setOtp('');
+      return undefined;
+    });
+  const type = otp.length === LENGTH ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
+  return (
+    <JourneyPage
+      title="Verify OTP"
+      subTitle="An OTP has been shared on the registered mobile number."
+      isBusy={isVerifying}
+      screenBgColor={THEME.bg_primary_background}
+      foot={
+        <VynButton text="Verify" type={isVerifying ? VynButtonTypes.LOADING : type} onPress={validateAAOtp} />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <CodeInputContainer
+          id="AAVerifyOTP"
+          type="otp"
+          label="Enter OTP"
+          value={otp}
+          setValue={setOtp}
+          codeLength={LENGTH}
+          timer={60}
+          resendAvailable
+          onResend={requestAAOtp}
+          onFulfill={Keyboard.dismiss}
+          autoFocus={false}
+          disabled={isVerifying}
+          textContentType="oneTimeCode"
+        />
+        <VynText size="xxxs" color={THEME.text_gray}>
+          Powered by FinVu, RBI licensed NBFC Account Aggregator
+        </VynText>
+      </ScrollView>
+    </JourneyPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

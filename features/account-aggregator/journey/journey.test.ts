@@ -1,0 +1,86 @@
+import { endSession } from '../../../core/session/endSession';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { giveConsents } from '../consent/giveConsents';
+import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
+import { useJourney } from './useJourney';
+
+const said = (name: string) =>
+  requests(`aggregator.${name}`).map(({ body }) => (body as { payload: Record<string, unknown> }).payload);
+
+async function start(): Promise<FinvuWebSocket> {
+  expect(await useJourney.getState().start()).toBe(true);
+  const { client } = useJourney.getState();
+  if (!client) throw new Error('There is no line');
+  return client;
+}
+
+/** Up to the point where the customer may accept. */
+async function beforeConsent() {
+  const client = await start();
+  await client.ask('loginOtp');
+  await client.ask('loginOtpVerify', { otp: '123456' });
+  const { linkedAccounts = [] } = await client.ask('userLinkedAccount');
+  await client.ask('consentRequestDetails');
+  return { client, linkedAccounts };
+}
+
+beforeEach(() => signInAs('asha'));
+afterEach(() => useJourney.getState().end());
+
+test('each account gets a consent of its own, and the company hears of each once', async () => {
+  const { client, linkedAccounts } = await beforeConsent();
+  expect(await giveConsents(client, linkedAccounts)).toBe(true);
+  const asked = said('accountConsentRequest');
+  expect(asked.map(({ account }) => account)).toEqual(linkedAccounts);
+  expect(asked.map(({ FIU }) => FIU)).toEqual([{ id: 'quorvel-fiu' }, { id: 'quorvel-fiu' }]);
+  const handles = asked.map(({ consentHandle }) => consentHandle);
+  expect(handles).toEqual(['asha-1', 'asha-2']);
+  expect(requests('fipDataFetch').map(({ body }) => body)).toEqual(
+    handles.map((consentHandlerId) => ({ consentHandlerId })),
+  );
+});
+
+test('one consent is enough, and none is no success', async () => {
+  const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
+  answerNext(refused);
+  answerNext({ key: 'fipDataFetch', status: 500 });
+  const { client, linkedAccounts } = await beforeConsent();
+  expect(await giveConsents(client, linkedAccounts)).toBe(true);
+  answerNext({ ...refused, times: 2 });
+  const again = await beforeConsent();
+  expect(await giveConsents(again.client, again.linkedAccounts)).toBe(false);
+});
+
+test('a journey that was left has no say in the next one', async () => {
+  const { client: left } = await beforeConsent();
+  const client = await start();
+  expect(said('logout')).toHaveLength(1);
+  expect(client.session).toMatchObject({ consentHandle: 'asha-2' });
+  expect(client.session.linkedAccounts).toBeUndefined();
+  left.ask('userLinkedAccount');
+  expect(said('userLinkedAccount')).toHaveLength(1);
+
+  answerNext({ key: 'aggregator.loginOtp', isLost: true });
+  client.ask('loginOtp');
+  await new Promise(setImmediate);
+  expect(useJourney.getState().hasFailed).toBe(true);
+  await start();
+  expect(useJourney.getState().hasFailed).toBe(false);
+});
+
+test.each<[string, object]>([
+  ['no answer', { status: 0 }],
+  ['a refusal', { status: 500 }],
+  ['a record without an address', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
+])('%s instead of the consent record ends the journey', async (_, answer) => {
+  answerNext({ key: 'createAccountAggregatorConsent', ...answer });
+  expect(await useJourney.getState().start()).toBe(false);
+  expect(useJourney.getState().hasFailed).toBe(true);
+});
+
+test('the next customer finds no journey', async () => {
+  await beforeConsent();
+  endSession();
+  expect(said('logout')).toHaveLength(1);
+  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false });
+});

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
+import { useJourney } from './useJourney';
+
+/** For a page that was opened without a journey: it asks nobody and hears nothing. */
+function nobody(): FinvuWebSocket {
+  const client = new FinvuWebSocket(
+    { finvuId: '', mobileNumber: '', registeredMobileNumber: '', consentHandle: '' },
+    () => {},
+  );
+  client.close();
+  return client;
+}
+
+/** The journey's line to the aggregator. */
+export function useClient(): FinvuWebSocket {
+  const [client] = useState(() => useJourney.getState().client);
+  const [instead] = useState(() => client ?? nobody());
+  useEffect(() => {
+    if (!client) useJourney.getState().fail();
+  }, [client]);
+  return instead;
+}

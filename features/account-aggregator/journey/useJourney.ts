@@ -1,0 +1,59 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { onSessionEnd } from '../../../core/session/endSession';
+import { createStore } from '../../../core/stores/createStore';
+import { getConsent } from '../aggregatorRequests';
+import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
+
+interface Journey {
+  /** The line to the aggregator and what it has said; none before the journey has begun and after it. */
+  client?: FinvuWebSocket;
+  /** Which one it is. */
+  begun?: object;
+  /** It can't go on: its pages lead to the one that says so. */
+  hasFailed: boolean;
+  /** Begins anew, whatever was before. Answers whether the line is open. */
+  start: () => Promise<boolean>;
+  fail: () => void;
+  end: () => void;
+}
+
+// Before the store forgets which one it was.
+onSessionEnd(() => useJourney.getState().client?.close());
+
+/** The one journey to the account aggregator that runs at a time. */
+export const useJourney = createStore<Journey>((set, get) => ({
+  client: undefined,
+  begun: undefined,
+  hasFailed: false,
+
+  async start() {
+    get().end();
+    const begun = {};
+    set({ begun });
+    const isCurrent = () => get().begun === begun;
+    const fail = () => isCurrent() && get().fail();
+    try {
+      const { url, ...record } = await getConsent();
+      if (!isCurrent()) return false;
+      const session = { ...record, registeredMobileNumber: record.mobileNumber };
+      const client = new FinvuWebSocket(session, fail);
+      set({ client });
+      await client.connect(url);
+      return isCurrent();
+    } catch (error) {
+      if (!isSessionExpired(error)) {
+        sendErrorToFirebase(error);
+        fail();
+      }
+      return false;
+    }
+  },
+
+  fail: () => set({ hasFailed: true }),
+
+  end() {
+    get().client?.close();
+    set({ client: undefined, begun: undefined, hasFailed: false });
+  },
+}));
