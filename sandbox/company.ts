@@ -47,6 +47,8 @@ import './answers/reversePenny';
 import './answers/repaymentPlans';
 import './answers/signIn';
 import './answers/signUp';
+import './answers/shopOffers';
+import './answers/shops';
 import './answers/simBinding';
 import './answers/support';
 import './answers/statements';

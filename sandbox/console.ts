@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { askForApproval } from './answers/approvals';
 import { buyAtDeal } from './answers/deals';
 import { outcomes, payRupee } from './answers/reversePenny';
+import { payInShop } from './answers/shopOffers';
 import { receiveSms } from './answers/simBinding';
 import { findOrder, settleOrder } from './answers/storeOrders';
 import { codesToType } from './codes';
@@ -14,6 +15,7 @@ import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
 import { provider } from './provider';
 import { closeMonth } from './records/billing';
+import { allShops } from './records/shops';
 import { remoteConfig } from './remoteConfig';
 import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
@@ -108,6 +110,16 @@ consoleRoutes.get('/videos/embed/:video', (c) => {
 consoleRoutes.get('/shop/:deal', (c) => {
   const isDone = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
   return c.html(`<h1>${isDone ? 'Thank you for your purchase' : 'This shop is closed'}</h1>`);
+});
+/** The cash counters of the shops near the sandbox's phones: one pays there with that person's card. */
+consoleRoutes.get('/till/:person', (c) => {
+  const paidAt = c.req.query('pay');
+  if (paidAt && payInShop(personNamed(c.req.param('person')), paidAt, 1200))
+    return c.html('<h1>Thank you for your purchase</h1>');
+  const counters = allShops()
+    .slice(0, 8)
+    .map(({ brand, shop }) => `<p><a href="?pay=${shop.id}">${shop.name ?? brand.name}</a></p>`);
+  return c.html(`<h1>Pay ₹ 1,200.00</h1>${counters.join('')}`);
 });
 /** Where a browser pays as a UPI app would on a phone: the rupee that proves an account, or an order. */
 consoleRoutes.get('/upi/:name', (c) => {

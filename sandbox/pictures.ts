@@ -76,12 +76,18 @@ function drawPoster({ title, ground, glyph }: Omit<Banner, 'text'>): string {
 
 const iconColours = { blue, green, amber } as const;
 
-/** The picture "banners/emi" or "icons/redeem-green", or nothing. */
+/** A shop's initials. */
+const drawLogo = (initials: string, ground: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
+
+/** The picture "banners/emi", "icons/redeem-green" or "logos/SB-blue", or nothing. */
 export function pictureNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
   if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
   if (folder === 'posters' && Object.hasOwn(posters, name)) return drawPoster(posters[name]);
   const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber)$/) ?? [];
+  if (folder === 'logos' && /^[A-Z]{1,2}$/.test(glyph))
+    return drawLogo(glyph, iconColours[colour as keyof typeof iconColours]);
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
   const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;

@@ -20,13 +20,3 @@ const oemStores: Readonly<Record<string, object[]>> = {
   ],
 };
 on('oemStores', 'GET', ({ query }) => ({ stores: oemStores[query.get('city')?.toLowerCase() ?? ''] ?? [] }));
-
-on('checkStoreExclusiveOffers', 'GET', ({ query }) =>
-  query.get('enterpriseId') === 'en-1'
-    ? {
-        customerOfferId: 'x-1',
-        customerExclusiveOfferState: 'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED',
-        offerDescription: '16% off for you, today and in this store',
-      }
-    : { error: true },
-);

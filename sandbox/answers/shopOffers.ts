@@ -1,0 +1,192 @@
+import { formatDate } from '../../core/helpers/dates';
+import { on, reply } from '../handlers';
+import { book } from '../records/ledger';
+import type { Person } from '../records/person';
+import { distanceBetween, shopNamed } from '../records/shops';
+import { perPerson } from '../state';
+
+// The offers that a customer activates in a shop, and what became of them.
+
+type State = 'ACTIVE' | 'PENDING' | 'CREDIT' | 'REVERSED' | 'EXPIRED';
+
+interface UsedOffer {
+  shopId: string;
+  state: State;
+  /** In milliseconds: when it got there, or when its time is over. */
+  time: number;
+  transactionAmount?: number;
+  rewardValue?: number;
+}
+
+interface AtShops {
+  liked: string[];
+  active?: { shopId: string; expiry: number };
+  activationsToday: number;
+  /** The latest first. */
+  used: UsedOffer[];
+  /** What the customer hasn't been told of yet. */
+  reward?: { rewardPoints: number; merchantName?: string };
+}
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+/** How long an offer counts once it is activated, how near the shop is then, and how often that can be done a day. */
+const [MINUTES, METRES, TIMES] = [30, 200, 3];
+const REWARD = 250;
+
+const used = (shopId: string, state: State, daysAgo: number, more: Partial<UsedOffer> = {}): UsedOffer => ({
+  shopId,
+  state,
+  time: Date.now() - daysAgo * DAY,
+  ...more,
+});
+
+/** Of everybody else the company knows nothing yet. */
+const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
+  asha: () => ({
+    liked: ['books-1', 'cafe-1'],
+    used: [
+      used('cafe-1', 'PENDING', 1, { transactionAmount: 640 }),
+      used('books-1', 'CREDIT', 1, { transactionAmount: 1349.5, rewardValue: 250 }),
+      used('gold-1', 'REVERSED', 6, { transactionAmount: 125000, rewardValue: 2500 }),
+      used('kaveri-1', 'EXPIRED', 6),
+    ],
+  }),
+  vikram: () => {
+    const expiry = Date.now() + 25 * MINUTE;
+    return {
+      active: { shopId: 'cafe-1', expiry },
+      activationsToday: 1,
+      used: [{ shopId: 'cafe-1', state: 'ACTIVE', time: expiry }],
+    };
+  },
+  tara: () => ({ activationsToday: TIMES, used: [used('cafe-1', 'EXPIRED', 0)] }),
+};
+
+const visits = perPerson(
+  ({ name }): AtShops => ({ liked: [], activationsToday: 0, used: [], ...firstVisits[name]?.() }),
+);
+
+/** Nobody has to end an offer: its time does. */
+export function atShops(person: Person): AtShops {
+  const kept = visits(person);
+  if (kept.active && kept.active.expiry <= Date.now()) end(kept, { state: 'EXPIRED' });
+  return kept;
+}
+
+function end(kept: AtShops, how: Partial<UsedOffer>): void {
+  kept.active = undefined;
+  kept.used = kept.used.map((each) => (each.state === 'ACTIVE' ? { ...each, ...how } : each));
+}
+
+on('checkStoreExclusiveOffers', 'GET', ({ query, person }) => {
+  const found = shopNamed(query.get('storeUid'));
+  if (!found) return { error: true };
+  const { brand, shop } = found;
+  const { active, activationsToday } = atShops(person);
+  const is = (customerExclusiveOfferState: string, description?: string) => ({
+    customerOfferId: `x-${shop.id}`,
+    customerExclusiveOfferState,
+    offerDescription: brand.exclusiveOffer,
+    description,
+  });
+  if (!brand.exclusiveOffer)
+    return is('NO_OFFER_PRESENT', 'This store has no offer for you alone right now.');
+  if (active?.shopId === shop.id) return { ...is('EXCLUSIVE_OFFER_ACTIVE'), expiry: active.expiry };
+  if (activationsToday >= TIMES) return is('COUNT_EXCEEDED', 'You have used all of today’s offers.');
+  return is('EXCLUSIVE_OFFER_CONSTRUCT_GENERATED');
+});
+
+interface Activation {
+  physicalStoreUuid: string;
+  offerUuid: string;
+  customerLat: number;
+  customerLon: number;
+}
+
+on<Activation>('activeStoreExclusiveOffers', 'POST', ({ person, body }) => {
+  const found = shopNamed(body.physicalStoreUuid);
+  if (!found?.brand.exclusiveOffer || body.offerUuid !== `x-${found.shop.id}`) return reply(400);
+  const { shop } = found;
+  const kept = atShops(person);
+  const is = (exclusiveOfferActivationState: string, description: string) => ({
+    exclusiveOfferActivationState,
+    description,
+  });
+  const here = { latitude: body.customerLat, longitude: body.customerLon };
+  if (!shop.place || distanceBetween(here, shop.place) > METRES)
+    return is('FAR_FROM_STORE', 'Activate it in the store, at the cash counter.');
+  if (kept.active && kept.active.shopId !== shop.id)
+    return is('SIMILAR_OFFER_ACTIVATED', 'You have activated an offer elsewhere.');
+  if (!kept.active) {
+    if (kept.activationsToday >= TIMES) return is('COUNT_EXCEEDED', 'You have used all of today’s offers.');
+    const expiry = Date.now() + MINUTES * MINUTE;
+    kept.activationsToday += 1;
+    kept.active = { shopId: shop.id, expiry };
+    kept.used.unshift({ shopId: shop.id, state: 'ACTIVE', time: expiry });
+  }
+  return { ...is('ACTIVATED', 'Pay with your card now.'), expiry: kept.active.expiry };
+});
+
+on('deactivateOffer', 'POST', ({ person }) => {
+  const kept = atShops(person);
+  kept.used = kept.used.filter(({ state }) => state !== 'ACTIVE');
+  kept.active = undefined;
+  return {};
+});
+
+const like = (isLiked: boolean) => (call: { query: URLSearchParams; person: Person }) => {
+  const found = shopNamed(call.query.get('storeUid'));
+  if (!found) return reply(404);
+  const kept = atShops(call.person);
+  const others = kept.liked.filter((id) => id !== found.shop.id);
+  kept.liked = isLiked ? [...others, found.shop.id] : others;
+  return {};
+};
+on('likeStore', 'GET', like(true));
+on('deleteLikedStore', 'GET', like(false));
+
+on('fetchCompletionStatus', 'GET', ({ person }) => {
+  const kept = atShops(person);
+  const { reward } = kept;
+  kept.reward = undefined;
+  return { completed: reward !== undefined, ...reward };
+});
+
+const timeField = {
+  ACTIVE: 'expiryTime',
+  PENDING: 'assignedTime',
+  CREDIT: 'creditTime',
+  REVERSED: 'reversedTime',
+  EXPIRED: 'expiryTime',
+} as const;
+
+on('aroundYouActivityHistory', 'GET', ({ person }) => ({
+  error: false,
+  bffCustomerOfferLatestStates: atShops(person).used.flatMap(({ shopId, state, time, ...more }) => {
+    const found = shopNamed(shopId);
+    if (!found) return [];
+    return {
+      date: formatDate(new Date(time), 'DD MMMM, YYYY'),
+      bffCustomerOfferState: state,
+      storeName: found.shop.name,
+      categoryCode: found.brand.categoryCode,
+      [timeField[state]]: formatDate(new Date(time), 'h:mm A'),
+      ...more,
+    };
+  }),
+}));
+
+/** A purchase in a shop, with the card. Where an offer counts, it brings the reward. */
+export function payInShop(person: Person, shopId: string, amount: number): boolean {
+  const found = shopNamed(shopId);
+  if (!found) return false;
+  const merchant = found.shop.name ?? found.brand.name;
+  const kept = atShops(person);
+  const isRewarded = kept.active?.shopId === shopId;
+  book(person, { merchant, amount, bonusPoints: isRewarded ? REWARD : 0 });
+  if (!isRewarded) return true;
+  end(kept, { state: 'CREDIT', time: Date.now(), transactionAmount: amount, rewardValue: REWARD });
+  kept.reward = { rewardPoints: REWARD, merchantName: merchant };
+  return true;
+}
