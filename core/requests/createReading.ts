@@ -77,6 +77,12 @@ export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
     return data === undefined || isOld() ? read() : data;
   }
 
+  function accept(data: Data | undefined): void {
+    if (data !== undefined) keep?.(data);
+    setState({ data });
+    if (getState().isLoading) markOld();
+  }
+
   return {
     read,
     get,
@@ -115,11 +121,11 @@ export function createReading<Data>({ request, keep, isKept }: Options<Data>) {
 
     /** Something changed, and the app knows how: that shows at once. A request that runs is asked again. */
     change(update: (data: Data) => Data): void {
-      const { data: known, isLoading } = getState();
-      const data = known === undefined ? undefined : update(known);
-      if (data !== undefined) keep?.(data);
-      setState({ data });
-      if (isLoading) markOld();
+      const { data: known } = getState();
+      accept(known === undefined ? undefined : update(known));
     },
+
+    /** What it is now was said in another answer. */
+    accept: (data: Data) => accept(data),
   };
 }

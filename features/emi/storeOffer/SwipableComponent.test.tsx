@@ -19,7 +19,7 @@ const open = (offer: object) =>
     () => (
       <SwipableComponent
         exclusiveOfferData={offer}
-        storeUUId="st-1"
+        shop={{ storeUuid: 'st-1', record: {} }}
         offerUUId="x-1"
         navigation={{ navigate: jest.fn() }}
         setSwipeEnabled={() => {}}

@@ -6,22 +6,23 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { exclusiveAroundYouOfferData } from '../../../shared/nearby/exclusiveAroundYouOfferData';
+import { activateStoreOffer } from '../../../shared/nearby/activateStoreOffer';
+import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
 import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveOfferState';
 import { findCustomer } from '../../../shared/nearby/findCustomer';
+import type { Shop } from '../../../shared/nearby/Shop';
 import { Block } from '../../../shared/rewards/storeOffer/Block';
 import { Swiper } from '../../../ui/buttons/Swiper';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ActivatedRow } from './ActivatedRow';
-import { activateStoreOffer } from './activateStoreOffer';
 import { OfferNotice } from './OfferNotice';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface SwipableComponentProps {
   /** The shop's exclusive offer, as the company answered. */
   exclusiveOfferData: unknown;
-  storeUUId: string;
+  shop: Shop;
   offerUUId: string;
   navigation: Pick<AppNavigator, 'navigate'>;
   /** Turns the page's own scrolling on and off. */
@@ -37,18 +38,27 @@ function log(action: string, details: Record<string, unknown> = {}): void {
   EventLogger.actionEvent({ pageName: page, action, ...details });
 }
 
+const stateIn = (offer: unknown) => textAt('customerExclusiveOfferState', offer);
+const noticeIn = (offer: unknown) => textAt('description', offer) ?? 'You cannot avail this offer right now!';
+
 /** Lets a customer who is in the shop activate its exclusive offer, and shows how long that holds. */
 export function SwipableComponent({
   exclusiveOfferData,
-  storeUUId,
+  shop,
   offerUUId,
   navigation,
   setSwipeEnabled,
 }: SwipableComponentProps) {
-  const [state, setState] = useState(() => textAt('customerExclusiveOfferState', exclusiveOfferData));
-  const [notice, setNotice] = useState(
-    () => textAt('description', exclusiveOfferData) ?? 'You cannot avail this offer right now!',
-  );
+  const [said, setSaid] = useState(exclusiveOfferData);
+  const [state, setState] = useState(() => stateIn(exclusiveOfferData));
+  const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
+  const active = useActiveOffer();
+  // The company was asked again, and it may have been given up or used on another page.
+  if (said !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
+    setSaid(exclusiveOfferData);
+    setState(stateIn(exclusiveOfferData));
+    setNotice(noticeIn(exclusiveOfferData));
+  }
 
   useEffect(() => {
     if (state) {
@@ -67,14 +77,21 @@ export function SwipableComponent({
     log('SwipeSuccess');
     letScroll(true);
     setState(states.SWIPE_COMPLETE);
-    const activation = await activateStoreOffer(storeUUId, offerUUId);
+    const activation = await activateStoreOffer(shop, offerUUId);
     if (activation.state) log('offerActivationApiSuccess', { status: activation.state });
     if (activation.notice) setNotice(activation.notice);
     if (activation.message) toast.show(activation.message);
     setState(activation.state ?? states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED);
   }
 
-  const expire = () => setState(states.EXPIRED);
+  const expire = () => {
+    setState(states.EXPIRED);
+    endActiveOffer();
+  };
+  const expiry =
+    active?.storeUuid === shop.storeUuid
+      ? active.exclusiveOfferExpiry
+      : checkForKey('expiry', exclusiveOfferData, true);
   switch (state) {
     case states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED:
       return (
@@ -101,9 +118,8 @@ export function SwipableComponent({
         </View>
       );
     case states.EXCLUSIVE_OFFER_ACTIVE:
-      return <ActivatedRow expiry={checkForKey('expiry', exclusiveOfferData, true)} onEnd={expire} />;
     case states.ACTIVATED:
-      return <ActivatedRow expiry={exclusiveAroundYouOfferData.activatedOfferData?.expiry} onEnd={expire} />;
+      return <ActivatedRow expiry={expiry} onEnd={expire} />;
     case states.EXPIRED:
       return <OfferTimeRow text="Offer Expired" secondsLeft={0} />;
     case states.FAR_FROM_STORE:

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { checkInNested, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { shopOf } from '../../../shared/nearby/Shop';
 import { offerOf } from '../../../shared/rewards/offers/Offer';
 import { OfferDescription } from '../../../shared/rewards/storeOffer/OfferDescription';
 import { GiftCardContainer } from '../../../shared/store/giftCards/GiftCardContainer';
@@ -24,6 +25,9 @@ import { useExclusiveOffer } from './useExclusiveOffer';
 type Details = Record<string, unknown>;
 const { inStore, giftCard } = ItemStore.storeTypes;
 
+const isExclusive = (offer: Details) =>
+  (textAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER');
+
 /** One store that sells by instalments: its offers, the customer's own one, and its gift cards. */
 export default function EmiStoreDetails() {
   const navigation = useNavigation();
@@ -37,7 +41,8 @@ export default function EmiStoreDetails() {
 
 function StoreDetails({ storeData }: { storeData: Details }) {
   const navigation = useNavigation();
-  const storeUUId = textAt('storeUUId', storeData) ?? '';
+  const shop = shopOf(storeData);
+  const storeUUId = shop?.storeUuid ?? '';
   const enterpriseId = textAt('enterpriseId', storeData) ?? String(numberAt('enterpriseId', storeData) ?? '');
   const offers = recordsAt(inStore.apiKey, storeData) ?? [];
   const gifts = recordsAt(giftCard.apiKey, storeData) ?? [];
@@ -71,11 +76,11 @@ function StoreDetails({ storeData }: { storeData: Details }) {
           <View style={styles.blocks}>
             {picked && <PickedOffer offer={picked} exclusiveOfferData={exclusive.offer} />}
             {exclusive.isLoading && <Skeleton style={styles.checking} />}
-            {exclusive.offer && (
+            {shop && exclusive.offer && (
               <SwipableComponent
                 exclusiveOfferData={exclusive.offer}
-                storeUUId={storeUUId}
-                offerUUId={textAt('offerUUId', picked) ?? ''}
+                shop={shop}
+                offerUUId={textAt('offerUUId', offers.find(isExclusive)) ?? ''}
                 navigation={navigation}
                 setSwipeEnabled={setCanScroll}
               />
@@ -108,7 +113,7 @@ function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
     <>
       <Title
         description={textAt('description', data) ?? offerTitle}
-        showExclusiveOffer={(textAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER')}
+        showExclusiveOffer={isExclusive(offer)}
         exclusiveOfferData={exclusiveOfferData}
       />
       {Object.keys(figures).length > 0 && <StoreDetail title="Offer details" data={figures} isOpen />}

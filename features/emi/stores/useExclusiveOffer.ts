@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
-import { recordValidator } from '../../../core/errors/basicValidators';
+import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService } from '../../../core/requests/APIService';
-import { exclusiveAroundYouOfferData } from '../../../shared/nearby/exclusiveAroundYouOfferData';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer';
 
 interface ExclusiveOffer {
   isLoading: boolean;
@@ -14,24 +11,17 @@ interface ExclusiveOffer {
   offer: Record<string, unknown> | null;
 }
 
-/** The offer that a store has for this customer alone. */
+/** The offer that a store has for this customer alone, as it stands whenever the page shows. */
 export function useExclusiveOffer(storeUUId: string, enterpriseId: string): ExclusiveOffer {
   const [state, setState] = useState<ExclusiveOffer>({ isLoading: true, offer: null });
-  useEffect(() => {
+  useFocusEffect(() => {
     let isShown = true;
-    const end = (offer: ExclusiveOffer['offer']) => isShown && setState({ isLoading: false, offer });
-    new APIService(API_URLS.checkStoreExclusiveOffers, {
-      queryParams: { storeUid: storeUUId, enterpriseId },
-      validator: recordValidator,
-    })
-      .sendRequest()
-      .then((answer) => {
-        if (flagAt('error', answer)) return end(null);
-        exclusiveAroundYouOfferData.customerOfferId = textAt('customerOfferId', answer) ?? null;
-        end(answer);
-      })
-      .catch((error) => {
-        end(null);
+    const end = (answer: Partial<ExclusiveOffer>) =>
+      isShown && setState(({ offer }) => ({ isLoading: false, offer, ...answer }));
+    checkExclusiveOffer(storeUUId, enterpriseId).then(
+      (offer) => end({ offer }),
+      (error) => {
+        end({});
         if (statusOf(error) !== undefined)
           tellFailure(
             error,
@@ -41,10 +31,11 @@ export function useExclusiveOffer(storeUUId: string, enterpriseId: string): Excl
           );
         else if (!isSessionExpired(error))
           sendErrorToFirebase(`Error in checkForExclusiveOffer in EmiStoreDetails ${error}`);
-      });
+      },
+    );
     return () => {
       isShown = false;
     };
-  }, [storeUUId, enterpriseId]);
+  });
   return state;
 }

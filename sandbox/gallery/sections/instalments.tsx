@@ -60,7 +60,7 @@ const downPayments = Object.entries(PaymentConfirmationUI.PaymentConfirmationUID
 );
 
 const store = {
-  storeUUId: 's-1',
+  storeUUId: 'kaveri-1',
   enterpriseId: 'en-1',
   merchantName: 'Kaveri Electronics, FC Road',
   merchantLogoUrl: picture('icons/store-blue'),
@@ -82,7 +82,7 @@ const store = {
       },
     },
     {
-      offerUUId: 'so-2',
+      offerUUId: 'x-kaveri-1',
       offerType: 'STORE_EXCLUSIVE_OFFER',
       metaData: { data: { offerId: 'e-2', offerTitle: 'For you', logUrl: picture('icons/redeem-green') } },
     },

@@ -69,18 +69,21 @@ const chest = (perWinCost: unknown, randomImageIndex: number) => ({
 });
 const chests = [chest(0, 0), chest(250000, 1), chest(undefined, 3)];
 
-const swipable = (state: string, details: object = {}): Specimen => [
-  `SwipableComponent, ${state}`,
-  () => (
-    <SwipableComponent
-      exclusiveOfferData={{ customerExclusiveOfferState: state, ...details }}
-      storeUUId="st-1"
-      offerUUId="x-1"
-      navigation={useNavigation()}
-      setSwipeEnabled={() => {}}
-    />
-  ),
-];
+const swipable = (state: string, details: object = {}): Specimen => {
+  const offer = { customerExclusiveOfferState: state, ...details };
+  return [
+    `SwipableComponent, ${state}`,
+    () => (
+      <SwipableComponent
+        exclusiveOfferData={offer}
+        shop={{ storeUuid: 'cafe-1', record: {} }}
+        offerUUId="x-cafe-1"
+        navigation={useNavigation()}
+        setSwipeEnabled={() => {}}
+      />
+    ),
+  ];
+};
 
 export const offers: Section = {
   title: 'Offers',

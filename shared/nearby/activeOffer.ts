@@ -1,0 +1,20 @@
+import { API_URLS } from '../../core/requests/API_URLS';
+import { createReading } from '../../core/requests/createReading';
+import { getExpiryTime } from '../rewards/deals/dealTimes';
+import { AroundYouApiService } from './AroundYouApiService';
+import { physicalStoresIn, type Shop } from './Shop';
+
+/** The shops in which the customer has activated an exclusive offer: one at the most, and its time runs. */
+export const activatedStores = createReading({
+  request: () =>
+    new AroundYouApiService(API_URLS.getActivatedOfferStores, { validator: physicalStoresIn }).sendRequest(),
+});
+
+const isRunning = ({ exclusiveOfferExpiry }: Shop) => getExpiryTime(exclusiveOfferExpiry) > 0;
+
+/** The shop whose exclusive offer counts now; undefined until that is known. */
+export const useActiveOffer = (): Shop | null | undefined =>
+  activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
+
+/** Its time is up: that shows wherever it stands. */
+export const endActiveOffer = (): void => activatedStores.change((stores) => stores.filter(isRunning));
