@@ -5,6 +5,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitude
 import { EventLogger } from '../../core/logging/EventLogger';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { AROUND_YOU_FILTER_DATA } from '../../shared/nearby/AROUND_YOU_FILTER_DATA';
 import { emiStore } from '../../shared/nearby/emiStore';
 import { useOfferAroundYouStore } from '../../shared/nearby/useOfferAroundYouStore';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -14,7 +15,6 @@ import { HeaderComponent } from '../../ui/headers/HeaderComponent';
 import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { AROUND_YOU_FILTER_DATA } from './AROUND_YOU_FILTER_DATA';
 
 const pageName = 'AroundYouCategorySelector';
 const count = (details: object) =>

@@ -5,14 +5,14 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ClockTimer } from '../../../shared/nearby/ClockTimer';
 import { HowDoesThisWork } from '../../../shared/nearby/HowDoesThisWork';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
+import { HeaderBottomDividerDeals } from '../../../shared/rewards/deals/HeaderBottomDividerDeals';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { shareReferral } from '../../../shared/sharing/shareReferral';
+import { shareShop } from '../../../shared/sharing/shareShop';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { HeaderBottomDividerDeals } from './HeaderBottomDividerDeals';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
 import { RewardsData } from './RewardsData';
 import { TransactNow } from './TransactNow';
@@ -32,8 +32,7 @@ export default function DealActivation() {
 
   const share = () => {
     EventLogger.actionEvent({ action: 'click_referral_activation', pageName });
-    const text = `Hey, I'm getting amazing offers at ${deal?.merchantName}. You can avail the same too. Join me on Quorvel - `;
-    shareReferral('share', text, null, false);
+    shareShop(deal?.merchantName);
   };
   return (
     <Screen

@@ -7,6 +7,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { HowDoesThisWork } from '../../../shared/nearby/HowDoesThisWork';
 import { OfferDetailsModal } from '../../../shared/nearby/OfferDetailsModal';
+import { ActivateBanerWithTimer } from '../../../shared/rewards/deals/ActivateBanerWithTimer';
 import { DealCapsuleTimer } from '../../../shared/rewards/deals/DealCapsuleTimer';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 import { LogoIcon } from '../../../shared/rewards/deals/LogoIcon';
@@ -16,7 +17,6 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { ActivateBanerWithTimer } from './ActivateBanerWithTimer';
 import { ActivationComponent } from './ActivationComponent';
 import { fetchOfferDetails } from './dealRequests';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
@@ -57,7 +57,7 @@ export default function DealDetails() {
           key={deal.expiry}
           merchantName={deal.merchantName}
           totalTimeInSeconds={getExpiryTime(deal.expiry)}
-          navigation={navigation}
+          onPress={() => navigation.navigate('DealActivation')}
           onTimerEnd={load}
         />
       )}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
+import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { RewardReceived } from './RewardReceived';
 
 /** Tells of the points of the deal that is open, on the page in front. */
 export function RewardsData({ pageName }: { pageName: string }) {

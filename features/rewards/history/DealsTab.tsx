@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import type { DealReward } from '../../../shared/rewards/deals/TickingDeal';
-import { RewardReceived } from '../deals/RewardReceived';
 import { dealHistory } from './histories';
 import { PlainList } from './PlainList';
 import { readDealReward } from './readDealReward';

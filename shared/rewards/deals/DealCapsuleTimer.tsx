@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { secondsToHms } from './dealTimes';
 import { useDealCountdown } from './useDealCountdown';
 
-interface DealCapsuleTimerProps {
+export interface DealCapsuleTimerProps {
   totalTimeInSeconds?: number;
-  /** Without it the time runs but doesn't show. */
-  format?: 'HMS';
+  /** "01h 04m 05s", or without hours "04m05s". Without it the time runs but doesn't show. */
+  format?: 'HMS' | 'MS';
   /** The small form. */
   size?: 's';
   onTimerEnd?: () => void;
@@ -22,6 +23,11 @@ interface DealCapsuleTimerProps {
 }
 
 const DAY = 86_400;
+
+const texts = {
+  HMS: secondsToHms,
+  MS: (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}m${twoDigits(seconds % 60)}s`,
+};
 
 /** The time that a deal has left. */
 export function DealCapsuleTimer(props: DealCapsuleTimerProps) {
@@ -52,10 +58,7 @@ function CountingCapsule({
       end={{ x: 1, y: 0 }}
       style={styles.ring}
     >
-      <Capsule
-        text={format === 'HMS' ? secondsToHms(left, showDays) : ''}
-        size={size === 's' ? 'xxxs' : undefined}
-      />
+      <Capsule text={format ? texts[format](left, showDays) : ''} size={size === 's' ? 'xxxs' : undefined} />
     </LinearGradient>
   );
 }

@@ -1,25 +1,29 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { DealCapsuleTimer } from '../../../shared/rewards/deals/DealCapsuleTimer';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { DealCapsuleTimer, type DealCapsuleTimerProps } from './DealCapsuleTimer';
 
-interface ActivateBanerWithTimerProps {
+interface ActivateBanerWithTimerProps extends Pick<DealCapsuleTimerProps, 'format'> {
+  logo?: ReactNode;
   merchantName?: string;
   totalTimeInSeconds: number;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  onPress: () => void;
   onTimerEnd: () => void;
 }
 
-/** The deal is on, and time runs; leads to how it is used. */
+/** An offer is activated, and time runs; leads to how it is used. */
 export const ActivateBanerWithTimer = ({
+  logo,
   merchantName,
   totalTimeInSeconds,
-  navigation,
+  format = 'HMS',
+  onPress,
   onTimerEnd,
 }: ActivateBanerWithTimerProps) => (
-  <Touchable onPress={() => navigation.navigate('DealActivation')} style={styles.banner}>
+  <Touchable onPress={onPress} style={styles.banner}>
+    {logo}
     <View style={styles.texts}>
       <VynText size="xxs" color="white" textAlign="left" numberOfLines={1}>
         {merchantName}
@@ -33,7 +37,7 @@ export const ActivateBanerWithTimer = ({
     </View>
     <DealCapsuleTimer
       totalTimeInSeconds={totalTimeInSeconds}
-      format="HMS"
+      format={format}
       runOnBackground
       onTimerEnd={onTimerEnd}
     />

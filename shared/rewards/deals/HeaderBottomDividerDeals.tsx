@@ -1,24 +1,45 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface HeaderBottomDividerDealsProps {
+  logo?: ReactNode;
   merchantName?: string;
+  /** As it is shown: "350 m". */
+  distance?: string;
+  address?: string;
   isOfferActivated?: boolean;
 }
 
-/** Hangs under the header and says whose deal it is. */
+/** Hangs under the header and says whose offer it is. */
 export const HeaderBottomDividerDeals = ({
+  logo,
   merchantName,
+  distance,
+  address,
   isOfferActivated,
 }: HeaderBottomDividerDealsProps) => (
   <View style={styles.strip}>
     <DashedLine style={styles.line} />
     <View style={styles.row}>
-      <VynText fontStyle="semiBold" color="white" textAlign="left" numberOfLines={2} style={styles.name}>
-        {merchantName}
-      </VynText>
+      {logo}
+      <View style={styles.texts}>
+        <VynText fontStyle="semiBold" color="white" textAlign="left" numberOfLines={2}>
+          {merchantName}
+        </VynText>
+        {distance && (
+          <VynText size="xxs" color="#FFFFFFCC" textAlign="left">
+            {distance}
+          </VynText>
+        )}
+        {address && (
+          <VynText size="xxxs" color="white" textAlign="left" numberOfLines={2}>
+            {address}
+          </VynText>
+        )}
+      </View>
       {isOfferActivated && (
         <View style={styles.badge}>
           <VynText size="xs" color={THEME.around_you_green_border}>
@@ -50,7 +71,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.s,
   },
-  name: { flex: 1 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   badge: {
     paddingHorizontal: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.xs,

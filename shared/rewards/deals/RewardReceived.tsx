@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { DealReward } from '../../../shared/rewards/deals/TickingDeal';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Confetti } from '../../../ui/Confetti';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -10,6 +9,7 @@ import { useLast } from '../../../ui/sheets/useLast';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import type { DealReward } from './TickingDeal';
 
 interface RewardReceivedProps {
   showRewardsModal: boolean;
