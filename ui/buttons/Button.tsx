@@ -34,6 +34,8 @@ export interface ButtonProps {
   textColor?: string;
   font?: keyof typeof faces;
   fontSize?: number;
+  /** For words that aren't ours to shorten. */
+  numberOfLines?: number;
   borderRadius?: number;
   borderWidth?: number;
   borderColor?: string;
@@ -55,7 +57,7 @@ export interface ButtonProps {
   testID?: string;
 }
 
-/** A filled box with one line of text. It stands in the middle of its column. */
+/** A filled box with a few words, as a rule in one line. It stands in the middle of its column. */
 export function Button({
   text,
   onPress,
@@ -67,6 +69,7 @@ export function Button({
   textColor = THEME.text_white,
   font = 'bold',
   fontSize = THEME.text_size_xs,
+  numberOfLines = 1,
   borderRadius = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
   borderWidth,
   borderColor,
@@ -132,7 +135,7 @@ export function Button({
       ) : (
         <>
           {prepend}
-          <Text numberOfLines={1} style={labelStyle}>
+          <Text numberOfLines={numberOfLines} style={labelStyle}>
             {text}
           </Text>
           {append}

@@ -12,13 +12,15 @@ interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style
   onChangeText: (text: string) => void;
   /** For a search that begins with a press. Without it each letter counts. */
   onSearch?: () => void;
+  /** Empties the field; its cross stands in it while there is something in it. */
+  onClear?: () => void;
 }
 
 /** Where something is searched for. */
-export function SearchField({ label, value, onSearch, ...input }: SearchFieldProps) {
+export function SearchField({ label, value, onSearch, onClear, ...input }: SearchFieldProps) {
   const isEmpty = value.trim() === '';
   return (
-    <View style={[searchBar, styles.bar]}>
+    <View style={[searchBar, styles.bar, onClear && value !== '' && styles.active]}>
       {!onSearch && <Icon name="search" size={20} color={THEME.text_gray} />}
       <TextInput
         {...input}
@@ -31,6 +33,11 @@ export function SearchField({ label, value, onSearch, ...input }: SearchFieldPro
         autoCorrect={false}
         style={styles.field}
       />
+      {onClear && value !== '' && (
+        <Touchable label="Clear" onPress={onClear} style={styles.button}>
+          <Icon name="close" size={18} color={THEME.text_gray} />
+        </Touchable>
+      )}
       {onSearch && (
         <Touchable label="Search" disabled={isEmpty} onPress={onSearch} style={styles.button}>
           <Icon name="search" color={isEmpty ? THEME.text_gray : THEME.text_blue} />
@@ -59,6 +66,7 @@ export const searchBar = {
 
 const styles = StyleSheet.create({
   bar: { marginVertical: DIMENSIONS.SPACING.r },
+  active: { borderColor: THEME.bg_button, backgroundColor: THEME.bg_blue_tint },
   field: {
     flex: 1,
     minWidth: 0,
