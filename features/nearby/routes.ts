@@ -1,26 +1,35 @@
-import { type AreaRoutes, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import type { Shop } from '../../shared/nearby/Shop';
+
+/** The chosen category lies in the store that the pages share. */
+type AroundYou = { calledFrom?: string; categorySelected?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    AroundYou: OpenParams;
-    NewAroundYou: OpenParams;
+    AroundYou: AroundYou;
+    /** The same page, by the name that the remote configuration has for it. */
+    NewAroundYou: AroundYou;
     MapviewStore: OpenParams;
-    AroundYouOfferDetails: OpenParams;
-    OfferTimer: OpenParams;
-    SelectLocation: OpenParams;
+    /** From the list a shop as it stands there, from the map one of a brand's. */
+    AroundYouOfferDetails: { shop?: Shop; storeUuid?: string; storeUuids?: readonly string[] } | undefined;
+    /** The offer was activated a moment ago, on the page below. */
+    OfferTimer: { isNew?: boolean } | undefined;
+    SelectLocation: undefined;
     EmiStoreList: OpenParams;
     LikedEmiStore: OpenParams;
     AroundYouActivityHistory: OpenParams;
   }
 }
 
+const aroundYou = () => import('./list/AroundYou');
+
 export const nearbyRoutes = {
-  AroundYou: notBuiltYet,
-  NewAroundYou: notBuiltYet,
+  AroundYou: aroundYou,
+  NewAroundYou: aroundYou,
   MapviewStore: notBuiltYet,
-  AroundYouOfferDetails: notBuiltYet,
-  OfferTimer: notBuiltYet,
-  SelectLocation: notBuiltYet,
+  AroundYouOfferDetails: noLink(() => import('./offer/AroundYouOfferDetails')),
+  OfferTimer: () => import('./timer/OfferTimer'),
+  SelectLocation: () => import('./place/SelectLocation'),
   EmiStoreList: notBuiltYet,
   LikedEmiStore: notBuiltYet,
   AroundYouActivityHistory: notBuiltYet,

@@ -1,5 +1,7 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { createReading } from '../../core/requests/createReading';
+import { toast } from '../../platform/toast';
 import { getExpiryTime } from '../rewards/deals/dealTimes';
 import { AroundYouApiService } from './AroundYouApiService';
 import { physicalStoresIn, type Shop } from './Shop';
@@ -15,6 +17,13 @@ const isRunning = ({ exclusiveOfferExpiry }: Shop) => getExpiryTime(exclusiveOff
 /** The shop whose exclusive offer counts now; undefined until that is known. */
 export const useActiveOffer = (): Shop | null | undefined =>
   activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
+
+/** It may have been used, given up or activated since, also on another phone. */
+export function readActiveOffer(): void {
+  activatedStores.readAgain().catch((error) => {
+    if (!isSessionExpired(error)) toast.show('Something went wrong! Please try again later.', 'long');
+  });
+}
 
 /** Its time is up: that shows wherever it stands. */
 export const endActiveOffer = (): void => activatedStores.change((stores) => stores.filter(isRunning));

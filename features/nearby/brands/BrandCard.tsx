@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { CardFactory } from '../../../shared/banners/carousel/CardFactory';
+import type { Brand } from '../../../shared/nearby/Brand';
+import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getOfferDescription } from './getOfferDescription';
+
+interface BrandCardProps {
+  item: Brand;
+  /** The page it is on, for those who count presses. */
+  pageName?: 'AroundYou' | 'MapviewStore';
+  /** A second press: its shops are known. */
+  onOpen: () => void;
+}
+
+/** A brand and how near it is. A press shows what it offers, another one leads to its shops. */
+export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou', onOpen }: BrandCardProps) {
+  const id = item.storeUuids[0];
+  const isLoading = useOfferAroundYouStore(({ loadingBrand }) => loadingBrand === id);
+  const isBusy = useOfferAroundYouStore(({ loadingBrand }) => loadingBrand !== null);
+  const shops = useOfferAroundYouStore(({ brandOfferDescriptionData: opened }) =>
+    opened?.storeUuids[0] === id ? opened : null,
+  );
+  const press = () => {
+    const { selectedStoreUuid } = useOfferAroundYouStore.getState();
+    EventLogger.actionEvent({ pageName, action: 'BrandCardClick', selectedStoreUuid });
+    if (shops) onOpen();
+    else getOfferDescription(item.storeUuids);
+  };
+  return (
+    <Touchable
+      disabled={isBusy}
+      state={{ expanded: shops !== null, busy: isLoading }}
+      onPress={press}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <ShopLogo url={item.brandLogo} categoryCode={item.categoryCode} />
+        <View style={styles.texts}>
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
+            {item.brandName}
+          </VynText>
+          <VynText size="xxs" color="inactive" textAlign="left">
+            {item.nearestStoreDistance}
+          </VynText>
+        </View>
+        <RoundIcon name="chevron-right" size={32} />
+      </View>
+      {isLoading ? (
+        <Skeleton style={styles.loading} />
+      ) : (
+        shops?.offerDescription && (
+          <CardFactory cardType="BRAND_OFFER_DETAIL" data={shops.offerDescription} index={0} />
+        )
+      )}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    ...CARD,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  loading: {
+    height: 65,
+    margin: DIMENSIONS.SPACING.r,
+    marginTop: 0,
+    borderRadius: 12,
+    backgroundColor: THEME.light_grey,
+  },
+});

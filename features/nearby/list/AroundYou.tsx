@@ -1,0 +1,103 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { Icon } from '../../../ui/icons/Icon';
+import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { TopPage } from '../../../ui/TopPage';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { BrandCard } from '../brands/BrandCard';
+import { NoShopsHere } from '../brands/NoShopsHere';
+import { useShopChoice } from '../brands/useShopChoice';
+import { EarnedReward } from '../offer/EarnedReward';
+import { ActiveOfferHeader } from '../search/ActiveOfferHeader';
+import { CurrentLocation } from '../search/CurrentLocation';
+import { getNextBrands } from '../search/getSearchedQuery';
+import { LocationAccessView } from '../search/LocationAccessView';
+import { lookAgain } from '../search/places';
+import { StoreSearchBar } from '../search/StoreSearchBar';
+import { useShopsAround } from '../search/useShopsAround';
+import { ViewButton } from '../search/ViewButton';
+import { StoreFilter } from './StoreFilter';
+
+const pageName = 'AroundYou';
+
+/** Brands with offers in their shops, the nearest first. */
+export default function AroundYou() {
+  const navigation = useNavigation();
+  const access = useShopsAround(true);
+  const { selectedCoordinates, brandsList, isLoadingPage, hasFailed } = useOfferAroundYouStore();
+  const { openBrand, sheet } = useShopChoice();
+  const list = useRef<FlatList>(null);
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Offers Around You"
+      right={<Icon name="history" color={THEME.text_white} />}
+      rightLabel="Activity History"
+      onRightPress={() => navigation.navigate('AroundYouActivityHistory')}
+      isError={hasFailed}
+      errorConfig={searchFailed}
+    >
+      <ActiveOfferHeader />
+      <View style={styles.head}>
+        <CurrentLocation />
+        <StoreSearchBar onChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      </View>
+      {access.problem && !selectedCoordinates ? (
+        <LocationAccessView {...access} />
+      ) : (
+        <>
+          <FlatList
+            ref={list}
+            data={brandsList ?? []}
+            keyExtractor={({ storeUuids }) => storeUuids[0]}
+            renderItem={({ item }) => <BrandCard item={item} onOpen={openBrand} />}
+            ListHeaderComponent={StoreFilter}
+            ListEmptyComponent={brandsList ? NoShopsHere : LoadingBrands}
+            ListFooterComponent={<FooterLoader refreshing={isLoadingPage} />}
+            onEndReached={getNextBrands}
+            onEndReachedThreshold={0.15}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+          />
+          <ViewButton
+            icon="location-on"
+            text="Map"
+            bottom={50}
+            pressAction={() => navigation.navigate('MapviewStore')}
+          />
+        </>
+      )}
+      {sheet}
+      <EarnedReward pageName={pageName} />
+    </TopPage>
+  );
+}
+
+const searchFailed = {
+  errorTitle: 'Something went wrong',
+  errorDescription: 'We couldn’t find out which shops are around this place.',
+  onRetryPress: lookAgain,
+};
+
+const LoadingBrands = () => (
+  <View aria-busy aria-label="Loading" style={styles.loading}>
+    {[1, 2, 3, 4].map((row) => (
+      <Skeleton key={row} style={styles.row} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { paddingTop: DIMENSIONS.SPACING.r },
+  list: { gap: 20, paddingBottom: 100 },
+  loading: { gap: 20, alignSelf: 'center' },
+  row: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },
+});

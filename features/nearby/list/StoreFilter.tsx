@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
+import { emiStore } from '../../../shared/nearby/emiStore';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getSearchedQuery } from '../search/getSearchedQuery';
+
+/** How far it is from one tile to the next. */
+const STEP = 87;
+const PAUSE_BEFORE_SCROLL = 500;
+
+function choose(code: string): void {
+  const { categoryCodes } = useOfferAroundYouStore.getState();
+  const isChosen = code === categoryCodes;
+  if (!isChosen)
+    EventLogger.actionEvent({
+      action: 'Category_Selected',
+      pageName: 'AroundYou',
+      selectedCategoryCode: code,
+    });
+  useOfferAroundYouStore.setState({ categoryCodes: isChosen ? null : code, brandsList: null });
+  getSearchedQuery();
+}
+
+/** Narrows the shops down to one category; another press takes that back. */
+export function StoreFilter() {
+  const list = useRef<FlatList>(null);
+  useEffect(() => {
+    const { categoryCodes } = useOfferAroundYouStore.getState();
+    const place = emiStore.findIndex(({ code }) => code === categoryCodes);
+    if (place < 0) return;
+    // Seen to move, it shows that there are more.
+    const timer = setTimeout(
+      () => list.current?.scrollToOffset({ offset: place * STEP, animated: true }),
+      PAUSE_BEFORE_SCROLL,
+    );
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.filter}>
+      <VynText fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+        Explore by Categories
+      </VynText>
+      <VynCarousel
+        cardType="AROUND_YOU_FILTER"
+        data={emiStore}
+        gap={5}
+        showScrollIndicator={false}
+        flatListRef={list}
+        pressAction={choose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.r },
+  title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoContainer } from '../../../ui/boxes/InfoContainer';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { palette } from '../../../ui/theme/palette';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { TimeLeft } from './TimeLeft';
+import type { useStoreOffers } from './useStoreOffers';
+
+type ExclusiveOfferCardProps = Pick<
+  ReturnType<typeof useStoreOffers>,
+  'state' | 'isActive' | 'description' | 'notice' | 'canActivate' | 'hasFailed'
+>;
+
+/** The offer for whoever is in the shop and activates it. */
+export const ExclusiveOfferCard = ({
+  state,
+  isActive,
+  description,
+  notice,
+  canActivate,
+  hasFailed,
+}: ExclusiveOfferCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <RoundIcon name="redeem" size={44} color={palette.green} backgroundColor={palette.greenTint} />
+      <VynText
+        size="xxs"
+        fontStyle="semiBold"
+        color={THEME.state_success}
+        textAlign="left"
+        style={styles.fill}
+      >
+        Only in this store
+      </VynText>
+    </View>
+    {state || hasFailed ? (
+      <VynText size="m" fontStyle="bold" textAlign="left" style={styles.text}>
+        {description ??
+          (state ? 'There is no offer for you alone right now.' : 'We couldn’t read this offer.')}
+      </VynText>
+    ) : (
+      <Skeleton style={styles.loading} />
+    )}
+    {notice && (
+      <VynText size="xxs" color={THEME.text_warn} textAlign="left" accessibilityLiveRegion="polite">
+        {notice}
+      </VynText>
+    )}
+    {isActive && <TimeLeft />}
+    {canActivate && !notice && (
+      <InfoContainer mainStyle={styles.note}>
+        <VynText size="xxs" textAlign="left">
+          Activate it at the cash counter, then pay with your Quorvel card while the time runs.
+        </VynText>
+      </InfoContainer>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  fill: { flex: 1 },
+  text: { lineHeight: 23 },
+  loading: { height: 44, borderRadius: 12 },
+  note: { width: '100%' },
+});

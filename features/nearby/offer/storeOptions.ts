@@ -1,0 +1,37 @@
+import { links } from '../../../platform/links';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import type { Shop } from '../../../shared/nearby/Shop';
+import { shareShop } from '../../../shared/sharing/shareShop';
+import type { IconName } from '../../../ui/icons/Icon';
+
+interface StoreOption {
+  text: string;
+  icon: IconName;
+  action: () => void;
+}
+
+const open = (url: string, failure: string) => () => {
+  links.open(url).catch(() => toast.show(failure, 'long'));
+};
+
+/** What can be done with a shop, by what is known of it: call it, go there, tell others. */
+export function storeOptions({ contact, place, merchantName }: Shop): StoreOption[] {
+  const isIos = os.name === 'ios';
+  const options: StoreOption[] = [];
+  if (contact)
+    options.push({
+      text: 'Contact Store',
+      icon: 'call',
+      action: open(`${isIos ? 'telprompt' : 'tel'}:${contact}`, 'Phone number not present'),
+    });
+  if (place) {
+    const { latitude, longitude } = place;
+    const url = isIos
+      ? `maps:0,0?q=${merchantName ?? ''}@${latitude},${longitude}`
+      : `geo:0,0?q=${latitude},${longitude}(${merchantName ?? ''})`;
+    options.push({ text: 'Direction', icon: 'location-on', action: open(url, 'directionUrl not present') });
+  }
+  if (merchantName) options.push({ text: 'Share', icon: 'share', action: () => shareShop(merchantName) });
+  return options;
+}

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { toast } from '../../../platform/toast';
+import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
+import { type Activation, activateStoreOffer } from '../../../shared/nearby/activateStoreOffer';
+import { readActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
+import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer';
+import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveOfferState';
+import type { Shop } from '../../../shared/nearby/Shop';
+
+type Offer = Record<string, unknown>;
+
+/** The first one is the exclusive one. */
+const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
+  new AroundYouApiService(API_URLS.fetchOfferDetails, {
+    pathParams: `/${encodeURIComponent(storeUuid)}/get-offers-for-around-you-store`,
+    queryParams: { offerTypes },
+    validator: (answer) => recordsAt('offerDTOs', needed(recordAt('', answer), 'record')) ?? [],
+  }).sendRequest();
+
+const FAILED = 'Please try again.';
+
+/** What a shop offers, and how its exclusive offer stands for the customer. */
+export function useStoreOffers(shop: Shop) {
+  const navigation = useNavigation();
+  const [offers, setOffers] = useState<readonly Offer[] | null>(null);
+  const [status, setStatus] = useState<Offer | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  /** What came of the last press, until the company is asked again. */
+  const [activation, setActivation] = useState<Activation>({});
+  const isGone = useRef(false);
+  const lastCheck = useRef(0);
+  const isActive = useActiveOffer()?.storeUuid === shop.storeUuid;
+  const wasActive = useRef(isActive);
+
+  /** Without its offers the page has nothing to show. */
+  function leave(): void {
+    if (isGone.current) return;
+    isGone.current = true;
+    toast.show(FAILED, 'long');
+    navigation.leave();
+  }
+
+  async function checkStatus(): Promise<void> {
+    const turn = ++lastCheck.current;
+    const isOver = () => isGone.current || turn !== lastCheck.current;
+    setHasFailed(false);
+    try {
+      const answer = await checkExclusiveOffer(shop.storeUuid);
+      if (isOver()) return;
+      if (!answer) return leave();
+      setStatus(answer);
+      setActivation({});
+    } catch (error) {
+      if (isOver() || isSessionExpired(error)) return;
+      setHasFailed(true);
+      toast.show(FAILED, 'long');
+    }
+  }
+
+  useEffect(() => {
+    isGone.current = false;
+    getStoreOfferData(shop.storeUuid).then(
+      (found) => !isGone.current && setOffers(found),
+      (error) => !isSessionExpired(error) && leave(),
+    );
+    return () => {
+      isGone.current = true;
+    };
+    // The page shows one shop as long as it lives.
+  }, []);
+  useFocusEffect(() => {
+    readActiveOffer();
+    checkStatus();
+  });
+  useEffect(() => {
+    // Its time is up, or it was used: whether it can be activated again is for the company to say.
+    if (wasActive.current && !isActive) checkStatus();
+    wasActive.current = isActive;
+  }, [isActive]);
+
+  const exclusiveUuid = textAt('offerUUId', offers?.[0]);
+  const state = isActive
+    ? states.EXCLUSIVE_OFFER_ACTIVE
+    : (activation.state ?? textAt('customerExclusiveOfferState', status));
+  return {
+    isLoading: offers === null,
+    staticOffers: offers?.slice(1) ?? [],
+    exclusiveUuid,
+    isActive,
+    /** Undefined while that isn't known. */
+    state,
+    /** It couldn't be asked for. */
+    hasFailed,
+    checkStatus,
+    description: descriptionOf(status),
+    notice: activation.notice,
+    canActivate:
+      !isActive &&
+      exclusiveUuid !== undefined &&
+      textAt('customerExclusiveOfferState', status) === states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED,
+    async activate(): Promise<string | undefined> {
+      const outcome = await activateStoreOffer(shop, exclusiveUuid ?? '', FAILED);
+      if (outcome.message) toast.show(outcome.message, 'long');
+      setActivation(outcome);
+      return outcome.state;
+    },
+  };
+}
+
+/** What the offer is, or why the customer can't have it. */
+function descriptionOf(status: Offer | null): string | undefined {
+  const state = textAt('customerExclusiveOfferState', status);
+  const isOpen =
+    state === states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED || state === states.EXCLUSIVE_OFFER_ACTIVE;
+  return textAt(isOpen ? 'offerDescription' : 'description', status);
+}

@@ -1,0 +1,49 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { errorNames, services } from '../../../core/errors/QuorvelError';
+import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { Place } from '../../../platform/position';
+import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
+
+/** A place that fits what somebody has typed. */
+export interface Suggestion {
+  placeId: string;
+  heading: string;
+  subHeading?: string;
+  /** From where the customer is, in metres. */
+  distance?: number;
+}
+
+/** `from`: nearer places come first. */
+export const getSuggestedPlaces = (input: string, from: Place | null): Promise<Suggestion[]> =>
+  new AroundYouApiService(API_URLS.getSuggestedPlaces, {
+    queryParams: { input, ...(from && { lat: from.latitude, lng: from.longitude }) },
+    validator: (answer) =>
+      needed(recordsAt('results', answer), 'results').flatMap((result) => {
+        const [placeId, heading] = [textAt('placeId', result), textAt('heading', result)];
+        if (!placeId || !heading) return [];
+        return {
+          placeId,
+          heading,
+          subHeading: textAt('subHeading', result),
+          distance: numberAt('distance', result),
+        };
+      }),
+  }).sendRequest();
+
+function validateLatLon(answer: unknown): Place {
+  const [latitude, longitude] = [numberAt('lat', answer), numberAt('lng', answer)];
+  if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
+  throw createQuorvelError('lat/lng not present', services.AroundYouService, errorNames.ValidatorFailed);
+}
+
+export const getLatLng = (place_id: string): Promise<Place> =>
+  new AroundYouApiService(API_URLS.getLatLng, {
+    queryParams: { place_id },
+    validator: validateLatLon,
+  }).sendRequest();
+
+/** Whole kilometres are enough, and never more than it is. */
+export const distanceText = (metres: number): string =>
+  metres < 1000 ? `${Math.floor(metres)} m` : `${Math.floor(metres / 1000)} km`;

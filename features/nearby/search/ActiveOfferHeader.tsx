@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
+import type { Shop } from '../../../shared/nearby/Shop';
+import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { ActivateBanerWithTimer } from '../../../shared/rewards/deals/ActivateBanerWithTimer';
+import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
+
+/** The offer that is activated and how long it still counts; nothing without one. */
+export function ActiveOfferHeader() {
+  const shop = useActiveOffer();
+  return shop ? <RunningOffer key={shop.exclusiveOfferExpiry} shop={shop} /> : null;
+}
+
+function RunningOffer({ shop }: { shop: Shop }) {
+  const navigation = useNavigation();
+  const [secondsLeft] = useState(() => getExpiryTime(shop.exclusiveOfferExpiry));
+  return (
+    <ActivateBanerWithTimer
+      logo={<ShopLogo url={shop.merchantLogoUrl} categoryCode={shop.categoryCode} size={40} />}
+      merchantName={shop.merchantName}
+      totalTimeInSeconds={secondsLeft}
+      format="MS"
+      onPress={() => navigation.navigate('OfferTimer')}
+      onTimerEnd={endActiveOffer}
+    />
+  );
+}

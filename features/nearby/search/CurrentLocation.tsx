@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Around which place shops are looked for; leads to the choice of another one. */
+export function CurrentLocation() {
+  const navigation = useNavigation();
+  const { selectedCoordinates, selectedAddress } = useOfferAroundYouStore();
+  const address = selectedAddress || (selectedCoordinates ? 'The chosen place' : 'Choose a place');
+  return (
+    <Touchable
+      label={`${address}, choose another place`}
+      onPress={() => navigation.navigate('SelectLocation')}
+      style={styles.bar}
+    >
+      <Icon name="location-on" size={20} color={THEME.text_blue} />
+      <VynText size="xxs" fontStyle="medium" textAlign="left" numberOfLines={1} style={styles.address}>
+        {address}
+      </VynText>
+      <Icon name="keyboard-arrow-down" size={20} color={THEME.text_gray} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: TOUCH_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: TOUCH_SIZE / 2,
+    backgroundColor: `${THEME.bg_white}EB`,
+    ...SHADOW.level_1,
+  },
+  address: { flex: 1 },
+});

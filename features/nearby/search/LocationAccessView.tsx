@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { accessTexts } from '../../../shared/nearby/accessTexts';
+import type { useLocationAccess } from '../../../shared/nearby/useLocationAccess';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Why there are no shops yet, and each way to change that. */
+export function LocationAccessView({
+  problem,
+  isLooking,
+  look,
+  isOpeningSettings,
+  grantAccess,
+}: ReturnType<typeof useLocationAccess>) {
+  const navigation = useNavigation();
+  if (!problem) return null;
+  const retry = () => {
+    EventLogger.actionEvent({ pageName: 'AroundYou', action: 'RetryLocationPermission' });
+    look();
+  };
+  return (
+    <View style={styles.view}>
+      <RoundIcon name="location-on" size={88} />
+      <VynText size="m" fontStyle="bold" accessibilityRole="header">
+        Need Location Access
+      </VynText>
+      <VynText color={THEME.text_body_main} style={styles.text}>
+        {accessTexts[problem]}
+      </VynText>
+      <View style={styles.buttons}>
+        {problem !== 'timeout' && (
+          <VynButton
+            text="Grant Access"
+            type={isOpeningSettings ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            width={VynButtonWidthSize.SMALL}
+            onPress={grantAccess}
+          />
+        )}
+        <VynButton
+          text="Retry"
+          {...(problem !== 'timeout' && tinted)}
+          loading={isLooking}
+          width={VynButtonWidthSize.SMALL}
+          onPress={retry}
+        />
+      </View>
+      <UnderlineButton text="Choose a place instead" onPress={() => navigation.navigate('SelectLocation')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    width: SCREEN_WIDTH,
+    marginTop: 'auto',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingVertical: DIMENSIONS.SPACING.xl,
+    ...CARD,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
+  buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+});

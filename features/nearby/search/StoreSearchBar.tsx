@@ -1,0 +1,41 @@
+import { Keyboard } from 'react-native';
+import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { SearchField } from '../../../ui/forms/SearchField';
+import { getSearchedQuery } from './getSearchedQuery';
+
+/** How long nothing is typed before it is searched, in milliseconds. */
+const PAUSE = 1000;
+
+interface StoreSearchBarProps {
+  /** Another name is looked for: its list begins at the top. */
+  onChange?: () => void;
+}
+
+/** Finds a store by its name. */
+export function StoreSearchBar({ onChange }: StoreSearchBarProps) {
+  const searchedQuery = useOfferAroundYouStore((state) => state.searchedQuery);
+  const searching = useAfterPause(PAUSE, () => {
+    const { searchedQuery: searchQuery } = useOfferAroundYouStore.getState();
+    getSearchedQuery();
+    EventLogger.actionEvent({ action: 'Store_Searched', pageName: 'AroundYou', searchQuery });
+  });
+  const change = (text: string) => {
+    useOfferAroundYouStore.setState({ searchedQuery: text });
+    onChange?.();
+    searching.wait();
+  };
+  return (
+    <SearchField
+      label="Search for 'Store'"
+      value={searchedQuery}
+      onChangeText={change}
+      onClear={() => {
+        change('');
+        Keyboard.dismiss();
+      }}
+      maxLength={100}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { Place } from '../../../platform/position';
+import { toast } from '../../../platform/toast';
+import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
+import { type Brand, brandsIn } from '../../../shared/nearby/Brand';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+
+const { getState, setState } = useOfferAroundYouStore;
+
+interface Page {
+  brands: Brand[];
+  /** There may be more. */
+  storesAvailable: boolean;
+  /** What is known holds no longer: these are the first ones. */
+  reloadPage: boolean;
+}
+
+async function askForPage({ latitude, longitude }: Place, page: number): Promise<Page> {
+  const { categoryCodes, searchedQuery: searchQuery } = getState();
+  const answer = await new AroundYouApiService(API_URLS.getNearbyBrands, {
+    queryParams: {
+      lat: latitude,
+      lon: longitude,
+      page,
+      ...(categoryCodes && { categories: categoryCodes }),
+      offerTypes,
+      searchQuery,
+    },
+    validator: (found) => ({
+      brands: brandsIn(found),
+      storesAvailable: needed(flagAt('storesAvailable', found), 'storesAvailable'),
+      reloadPage: flagAt('reloadPage', found) ?? false,
+      errorMessage: textAt('errorMessage', found),
+    }),
+  }).sendRequest();
+  if (answer.errorMessage) toast.show(answer.errorMessage);
+  return answer;
+}
+
+let lastSearch = 0;
+
+/** Runs a request of the newest search; what comes after another one has begun is for nobody. */
+async function search(place: Place, page: number, show: (found: Page) => void): Promise<void> {
+  const turn = lastSearch;
+  const isAsked = () => turn === lastSearch && getState().selectedCoordinates === place;
+  try {
+    const found = await askForPage(place, page);
+    if (isAsked()) show(found);
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    sendErrorToFirebase(`Error in getSearchedQuery ${error}`);
+    // What a search by another name has found is no answer to this one.
+    if (isAsked())
+      setState({ hasFailed: true, isLoadingPage: false, ...(page === 1 && { brandsList: null }) });
+  }
+}
+
+/** Looks for the brands of the chosen place, category and name. */
+export async function getSearchedQuery(): Promise<void> {
+  const { selectedCoordinates } = getState();
+  if (!selectedCoordinates) return;
+  lastSearch += 1;
+  setState({ hasFailed: false, isLoadingPage: false });
+  await search(selectedCoordinates, 1, ({ brands, storesAvailable, reloadPage }) =>
+    setState({ brandsList: brands, page: storesAvailable && !reloadPage ? 2 : 1 }),
+  );
+}
+
+/** Adds the next brands to the list. A page that brought none is asked for again. */
+export async function getNextBrands(): Promise<void> {
+  const { selectedCoordinates, brandsList, page, isLoadingPage } = getState();
+  if (!selectedCoordinates || !brandsList?.length || isLoadingPage) return;
+  setState({ hasFailed: false, isLoadingPage: true });
+  await search(selectedCoordinates, page, ({ brands, storesAvailable, reloadPage }) => {
+    const isFirst = reloadPage || page === 1;
+    const known = new Set(isFirst ? [] : brandsList.map(({ storeUuids }) => storeUuids[0]));
+    const more = brands.filter(({ storeUuids }) => !known.has(storeUuids[0]));
+    setState({
+      brandsList: isFirst ? brands : [...brandsList, ...more],
+      page: reloadPage ? 1 : page + (storesAvailable ? 1 : 0),
+      isLoadingPage: false,
+    });
+  });
+}

@@ -1,0 +1,91 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import type { Place } from '../../../platform/position';
+import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { getSearchedQuery } from './getSearchedQuery';
+
+const { getState, setState } = useOfferAroundYouStore;
+
+/** From the house to the state. */
+const parts = [
+  'premise',
+  'streetAddress',
+  'route',
+  'subLocalityLevel3',
+  'subLocalityLevel2',
+  'subLocalityLevel1',
+  'sublocality',
+  'locality',
+  'city',
+  'state',
+];
+
+/** The address in one line: its three closest parts. */
+export const getFormattedAddress = (answer: unknown): string =>
+  parts
+    .flatMap((part) => textAt(`result.${part}`, answer) ?? [])
+    .slice(0, 3)
+    .join(', ');
+
+const addressOf = ({ latitude, longitude }: Place) =>
+  new AroundYouApiService(API_URLS.getCurrentAddress, {
+    queryParams: { lat: latitude, lng: longitude },
+    validator(answer) {
+      const result = needed(recordAt('result', answer), 'result');
+      const smallAddress = getFormattedAddress(answer);
+      return { smallAddress, addressComponent: textAt('addressComponent', result) ?? smallAddress };
+    },
+  }).sendRequest();
+
+/** Looks for shops there, and finds out what the place is called. */
+async function lookAround(place: Place): Promise<void> {
+  const searching = getSearchedQuery();
+  try {
+    const address = await addressOf(place);
+    if (getState().coordinates === place) setState({ currentAddress: address });
+    if (getState().selectedCoordinates === place) setState({ selectedAddress: address.smallAddress });
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    sendErrorToFirebase(`Error in getCurrentAddress ${error}`);
+    if (getState().selectedCoordinates === place) setState({ hasFailed: true });
+  }
+  await searching;
+}
+
+const newPlace = (selectedCoordinates: Place, selectedAddress = '') =>
+  setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
+
+/** The customer has been found. Whoever has chosen another place meanwhile stays there. */
+export function setCurrentPlace({ latitude, longitude }: Place, chosenBefore: Place | null): void {
+  const place = { latitude, longitude };
+  setState({ coordinates: place, currentAddress: null });
+  if (getState().selectedCoordinates !== chosenBefore) return;
+  newPlace(place);
+  lookAround(place);
+}
+
+export function choosePlace(place: Place): void {
+  newPlace(place);
+  lookAround(place);
+}
+
+export function chooseCurrentPlace(): void {
+  const { coordinates, currentAddress } = getState();
+  if (!coordinates) return;
+  newPlace(coordinates, currentAddress?.smallAddress);
+  if (currentAddress) getSearchedQuery();
+  else lookAround(coordinates);
+}
+
+/** After a failure: what is missing is asked for again. */
+export function lookAgain(): void {
+  const { selectedCoordinates: place, selectedAddress, brandsList } = getState();
+  setState({ hasFailed: false });
+  if (!place) return;
+  if (!selectedAddress) lookAround(place);
+  else if (!brandsList) getSearchedQuery();
+}

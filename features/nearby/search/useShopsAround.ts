@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { readActiveOffer } from '../../../shared/nearby/activeOffer';
+import { useLocationAccess } from '../../../shared/nearby/useLocationAccess';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { setCurrentPlace } from './places';
+
+/**
+ * What the list and the map begin with: where the customer is, and which offer counts. `isNewVisit`: a place from
+ * before doesn't hold.
+ */
+export function useShopsAround(isNewVisit: boolean) {
+  const navigation = useNavigation();
+  const chosenBefore = useRef(useOfferAroundYouStore.getState().selectedCoordinates);
+  const access = useLocationAccess((place) => setCurrentPlace(place, chosenBefore.current));
+  const { look } = access;
+  useEffect(() => {
+    if (isNewVisit || !chosenBefore.current) look();
+  }, [isNewVisit, look]);
+  useFocusEffect(readActiveOffer);
+  useReturnToApp(() => void (navigation.isFocused() && readActiveOffer()));
+  return access;
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { activatedStores, useActiveOffer } from '../../../shared/nearby/activeOffer';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { RunningOffer } from './RunningOffer';
+
+const readOffer = () => void activatedStores.readAgain().catch(() => {}); // The page says so.
+
+/** The offer that is activated, and the time in which it has to be used. */
+export default function OfferTimer() {
+  const active = useActiveOffer();
+  const [shop, setShop] = useState(active);
+  // When it is over, the page stays and says so.
+  if (active && active.exclusiveOfferExpiry !== shop?.exclusiveOfferExpiry) setShop(active);
+  useEffect(() => EventLogger.pageEvent({ pageName: 'OfferTimer' }), []);
+  useFocusEffect(readOffer);
+  return shop ? (
+    <RunningOffer key={shop.exclusiveOfferExpiry} shop={shop} isOver={active === null} />
+  ) : (
+    <NothingActive />
+  );
+}
+
+function NothingActive() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = activatedStores.use();
+  return (
+    <TopPage navigation={navigation} title="Your Offer" isLoading={!data && !hasFailed}>
+      {data ? (
+        <ListError
+          header="No offer is active"
+          description="Activate one at the cash counter of a store near you, then pay with your card."
+        >
+          <VynButton text="Stores Near You" onPress={() => navigation.replace('AroundYou')} />
+        </ListError>
+      ) : (
+        <ListError
+          hasFailed
+          header="We couldn’t read your offer"
+          description="It may be active all the same."
+        >
+          <VynButton text="Retry" onPress={readOffer} />
+        </ListError>
+      )}
+    </TopPage>
+  );
+}

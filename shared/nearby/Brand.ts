@@ -1,0 +1,53 @@
+import { listAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import type { Place } from '../../platform/position';
+import { placeIn, type Shop } from './Shop';
+
+/** A merchant with shops around the place that is looked at. */
+export interface Brand {
+  brandName: string;
+  brandLogo?: string;
+  categoryCode?: string;
+  /** How far away the nearest one is, as it is shown. */
+  nearestStoreDistance?: string;
+  storeUuids: readonly string[];
+  storePinDetails: readonly StorePin[];
+}
+
+/** A shop on the map. */
+export interface StorePin {
+  storeUuid: string;
+  merchantName: string;
+  place: Place;
+}
+
+export interface BrandShops {
+  /** Of the brand, as the list has them. */
+  storeUuids: readonly string[];
+  /** The nearest first. */
+  offerAroundMeStoreDetails: readonly Shop[];
+  offerDescription?: string;
+}
+
+/** Nobody can find a shop without a place. */
+export const pinsIn = (record: unknown): StorePin[] =>
+  (recordsAt('storePinDetails', record) ?? []).flatMap((pin) => {
+    const [storeUuid, place] = [textAt('storeUuid', pin), placeIn(pin)];
+    return storeUuid && place
+      ? { storeUuid, place, merchantName: textAt('merchantName', pin) ?? 'Store' }
+      : [];
+  });
+
+/** Without a shop there is nowhere to go. */
+export const brandsIn = (answer: unknown): Brand[] =>
+  (recordsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
+    const storeUuids = (listAt('storeUuids', record) ?? []).filter((id) => typeof id === 'string');
+    if (storeUuids.length === 0) return [];
+    return {
+      brandName: textAt('brandName', record) ?? 'Store',
+      brandLogo: textAt('brandLogo', record),
+      categoryCode: textAt('categoryCode', record),
+      nearestStoreDistance: textAt('nearestStoreDistance', record),
+      storeUuids,
+      storePinDetails: pinsIn(record),
+    };
+  });

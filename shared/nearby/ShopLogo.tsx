@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../ui/icons/Icon';
+import { THEME } from '../../ui/theme/THEME';
+import { VynStoreImage } from '../../ui/VynStoreImage';
+import { emiStore } from './emiStore';
+
+interface ShopLogoProps {
+  url?: string;
+  /** Its picture stands in for a logo that is missing. */
+  categoryCode?: string;
+  size?: number;
+}
+
+/** A brand's or a shop's logo. */
+export function ShopLogo({ url, categoryCode, size = 50 }: ShopLogoProps) {
+  const box = [styles.box, { width: size, height: size }];
+  if (url) return <VynStoreImage uri={url} width={size} containerStyle={box} />;
+  const category = emiStore.find(({ code }) => code === categoryCode);
+  return (
+    <View style={[box, styles.category]}>
+      {category ? category.logoIcon() : <Icon name="store" color={THEME.text_blue} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 12, overflow: 'hidden' },
+  category: { alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.bg_blue_tint },
+});
