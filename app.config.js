@@ -27,6 +27,9 @@ const hostLinks = {
   data: [{ scheme: 'https', host }],
 };
 
+/** Draws Android's maps. */
+const apiKey = process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY;
+
 module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
   ...app,
   ios: {
@@ -34,6 +37,10 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     infoPlist: { ...ios.infoPlist, LSApplicationQueriesSchemes: schemes },
     associatedDomains: host ? [`applinks:${host}`] : [],
   },
-  android: { ...android, intentFilters: host ? [hostLinks] : [] },
+  android: {
+    ...android,
+    intentFilters: host ? [hostLinks] : [],
+    ...(apiKey && { config: { googleMaps: { apiKey } } }),
+  },
   plugins: [...plugins, withSchemes],
 });

@@ -21,6 +21,8 @@ export const outsideServices = {
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID,
   /** Goes along with what customers share. */
   referralPictureUrl: process.env.EXPO_PUBLIC_REFERRAL_PICTURE_URL,
+  /** The service that draws Android's maps. */
+  androidMapsKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY,
   /** Stands beside an iPhone's notification of a declined purchase. */
   declinedPictureUrl: process.env.EXPO_PUBLIC_DECLINED_PICTURE_URL,
 };

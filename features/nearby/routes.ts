@@ -9,7 +9,8 @@ declare module '../../core/navigation/Routes' {
     AroundYou: AroundYou;
     /** The same page, by the name that the remote configuration has for it. */
     NewAroundYou: AroundYou;
-    MapviewStore: OpenParams;
+    /** Its way to the list is the way back. */
+    MapviewStore: { isAboveList?: boolean } | undefined;
     /** From the list a shop as it stands there, from the map one of a brand's. */
     AroundYouOfferDetails: { shop?: Shop; storeUuid?: string; storeUuids?: readonly string[] } | undefined;
     /** The offer was activated a moment ago, on the page below. */
@@ -26,7 +27,7 @@ const aroundYou = () => import('./list/AroundYou');
 export const nearbyRoutes = {
   AroundYou: aroundYou,
   NewAroundYou: aroundYou,
-  MapviewStore: notBuiltYet,
+  MapviewStore: () => import('./map/MapviewStore'),
   AroundYouOfferDetails: noLink(() => import('./offer/AroundYouOfferDetails')),
   OfferTimer: () => import('./timer/OfferTimer'),
   SelectLocation: () => import('./place/SelectLocation'),

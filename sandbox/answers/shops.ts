@@ -145,7 +145,11 @@ on('fetchStoreDetails', 'GET', ({ query, headers, person }) => {
 
 on('fetchOfferDetails', 'GET', ({ tail, headers }) => {
   const found = shopNamed(tail.split('/')[0]);
-  return found ? { offerDTOs: offersOf(found.brand, found.shop, headers.get('host')) } : reply(404);
+  if (!found) return reply(404);
+  const { brand, shop } = found;
+  const offers = offersOf(brand, shop, headers.get('host'));
+  // The first place is the exclusive one's, also where there is none.
+  return { offerDTOs: brand.exclusiveOffer ? offers : [{ storeUuid: shop.id }, ...offers] };
 });
 
 /** The lists of stores. They tell all of each. */

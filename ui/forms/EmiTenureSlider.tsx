@@ -17,6 +17,8 @@ interface EmiTenureSliderProps {
   /** The finger was lifted on another option, or one was pressed. */
   onValueSelectedFinish?: (value: number, index: number) => void;
   vibrateOnFocus?: boolean;
+  /** Of more than a few, the numbers would stand on each other. */
+  showNumbers?: boolean;
 }
 
 const KNOB = 24;
@@ -30,6 +32,7 @@ export function EmiTenureSlider({
   height = 50,
   onValueSelectedFinish = () => {},
   vibrateOnFocus = false,
+  showNumbers = true,
 }: EmiTenureSliderProps) {
   const selected = Math.max(0, options.indexOf(selectedValue));
   const step = options.length > 1 ? (width - KNOB) / (options.length - 1) : 0;
@@ -47,6 +50,8 @@ export function EmiTenureSlider({
     return () => moving.stop();
   }, [offset, selected, step, held]);
 
+  // As wide as a finger where there is room.
+  const optionWidth = showNumbers ? 44 : Math.min(44, step);
   const choose = (index: number) => onValueSelectedFinish(options[index], index);
   const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };
   const newest = useRef(drawn);
@@ -94,23 +99,26 @@ export function EmiTenureSlider({
           label={nameOf(value)}
           state={{ checked: index === selected }}
           onPress={() => choose(index)}
-          style={[styles.option, { height, left: index * step - (OPTION - KNOB) / 2 }]}
+          style={[
+            styles.option,
+            { width: optionWidth, height, left: index * step - (optionWidth - KNOB) / 2 },
+          ]}
         >
-          <VynText
-            size="xxs"
-            fontStyle={index === marked ? 'bold' : 'medium'}
-            color={index === marked ? 'primary' : 'inactive'}
-          >
-            {value}
-          </VynText>
+          {showNumbers && (
+            <VynText
+              size="xxs"
+              fontStyle={index === marked ? 'bold' : 'medium'}
+              color={index === marked ? 'primary' : 'inactive'}
+            >
+              {value}
+            </VynText>
+          )}
         </Touchable>
       ))}
     </View>
   );
 }
 
-/** As wide as a finger. */
-const OPTION = 44;
 const styles = StyleSheet.create({
   slider: { alignSelf: 'center', userSelect: 'none' },
   track: {
@@ -131,5 +139,5 @@ const styles = StyleSheet.create({
     borderColor: THEME.bg_white,
     backgroundColor: THEME.slider_blue,
   },
-  option: { position: 'absolute', width: OPTION, alignItems: 'center', justifyContent: 'flex-end' },
+  option: { position: 'absolute', alignItems: 'center', justifyContent: 'flex-end' },
 });

@@ -65,12 +65,8 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
 });
 
 const styles = StyleSheet.create({
-  card: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    overflow: 'hidden',
-    ...CARD,
-  },
+  // As wide as the list's column, or as the map's page.
+  card: { width: '100%', overflow: 'hidden', ...CARD },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

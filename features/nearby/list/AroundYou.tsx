@@ -16,8 +16,8 @@ import { ActiveOfferHeader } from '../search/ActiveOfferHeader';
 import { CurrentLocation } from '../search/CurrentLocation';
 import { getNextBrands } from '../search/getSearchedQuery';
 import { LocationAccessView } from '../search/LocationAccessView';
-import { lookAgain } from '../search/places';
 import { StoreSearchBar } from '../search/StoreSearchBar';
+import { searchFailed } from '../search/searchFailed';
 import { useShopsAround } from '../search/useShopsAround';
 import { ViewButton } from '../search/ViewButton';
 import { StoreFilter } from './StoreFilter';
@@ -56,7 +56,11 @@ export default function AroundYou() {
             ref={list}
             data={brandsList ?? []}
             keyExtractor={({ storeUuids }) => storeUuids[0]}
-            renderItem={({ item }) => <BrandCard item={item} onOpen={openBrand} />}
+            renderItem={({ item }) => (
+              <View style={styles.brand}>
+                <BrandCard item={item} onOpen={openBrand} />
+              </View>
+            )}
             ListHeaderComponent={StoreFilter}
             ListEmptyComponent={brandsList ? NoShopsHere : LoadingBrands}
             ListFooterComponent={<FooterLoader refreshing={isLoadingPage} />}
@@ -71,7 +75,7 @@ export default function AroundYou() {
             icon="location-on"
             text="Map"
             bottom={50}
-            pressAction={() => navigation.navigate('MapviewStore')}
+            pressAction={() => navigation.navigate('MapviewStore', { isAboveList: true })}
           />
         </>
       )}
@@ -80,12 +84,6 @@ export default function AroundYou() {
     </TopPage>
   );
 }
-
-const searchFailed = {
-  errorTitle: 'Something went wrong',
-  errorDescription: 'We couldn’t find out which shops are around this place.',
-  onRetryPress: lookAgain,
-};
 
 const LoadingBrands = () => (
   <View aria-busy aria-label="Loading" style={styles.loading}>
@@ -98,6 +96,7 @@ const LoadingBrands = () => (
 const styles = StyleSheet.create({
   head: { paddingTop: DIMENSIONS.SPACING.r },
   list: { gap: 20, paddingBottom: 100 },
+  brand: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
   loading: { gap: 20, alignSelf: 'center' },
   row: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },
 });

@@ -23,18 +23,20 @@ export const ExclusiveOfferCard = ({
   hasFailed,
 }: ExclusiveOfferCardProps) => (
   <View style={styles.card}>
-    <View style={styles.row}>
-      <RoundIcon name="redeem" size={44} color={palette.green} backgroundColor={palette.greenTint} />
-      <VynText
-        size="xxs"
-        fontStyle="semiBold"
-        color={THEME.state_success}
-        textAlign="left"
-        style={styles.fill}
-      >
-        Only in this store
-      </VynText>
-    </View>
+    {state !== 'NO_OFFER_PRESENT' && (
+      <View style={styles.row}>
+        <RoundIcon name="redeem" size={44} color={palette.green} backgroundColor={palette.greenTint} />
+        <VynText
+          size="xxs"
+          fontStyle="semiBold"
+          color={THEME.state_success}
+          textAlign="left"
+          style={styles.fill}
+        >
+          Only in this store
+        </VynText>
+      </View>
+    )}
     {state || hasFailed ? (
       <VynText size="m" fontStyle="bold" textAlign="left" style={styles.text}>
         {description ??

@@ -1,0 +1,63 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { Brand } from '../../../shared/nearby/Brand';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { BrandCard } from '../brands/BrandCard';
+import { NoShopsHere } from '../brands/NoShopsHere';
+import { getNextBrands } from '../search/getSearchedQuery';
+
+interface BrandPagerProps {
+  brands: readonly Brand[] | null;
+  /** The card in the middle. */
+  onShow: (index: number) => void;
+  onOpen: () => void;
+}
+
+const PAGE = SCREEN_WIDTH * 0.8;
+
+/** The brands in a row, one at a time. */
+export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
+  if (!brands) return <Skeleton style={[styles.box, styles.loading]} />;
+  if (brands.length === 0)
+    return (
+      <View style={styles.box}>
+        <NoShopsHere />
+      </View>
+    );
+  return (
+    <FlatList
+      horizontal
+      data={brands}
+      keyExtractor={({ storeUuids }) => storeUuids[0]}
+      renderItem={({ item }) => (
+        <View style={styles.page}>
+          <BrandCard item={item} pageName="MapviewStore" onOpen={onOpen} />
+        </View>
+      )}
+      getItemLayout={(_, index) => ({ index, length: PAGE, offset: PAGE * index })}
+      snapToInterval={PAGE}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / PAGE))}
+      scrollEventThrottle={100}
+      onEndReached={getNextBrands}
+      style={styles.pager}
+      contentContainerStyle={styles.pages}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flexGrow: 0 },
+  // The cards keep their feet in line when one of them grows.
+  pages: { alignItems: 'flex-end', paddingHorizontal: (SCREEN_WIDTH - PAGE) / 2, paddingVertical: 12 },
+  page: { width: PAGE, paddingHorizontal: DIMENSIONS.SPACING.xs },
+  box: {
+    width: PAGE,
+    alignSelf: 'center',
+    paddingVertical: DIMENSIONS.SPACING.r,
+    marginVertical: 12,
+    ...CARD,
+  },
+  loading: { height: 82 },
+});

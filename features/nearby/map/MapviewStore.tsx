@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { Chip } from '../../../ui/forms/Chip';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
+import { useShopChoice } from '../brands/useShopChoice';
+import { EarnedReward } from '../offer/EarnedReward';
+import { ActiveOfferHeader } from '../search/ActiveOfferHeader';
+import { CurrentLocation } from '../search/CurrentLocation';
+import { LocationAccessView } from '../search/LocationAccessView';
+import { StoreSearchBar } from '../search/StoreSearchBar';
+import { searchFailed } from '../search/searchFailed';
+import { useShopsAround } from '../search/useShopsAround';
+import { ViewButton } from '../search/ViewButton';
+import { BrandPager } from './BrandPager';
+import { FilterRadiusModal } from './FilterRadiusModal';
+import { getStoreMapPins } from './getStoreMapPins';
+import { VynMap } from './VynMap';
+
+const pageName = 'MapviewStore';
+
+/** The brands of the list, one at a time, with their shops on a map. */
+export default function MapviewStore() {
+  const navigation = useNavigation();
+  const isAboveList = useParams('MapviewStore')?.isAboveList;
+  const access = useShopsAround(false);
+  const { selectedCoordinates, coordinates, brandsList, hasFailed, radius } = useOfferAroundYouStore();
+  const { openBrand, sheet } = useShopChoice();
+  const [shown, setShown] = useState(0);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const { bottom } = useInsets();
+  const brand = brandsList?.[Math.min(shown, brandsList.length - 1)];
+
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  useEffect(() => {
+    if (coordinates) getStoreMapPins();
+  }, [coordinates]);
+
+  const openMarker = (storeUuid: string) => {
+    EventLogger.actionEvent({ action: 'Store_Marker_Pressed', pageName, selectedStoreUuid: storeUuid });
+    useOfferAroundYouStore.setState({ selectedStoreUuid: storeUuid });
+    // One of the others around belongs to a brand that isn't looked at.
+    const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
+    navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
+  };
+  return (
+    <Screen navigation={navigation} isError={hasFailed} errorConfig={searchFailed}>
+      {selectedCoordinates && (
+        <VynMap
+          userPosition={selectedCoordinates}
+          markersList={brand?.storePinDetails ?? noPins}
+          markerPressAction={openMarker}
+        />
+      )}
+      <View style={styles.head} pointerEvents="box-none">
+        <ActiveOfferHeader />
+        <View style={styles.bars} pointerEvents="box-none">
+          <CurrentLocation />
+          <StoreSearchBar />
+          {coordinates && (
+            <View style={styles.filter}>
+              <Chip role="button" title={`Within ${radius} KM`} onPress={() => setIsFiltering(true)} />
+            </View>
+          )}
+        </View>
+      </View>
+      {access.problem && !selectedCoordinates ? (
+        <LocationAccessView {...access} />
+      ) : (
+        <>
+          <ViewButton
+            icon="menu"
+            text="List"
+            bottom={220 + bottom}
+            pressAction={() => (isAboveList ? navigation.goBack() : navigation.replace('AroundYou'))}
+          />
+          <View style={[styles.foot, { paddingBottom: bottom }]}>
+            <BrandPager brands={brandsList} onShow={setShown} onOpen={openBrand} />
+          </View>
+        </>
+      )}
+      {sheet}
+      <FilterRadiusModal isVisible={isFiltering} close={() => setIsFiltering(false)} />
+      <EarnedReward pageName={pageName} />
+    </Screen>
+  );
+}
+
+/** Always the same, so that the map stays where it is. */
+const noPins: readonly [] = [];
+
+const styles = StyleSheet.create({
+  head: { width: SCREEN_WIDTH },
+  bars: { paddingTop: DIMENSIONS.SPACING.r },
+  filter: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', alignItems: 'flex-start' },
+  foot: { position: 'absolute', bottom: 0, width: SCREEN_WIDTH },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { Place } from '../../../platform/position';
+import { useActiveOffer } from '../../../shared/nearby/activeOffer';
+import type { StorePin } from '../../../shared/nearby/Brand';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { MapView } from '../../../ui/map/MapView';
+import { regionAround } from '../../../ui/map/regionAround';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { MarkerPicture } from './MarkerPicture';
+import { grownAfter, StoreMapMarker } from './StoreMapMarker';
+
+interface VynMapProps {
+  /** Around which shops are looked for. */
+  userPosition: Place;
+  /** The shops of the brand that is looked at. */
+  markersList: readonly StorePin[];
+  markerPressAction: (storeUuid: string) => void;
+}
+
+const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
+/** What the bars above the map cover. */
+const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
+const SPAN = 0.0421;
+/** The page is drawn first. */
+const PAUSE_BEFORE_FIT = 40;
+/** Beyond these nobody can tell them apart, and a phone can't move them any more. */
+const MOST_PINS = 150;
+
+const showAllPins = () => useOfferAroundYouStore.setState({ storePinLoaded: true });
+
+/** The shops of one brand on the map, before all others around the customer. */
+export function VynMap({ userPosition, markersList, markerPressAction }: VynMapProps) {
+  const hasActiveOffer = Boolean(useActiveOffer());
+  const { coordinates, storePins } = useOfferAroundYouStore();
+  const [region, setRegion] = useState(() =>
+    regionAround([markersList[0]?.place ?? userPosition], screen, barsOnly, SPAN),
+  );
+
+  useEffect(() => {
+    const margins = hasActiveOffer
+      ? { top: 500, right: 0, bottom: 500, left: 50 }
+      : { top: 400, right: 50, bottom: 500, left: 50 };
+    const fit = () =>
+      setRegion(
+        markersList.length > 0
+          ? regionAround(
+              markersList.map(({ place }) => place),
+              screen,
+              margins,
+            )
+          : regionAround([userPosition], screen, barsOnly, SPAN),
+      );
+    const timer = setTimeout(fit, PAUSE_BEFORE_FIT);
+    return () => clearTimeout(timer);
+  }, [markersList, userPosition, hasActiveOffer]);
+
+  const markers = useMemo(() => {
+    const shown = new Set(markersList.map(({ storeUuid }) => storeUuid));
+    const others = storePins.filter(({ storeUuid }) => !shown.has(storeUuid)).slice(0, MOST_PINS);
+    return [
+      ...others.map(({ storeUuid, merchantName, place }, index) => ({
+        id: storeUuid,
+        title: merchantName,
+        place,
+        picture: <StoreMapMarker index={index} length={others.length} onAllShown={showAllPins} />,
+        drawnAfter: grownAfter(index) + 500,
+      })),
+      ...markersList.map(({ storeUuid, merchantName, place }) => ({
+        id: storeUuid,
+        title: merchantName,
+        place,
+        picture: <MarkerPicture size={30} />,
+      })),
+    ];
+  }, [markersList, storePins]);
+
+  return (
+    <MapView region={region} markers={markers} customer={coordinates} onCalloutPress={markerPressAction} />
+  );
+}

@@ -1,0 +1,40 @@
+import { needed } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordsAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
+import { pinsIn } from '../../../shared/nearby/Brand';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+
+const { getState, setState } = useOfferAroundYouStore;
+
+let lastRequest = 0;
+
+/** All shops around the customer, for the map. Without them it still has those of the brand that is looked at. */
+export async function getStoreMapPins(): Promise<void> {
+  const { coordinates, radius, categoryCodes } = getState();
+  if (!coordinates) return;
+  const turn = ++lastRequest;
+  const isAsked = () => turn === lastRequest && getState().coordinates === coordinates;
+  setState({ storePinLoaded: false });
+  try {
+    const storePins = await new AroundYouApiService(API_URLS.fetchNearbyPins, {
+      queryParams: {
+        lat: coordinates.latitude,
+        lon: coordinates.longitude,
+        radiusInMeters: radius * 1000,
+        ...(categoryCodes && { categoryCode: categoryCodes }),
+        offerTypes,
+      },
+      validator(answer) {
+        needed(recordsAt('storePinDetails', answer), 'storePinDetails');
+        return pinsIn(answer);
+      },
+    }).sendRequest();
+    if (isAsked()) setState({ storePins, storePinLoaded: storePins.length === 0 });
+  } catch (error) {
+    if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getStoreMapPins ${error}`);
+    if (isAsked()) setState({ storePinLoaded: true });
+  }
+}

@@ -1,0 +1,14 @@
+import { Suspense } from 'react';
+import { type MapProps, systemMap } from '../../platform/map';
+import { DrawnMap } from './DrawnMap';
+
+/** A map that fills its parent. */
+export function MapView(props: MapProps) {
+  const SystemMap = systemMap();
+  if (!SystemMap) return <DrawnMap {...props} />;
+  return (
+    <Suspense fallback={null}>
+      <SystemMap {...props} />
+    </Suspense>
+  );
+}
