@@ -26,6 +26,7 @@ const banners: Readonly<Record<string, Banner>> = {
     ground: 'green',
     glyph: 'insert-chart',
   },
+  stores: { title: 'EMI at Top Stores', text: 'See which are near you', ground: 'green', glyph: 'store' },
   friends: { title: 'Bring a friend', text: '₹ 500 for each of you', ground: 'gold', glyph: 'person' },
   wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },

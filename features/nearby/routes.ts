@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { Shop } from '../../shared/nearby/Shop';
 
 /** The chosen category lies in the store that the pages share. */
@@ -16,9 +16,9 @@ declare module '../../core/navigation/Routes' {
     /** The offer was activated a moment ago, on the page below. */
     OfferTimer: { isNew?: boolean } | undefined;
     SelectLocation: undefined;
-    EmiStoreList: OpenParams;
-    LikedEmiStore: OpenParams;
-    AroundYouActivityHistory: OpenParams;
+    EmiStoreList: undefined;
+    LikedEmiStore: undefined;
+    AroundYouActivityHistory: undefined;
   }
 }
 
@@ -31,7 +31,7 @@ export const nearbyRoutes = {
   AroundYouOfferDetails: noLink(() => import('./offer/AroundYouOfferDetails')),
   OfferTimer: () => import('./timer/OfferTimer'),
   SelectLocation: () => import('./place/SelectLocation'),
-  EmiStoreList: notBuiltYet,
-  LikedEmiStore: notBuiltYet,
-  AroundYouActivityHistory: notBuiltYet,
+  EmiStoreList: () => import('./stores/EmiStoreList'),
+  LikedEmiStore: () => import('./stores/LikedEmiStore'),
+  AroundYouActivityHistory: () => import('./history/AroundYouActivityHistory'),
 } satisfies AreaRoutes;

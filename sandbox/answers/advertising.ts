@@ -37,6 +37,14 @@ const campaigns = (host: string | null) => {
     campaign({ uid: 'U8', name: 'Spin and win', screenName: 'ReferralProgram', ...banner('wheel') }),
     campaign({ uid: 'U9', name: 'Family cards', screenName: 'FamilyPrimaryDashboard', ...banner('family') }),
     campaign({ uid: 'U10', name: 'Your budget', screenName: 'BudgetSpendsPlanner', ...banner('budget') }),
+    campaign({
+      uid: 'U12',
+      name: 'Stores near you',
+      screenName: 'EmiOffersDashboard',
+      redirectType: 'SCREEN',
+      redirectValue: 'SixteenPercentScreen',
+      ...banner('stores'),
+    }),
     campaign({ uid: 'U11', name: 'Long weekend', screenName: 'VynTripsHome', ...banner('trips') }),
   ];
 };

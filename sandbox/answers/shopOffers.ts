@@ -41,23 +41,25 @@ const used = (shopId: string, state: State, daysAgo: number, more: Partial<UsedO
   ...more,
 });
 
+const usedBefore = (): UsedOffer[] => [
+  used('cafe-1', 'PENDING', 1, { transactionAmount: 640 }),
+  used('books-1', 'CREDIT', 1, { transactionAmount: 1349.5, rewardValue: 250 }),
+  used('gold-1', 'REVERSED', 6, { transactionAmount: 125000, rewardValue: 2500 }),
+  used('kaveri-1', 'EXPIRED', 6),
+];
+
 /** Of everybody else the company knows nothing yet. */
 const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
   asha: () => ({
     liked: ['books-1', 'cafe-1'],
-    used: [
-      used('cafe-1', 'PENDING', 1, { transactionAmount: 640 }),
-      used('books-1', 'CREDIT', 1, { transactionAmount: 1349.5, rewardValue: 250 }),
-      used('gold-1', 'REVERSED', 6, { transactionAmount: 125000, rewardValue: 2500 }),
-      used('kaveri-1', 'EXPIRED', 6),
-    ],
+    used: usedBefore(),
   }),
   vikram: () => {
     const expiry = Date.now() + 25 * MINUTE;
     return {
       active: { shopId: 'cafe-1', expiry },
       activationsToday: 1,
-      used: [{ shopId: 'cafe-1', state: 'ACTIVE', time: expiry }],
+      used: [{ shopId: 'cafe-1', state: 'ACTIVE', time: expiry }, ...usedBefore()],
     };
   },
   tara: () => ({ activationsToday: TIMES, used: [used('cafe-1', 'EXPIRED', 0)] }),

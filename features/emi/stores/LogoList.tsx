@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { textAt } from '../../../core/helpers/lookups';
+import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
-import { logStorePress } from './logStorePress';
 
 type Details = Record<string, unknown>;
 
@@ -32,7 +32,9 @@ export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
           label={textAt('metaData.data.merchantName', offer) ?? `Offer ${index + 1}`}
           state={{ checked: isPicked }}
           onPress={() => {
-            logStorePress('AvailableOfferClick', { offerID: textAt('metaData.data.offerId', offer) });
+            logStorePress('EmiStoreDetails', 'AvailableOfferClick', {
+              offerID: textAt('metaData.data.offerId', offer),
+            });
             pick(offer);
           }}
           style={styles.offer}

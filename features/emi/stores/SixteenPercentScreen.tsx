@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
+import { AroundYouStores } from '../../../shared/nearby/stores/AroundYouStores';
 import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -58,6 +59,7 @@ export default function SixteenPercentScreen() {
           }
           ListHeaderComponent={
             <>
+              <AroundYouStores navigation={navigation} />
               <Reading
                 what="the offers"
                 hasFailed={hasFailed}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
 import { Button } from '../../../ui/buttons/Button';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { logStorePress } from './logStorePress';
 
 /** Asks once whether the page was right. */
 export function StoreFeedback({ storeId }: { storeId: string }) {
   const [isGiven, setIsGiven] = useState(false);
   const answer = (action: string) => () => {
-    logStorePress(action, { storeId });
+    logStorePress('EmiStoreDetails', action, { storeId });
     setIsGiven(true);
   };
   if (isGiven) return <VynText color={THEME.text_gray}>Thank you for your feedback!</VynText>;

@@ -31,6 +31,7 @@ export default function AroundYou() {
   const { selectedCoordinates, brandsList, isLoadingPage, hasFailed } = useOfferAroundYouStore();
   const { openBrand, sheet } = useShopChoice();
   const list = useRef<FlatList>(null);
+  const hasNoPlace = access.problem !== null && !selectedCoordinates;
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
 
   return (
@@ -46,9 +47,11 @@ export default function AroundYou() {
       <ActiveOfferHeader />
       <View style={styles.head}>
         <CurrentLocation />
-        <StoreSearchBar onChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        {!hasNoPlace && (
+          <StoreSearchBar onChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+        )}
       </View>
-      {access.problem && !selectedCoordinates ? (
+      {hasNoPlace ? (
         <LocationAccessView {...access} />
       ) : (
         <>

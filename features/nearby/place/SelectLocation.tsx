@@ -9,7 +9,8 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import { chooseCurrentPlace, choosePlace } from '../search/places';
 import { getLatLng, type Suggestion } from './placeSearch';
 import { SuggestionRow } from './SuggestionRow';
@@ -78,7 +79,9 @@ export default function SelectLocation() {
               header="Sorry, we couldn’t find what you were searching for"
               description="Try the name of the area or of the city."
             />
-          ) : null
+          ) : coordinates ? null : (
+            <VynText color={THEME.text_gray}>Type where you want to see the shops.</VynText>
+          )
         }
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

@@ -1,0 +1,75 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { activityHistory, sectionsOf } from './activityHistory';
+import { HistoryCard } from './HistoryCard';
+
+const read = () => void activityHistory.readAgain().catch(() => {}); // The page says so.
+
+/** The offers that the customer has activated in shops, by date. */
+export default function AroundYouActivityHistory() {
+  const navigation = useNavigation();
+  const { data: entries, hasFailed } = activityHistory.use();
+  useFocusEffect(read);
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Activity History"
+      isLoading={!entries && !hasFailed}
+      screenBgColor={THEME.tabs_top_primary}
+    >
+      <View style={styles.panel}>
+        {entries ? (
+          <SectionList
+            sections={sectionsOf(entries)}
+            keyExtractor={({ storeName }, index) => `${index} ${storeName}`}
+            renderItem={({ item }) => <HistoryCard entry={item} />}
+            renderSectionHeader={({ section }) => (
+              <VynText fontStyle="semiBold" textAlign="left" accessibilityRole="header">
+                {section.title}
+              </VynText>
+            )}
+            stickySectionHeadersEnabled={false}
+            ListEmptyComponent={
+              <VynText color="inactive" style={styles.empty}>
+                Your metal is more rewarding now! Transact to earn more!
+              </VynText>
+            }
+            contentContainerStyle={styles.list}
+          />
+        ) : (
+          <ListError
+            hasFailed
+            header="We couldn’t read your history"
+            description="Your rewards are safe. Please try again."
+          >
+            <VynButton text="Retry" onPress={read} />
+          </ListError>
+        )}
+      </View>
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: THEME.bg_white,
+  },
+  list: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    gap: 18,
+    paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: 36,
+  },
+  empty: { paddingVertical: DIMENSIONS.SPACING.xxl, lineHeight: 21 },
+});

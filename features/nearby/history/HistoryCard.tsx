@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { ShopLogo } from '../../../shared/nearby/ShopLogo';
+import { Coin } from '../../../ui/money/Coin';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { HistoryEntry } from './activityHistory';
+
+interface StateLook {
+  text: string;
+  color: string;
+  /** The time that is told of it, and the words before. */
+  time: string;
+  prefix: string;
+}
+
+const states: Readonly<Record<string, StateLook>> = {
+  ACTIVE: { text: 'Active', color: '#12ce69', time: 'expiryTime', prefix: 'Expiring at ' },
+  PENDING: { text: 'Pending', color: '#fd6a6e', time: 'assignedTime', prefix: 'Assigned at ' },
+  CREDIT: { text: 'Credited', color: '#12b1ce', time: 'creditTime', prefix: 'Credited at ' },
+  REVERSED: { text: 'Reversed', color: '#fd6a6e', time: 'reversedTime', prefix: 'Reversed at ' },
+  EXPIRED: { text: 'Expired', color: '#9a9a9a', time: 'expiryTime', prefix: 'Expired at ' },
+};
+
+/** What became of an offer that was activated in a shop. */
+export function HistoryCard({ entry }: { entry: HistoryEntry }) {
+  const { storeName, merchantLogoUrl, categoryCode, transactionAmount, rewardValue, times } = entry;
+  const look = Object.hasOwn(states, entry.state) ? states[entry.state] : undefined;
+  const time = look && times[look.time];
+  return (
+    <View style={[styles.card, { borderColor: entry.state === 'EXPIRED' ? THEME.light_grey : look?.color }]}>
+      <View style={styles.row}>
+        <ShopLogo url={merchantLogoUrl} categoryCode={categoryCode} size={60} />
+        <VynText fontStyle="semiBold" textAlign="left" numberOfLines={3} style={styles.name}>
+          {storeName}
+        </VynText>
+        <View style={styles.figures}>
+          {look && (
+            <VynText size="xxs" fontStyle="semiBold" color={look.color}>
+              {look.text}
+            </VynText>
+          )}
+          {transactionAmount ? <MoneyComp amount={transactionAmount} size="xs" /> : null}
+          {rewardValue ? (
+            <View style={styles.reward}>
+              <Coin size={16} />
+              <MoneyComp amount={rewardValue} size="xxs" hideCurrencySymbol hideSuperScript />
+            </View>
+          ) : null}
+        </View>
+      </View>
+      {time && (
+        <VynText size="xxxs" textAlign="right">
+          <VynText size="xxxs" fontStyle="semiBold">
+            {look.prefix}
+          </VynText>
+          {time}
+        </VynText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.r,
+    ...CARD,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
+  name: { flex: 1, minWidth: 0 },
+  figures: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
+  reward: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { logStorePage } from '../../../shared/nearby/stores/logStoreEvent';
+import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStoresCache';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { THEME } from '../../../ui/theme/THEME';
+import { StoreColumn } from './StoreColumn';
+
+/** All stores that the search near the customer has found. */
+export default function EmiStoreList() {
+  const navigation = useNavigation();
+  const [stores] = useState(physicalStoresCache.physicalStores);
+  useEffect(() => logStorePage('EmiStoreList'), []);
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Near By Stores"
+      right={<Icon name="favorite" color={THEME.text_white} />}
+      rightLabel="Liked Store"
+      onRightPress={() => navigation.navigate('LikedEmiStore')}
+    >
+      <StoreColumn
+        stores={stores}
+        empty={
+          <ListError header="No stores to show" description="They are looked for where you are.">
+            <VynButton text="Find Stores" onPress={() => navigation.replace('SixteenPercentScreen')} />
+          </ListError>
+        }
+      />
+    </TopPage>
+  );
+}

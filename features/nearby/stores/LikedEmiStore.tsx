@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { tellFailure } from '../../../core/errors/tellFailure';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { createReading } from '../../../core/requests/createReading';
+import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
+import { physicalStoresIn } from '../../../shared/nearby/Shop';
+import { logStorePage } from '../../../shared/nearby/stores/logStoreEvent';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { StoreColumn } from './StoreColumn';
+
+const likedStores = createReading({
+  request: () =>
+    new AroundYouApiService(API_URLS.fetchLikedStore, {
+      hasOwn401: true,
+      validator: physicalStoresIn,
+    }).sendRequest(),
+});
+
+const read = () =>
+  void likedStores.readAgain().catch((error) => tellFailure(error, {}, 'Something went wrong!', 'long'));
+
+/** The stores that the customer likes. */
+export default function LikedEmiStore() {
+  const navigation = useNavigation();
+  const { data: stores, hasFailed } = likedStores.use();
+  useEffect(() => logStorePage('LikedEmiStore'), []);
+  useFocusEffect(read);
+
+  return (
+    <TopPage navigation={navigation} title="Liked Store" isLoading={!stores && !hasFailed}>
+      {stores ? (
+        <StoreColumn
+          stores={stores}
+          onLikeChange={read}
+          empty={
+            <ListError
+              header="You have not liked any store yet."
+              description="Press the heart of a store, and you find it here."
+            />
+          }
+        />
+      ) : (
+        <ListError
+          hasFailed
+          header="We couldn’t read your liked stores"
+          description="They are still there. Please try again."
+        >
+          <VynButton text="Retry" onPress={read} />
+        </ListError>
+      )}
+    </TopPage>
+  );
+}

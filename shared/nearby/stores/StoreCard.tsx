@@ -1,0 +1,164 @@
+import { memo, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { Icon, type IconName } from '../../../ui/icons/Icon';
+import { TimedProgressBar } from '../../../ui/TimedProgressBar';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { getExpiryTime } from '../../rewards/deals/dealTimes';
+import { useDealCountdown } from '../../rewards/deals/useDealCountdown';
+import { shareShop } from '../../sharing/shareShop';
+import { endActiveOffer } from '../activeOffer';
+import type { Shop } from '../Shop';
+import { ShopLogo } from '../ShopLogo';
+import { useShopLike } from '../useShopLike';
+import { logStorePress } from './logStoreEvent';
+import { offerBadges } from './offerBadges';
+
+interface StoreCardProps {
+  data: Shop;
+  navigation: Pick<AppNavigator, 'navigate'>;
+  /** The company knows that the customer has begun or ceased to like it. */
+  onLikeChange?: () => void;
+}
+
+/** Lists lay the cards out by it. */
+export const STORE_CARD_HEIGHT = 156;
+
+/** One store, as wide as its column: how near it is, and what it has to offer. */
+export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChange }: StoreCardProps) {
+  const { isLiked, toggle } = useShopLike(data);
+  const badges = offerBadges(data.record);
+  const name = data.merchantName ?? 'Store';
+  const share = () => {
+    logStorePress('StoreCard', 'ShareClick');
+    shareShop(data.merchantName);
+  };
+  const like = async () => {
+    logStorePress('StoreCard', 'LikePress', { storeId: data.storeUuid });
+    if (await toggle()) onLikeChange?.();
+  };
+  return (
+    <View style={styles.card}>
+      <Touchable
+        label={name}
+        onPress={() => navigation.navigate('EmiStoreDetails', { storeData: data.record })}
+        style={styles.open}
+      >
+        <View style={styles.row}>
+          <ShopLogo url={data.merchantLogoUrl} categoryCode={data.categoryCode} size={52} />
+          <View style={styles.texts}>
+            <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
+              {name}
+            </VynText>
+            <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={1}>
+              {[data.distance, data.address].filter(Boolean).join(' · ')}
+            </VynText>
+          </View>
+        </View>
+        <View style={styles.badges}>
+          {badges.showExclusive && (
+            <Badge isMarked>
+              <Picture url={badges.exclusiveLogo} icon="redeem" />
+            </Badge>
+          )}
+          {badges.showGiftCard && (
+            <Badge>
+              <Icon name="credit-card" size={18} color={THEME.text_blue} />
+            </Badge>
+          )}
+          {badges.staticLogos.map((url, index) => (
+            <Badge key={`${index} ${url}`}>
+              <Picture url={url} icon="store" />
+            </Badge>
+          ))}
+          {badges.extraStatic > 0 && (
+            <Badge>
+              <VynText size="xxxs" fontStyle="bold">
+                +{badges.extraStatic}
+              </VynText>
+            </Badge>
+          )}
+        </View>
+      </Touchable>
+      <View style={styles.buttons}>
+        <Touchable label={`Share ${name}`} onPress={share} style={styles.button}>
+          <Icon name="share" size={18} color={THEME.text_blue} />
+        </Touchable>
+        <Touchable
+          label={`Like ${name}`}
+          role="switch"
+          state={{ checked: isLiked }}
+          onPress={like}
+          style={styles.button}
+        >
+          <Icon
+            name="favorite"
+            size={18}
+            color={isLiked ? THEME.bg_brick_red : THEME.text_blue}
+            fill={isLiked ? THEME.bg_brick_red : 'none'}
+          />
+        </Touchable>
+      </View>
+      {data.exclusiveOfferExpiry && <RunningTime expiry={data.exclusiveOfferExpiry} />}
+    </View>
+  );
+});
+
+/** The exclusive offer is activated, and its time runs down. */
+function RunningTime({ expiry }: { expiry: string | number }) {
+  const [total] = useState(() => getExpiryTime(expiry));
+  const [width, setWidth] = useState(0);
+  const left = useDealCountdown(total, total > 0, endActiveOffer);
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.time}>
+      <TimedProgressBar
+        totalDuration={total}
+        remainingDuration={left}
+        barColor={THEME.state_success}
+        width={width}
+        height={4}
+      />
+    </View>
+  );
+}
+
+const Badge = ({ isMarked = false, children }: { isMarked?: boolean; children: ReactNode }) => (
+  <View style={[styles.badge, isMarked && styles.marked]}>{children}</View>
+);
+
+const Picture = ({ url, icon }: { url?: string; icon: IconName }) =>
+  url ? <ShopLogo url={url} size={24} /> : <Icon name={icon} size={18} color={THEME.text_blue} />;
+
+const styles = StyleSheet.create({
+  card: { width: '100%', height: STORE_CARD_HEIGHT, overflow: 'hidden', ...CARD },
+  open: { flex: 1, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: 60,
+    // The buttons stand there.
+    paddingRight: 2 * TOUCH_SIZE - DIMENSIONS.SPACING.s,
+  },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
+  badges: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  badge: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: THEME.bg_primary_background,
+  },
+  marked: { borderWidth: 2, borderColor: THEME.around_you_green_border },
+  buttons: {
+    position: 'absolute',
+    top: DIMENSIONS.SPACING.s,
+    right: DIMENSIONS.SPACING.s,
+    flexDirection: 'row',
+  },
+  button: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  time: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

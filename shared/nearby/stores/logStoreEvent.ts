@@ -1,0 +1,17 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
+
+/** For both services that count what customers press on the pages with stores. */
+export function logStorePress(pageName: string, action: string, details: Record<string, unknown> = {}): void {
+  amplitudeLogEvent(amplitudeEvents.STORE_LOCATOR, {
+    screen_name: pageName,
+    action_name: action,
+    ...details,
+  });
+  EventLogger.actionEvent({ pageName, action, ...details });
+}
+
+export function logStorePage(pageName: string): void {
+  amplitudeLogEvent(amplitudeEvents.STORE_LOCATOR, { screen_name: pageName });
+  EventLogger.pageEvent({ pageName });
+}

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from './theme/THEME';
+
+interface TimedProgressBarProps {
+  totalDuration?: number;
+  /** The filled share of the whole; each new one is moved to. */
+  remainingDuration?: number;
+  barColor?: string;
+  width?: number;
+  height?: number;
+}
+
+/** How much of a time is left, or has gone by. */
+export function TimedProgressBar({
+  totalDuration = 0,
+  remainingDuration = 0,
+  barColor = 'green',
+  width = SCREEN_WIDTH * 0.75,
+  height = 10,
+}: TimedProgressBarProps) {
+  const share = totalDuration > 0 ? Math.min(remainingDuration / totalDuration, 1) : 0;
+  const filled = useRef(new Animated.Value(share)).current;
+  useEffect(() => {
+    const moving = Animated.timing(filled, { toValue: share, duration: 500, useNativeDriver: false });
+    moving.start();
+    return () => moving.stop();
+  }, [filled, share]);
+  return (
+    <View style={[styles.track, { width, height }]}>
+      <Animated.View style={{ width: Animated.multiply(filled, width), height, backgroundColor: barColor }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { borderRadius: 5, overflow: 'hidden', backgroundColor: '#ccc' },
+});
