@@ -117,7 +117,7 @@ function Stores({ stores, navigation }: StoresProps) {
   );
 }
 
-const CARD_WIDTH = SCREEN_WIDTH * 0.78;
+const CARD_WIDTH = SCREEN_WIDTH * 0.82;
 const GAP = 12;
 const SIDE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 const styles = StyleSheet.create({

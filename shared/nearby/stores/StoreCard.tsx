@@ -47,7 +47,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
         style={styles.open}
       >
         <View style={styles.row}>
-          <ShopLogo url={data.merchantLogoUrl} categoryCode={data.categoryCode} size={52} />
+          <ShopLogo url={data.merchantLogoUrl} categoryCode={data.categoryCode} size={44} />
           <View style={styles.texts}>
             <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
               {name}
@@ -131,6 +131,7 @@ const Badge = ({ isMarked = false, children }: { isMarked?: boolean; children: R
 const Picture = ({ url, icon }: { url?: string; icon: IconName }) =>
   url ? <ShopLogo url={url} size={24} /> : <Icon name={icon} size={18} color={THEME.text_blue} />;
 
+const BUTTON = 36;
 const styles = StyleSheet.create({
   card: { width: '100%', height: STORE_CARD_HEIGHT, overflow: 'hidden', ...CARD },
   open: { flex: 1, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     minHeight: 60,
     // The buttons stand there.
-    paddingRight: 2 * TOUCH_SIZE - DIMENSIONS.SPACING.s,
+    paddingRight: 2 * BUTTON - DIMENSIONS.SPACING.s,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   badges: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
@@ -159,6 +160,6 @@ const styles = StyleSheet.create({
     right: DIMENSIONS.SPACING.s,
     flexDirection: 'row',
   },
-  button: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  button: { width: BUTTON, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   time: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

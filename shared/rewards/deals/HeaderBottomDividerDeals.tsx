@@ -26,7 +26,7 @@ export const HeaderBottomDividerDeals = ({
     <View style={styles.row}>
       {logo}
       <View style={styles.texts}>
-        <VynText fontStyle="semiBold" color="white" textAlign="left" numberOfLines={2}>
+        <VynText fontStyle="semiBold" color="white" textAlign="left" numberOfLines={3}>
           {merchantName}
         </VynText>
         {distance && (

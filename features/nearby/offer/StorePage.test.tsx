@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { shopNamed } from '../../../sandbox/records/shops';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { activatedStores } from '../../../shared/nearby/activeOffer';
+import { shopOf } from '../../../shared/nearby/Shop';
+import { openPage } from '../../../ui/testing/openPage';
+import AroundYouOfferDetails from './AroundYouOfferDetails';
+
+const show = jest.fn();
+const placeOf = (shop: string) => shopNamed(shop)?.shop.place ?? null;
+
+beforeEach(() => {
+  show.mockClear();
+  jest.spyOn(toast, 'show').mockImplementation(show);
+});
+
+/** The page of a store, on the phone of somebody who stands in it. */
+async function open(person = 'asha', storeUuid = 'cafe-1') {
+  phone.place = placeOf(storeUuid);
+  await signInAs(person);
+  openPage(AroundYouOfferDetails, { shop: shopOf({ storeUuid }) }, ['OfferTimer', 'AroundYou']);
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const active = () => activatedStores.known()?.map(({ storeUuid }) => storeUuid);
+test('who isn’t in the store yet can press again there', async () => {
+  await open();
+  phone.place = placeOf('books-1');
+  await press('Activate Offer');
+  await screen.findByText('Activate it in the store, at the cash counter.');
+  phone.place = placeOf('cafe-1');
+  await press('You need to be present at store to avail this offer');
+  await screen.findByText('OfferTimer');
+  expect(active()).toEqual(['cafe-1']);
+});
+
+test('one press activates once, also when the answer is lost', async () => {
+  await open();
+  answerNext({ key: 'activeStoreExclusiveOffers', isLost: true });
+  const button = await screen.findByRole('button', { name: 'Activate Offer' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await screen.findByText('OfferTimer');
+  expect(requests('activeStoreExclusiveOffers')).toHaveLength(1);
+});
+
+test.each([
+  ['COUNT_EXCEEDED', 'tara', 'Offer activation count exceeded'],
+  ['active', 'vikram', 'Offer is activated'],
+])('with %s there is nothing to press', async (_, person, title) => {
+  await open(person);
+  expect(await screen.findByRole('button', { name: title })).toBeDisabled();
+});
+
+test('the other offer stays unless it is given up; then it counts no longer, whatever comes of the new one', async () => {
+  // Vikram has activated one in the cafe.
+  await open('vikram', 'books-1');
+  await press('Activate Offer');
+  await press('Keep the other offer active');
+  expect(active()).toEqual(['cafe-1']);
+
+  await press('Only 1 offer can be activated at a time');
+  await waitFor(() => expect(requests('activeStoreExclusiveOffers')).toHaveLength(2));
+  answerNext({ key: 'activeStoreExclusiveOffers', status: 400 });
+  await press('Proceed with Activation');
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try again.', 'long'));
+  expect(active()).toEqual([]);
+  // There is nothing left to give up.
+  await press('Proceed with Activation');
+  await screen.findByText('OfferTimer');
+  expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
+});
+
+test('two failures close one page', async () => {
+  answerNext({ key: 'fetchOfferDetails', status: 500 });
+  answerNext({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
+  await open();
+  await screen.findByText('home');
+  await act(async () => {});
+  expect(screen.getByText('home')).toBeTruthy();
+  expect(show.mock.calls).toEqual([['Please try again.', 'long']]);
+});
+
+test('an expired session only asks to sign in', async () => {
+  answerNext({ key: 'checkStoreExclusiveOffers', status: 401 });
+  await open();
+  await act(async () => {});
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('opened without a store it leads to those around', async () => {
+  await signInAs('asha');
+  openPage(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
+  await screen.findByText('AroundYou');
+});

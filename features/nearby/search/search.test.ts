@@ -1,0 +1,101 @@
+import { waitFor } from '@testing-library/react-native';
+import { areas } from '../../../sandbox/records/shops';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
+import { getNextBrands, getSearchedQuery } from './getSearchedQuery';
+import { choosePlace, getFormattedAddress, lookAgain, setCurrentPlace } from './places';
+
+const { getState, setState } = useOfferAroundYouStore;
+const [pune, , bengaluru] = areas;
+const mumbai = areas.filter(({ city }) => city === 'Mumbai')[0];
+const names = () => getState().brandsList?.map(({ brandName }) => brandName);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 60));
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  [{ premise: '12', city: 'Pune' }, '12, Pune'],
+  [
+    { state: 'Karnataka', city: 'Bengaluru', locality: 'Indiranagar', route: 'MG Road' },
+    'MG Road, Indiranagar, Bengaluru',
+  ],
+  [{ premise: null, country: 'India' }, ''],
+])('the address of %j is %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
+
+test('the list belongs to the place, the category and the name that stand there, however the answers come', async () => {
+  answerNext({ key: 'getNearbyBrands', delayMs: 30 });
+  setCurrentPlace(pune, null);
+  choosePlace(bengaluru);
+  setState({ categoryCodes: 'TRAVEL' });
+  answerNext({ key: 'getNearbyBrands', delayMs: 20 });
+  getSearchedQuery();
+  setState({ searchedQuery: 'bugle' });
+  await getSearchedQuery();
+  expect(names()).toEqual(['Bugle Rock Bikes']);
+  await settled();
+  expect(names()).toEqual(['Bugle Rock Bikes']);
+  expect(getState().selectedAddress).toBe('MG Road, Bengaluru, Karnataka');
+  expect(requests('getNearbyBrands').at(-1)?.query).toEqual({
+    lat: String(bengaluru.latitude),
+    lon: String(bengaluru.longitude),
+    page: '1',
+    categories: 'TRAVEL',
+    offerTypes: 'STORE_STATIC_OFFER,STORE_EXCLUSIVE_OFFER,STORE_EXCLUSIVE_OFFER_ALL_POS',
+    searchQuery: 'bugle',
+  });
+});
+
+test('whoever chooses a place while they are looked for stays there', async () => {
+  choosePlace(bengaluru);
+  setCurrentPlace(pune, null);
+  await settled();
+  expect(getState().selectedCoordinates).toEqual(bengaluru);
+  expect(getState().coordinates).toEqual({ latitude: pune.latitude, longitude: pune.longitude });
+});
+
+test('the end of the list asks for one page at a time, and no brand stands there twice', async () => {
+  choosePlace(mumbai);
+  await waitFor(() => expect(names()).toHaveLength(20));
+  await Promise.all([getNextBrands(), getNextBrands()]);
+  expect(requests('getNearbyBrands').map(({ query }) => query.page)).toEqual(['1', '2']);
+  expect(new Set(names()).size).toBe(40);
+
+  // A page that brought none is asked for again.
+  answerNext({ key: 'getNearbyBrands', status: 200, body: { storesAvailable: false, storesMergeDTOS: [] } });
+  await getNextBrands();
+  await getNextBrands();
+  expect(requests('getNearbyBrands').map(({ query }) => query.page)).toEqual(['1', '2', '3', '3']);
+  answerNext({
+    key: 'getNearbyBrands',
+    status: 200,
+    body: {
+      storesAvailable: true,
+      reloadPage: true,
+      storesMergeDTOS: [{ brandName: 'New', storeUuids: ['n-1'] }],
+    },
+  });
+  await getNextBrands();
+  expect([names(), getState().page]).toEqual([['New'], 1]);
+});
+
+test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
+  'a search that ends with %j can be repeated, and shows nothing of the one before',
+  async (answer) => {
+    choosePlace(pune);
+    await waitFor(() => expect(getState().selectedAddress && names()).toBeTruthy());
+    setState({ searchedQuery: 'sri' });
+    answerNext({ key: 'getNearbyBrands', ...answer });
+    await getSearchedQuery();
+    expect([getState().hasFailed, names()]).toEqual([true, undefined]);
+    lookAgain();
+    await waitFor(() => expect([getState().hasFailed, names()?.length]).toEqual([false, 1]));
+  },
+);
+
+test('an answer for the visit before doesn’t land in the next one', async () => {
+  answerNext({ key: 'getNearbyBrands', delayMs: 20 });
+  choosePlace(pune);
+  getState().resetAroundYouData();
+  await settled();
+  expect(names()).toBeUndefined();
+});
