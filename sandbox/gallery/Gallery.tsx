@@ -29,6 +29,7 @@ import { paymentSdk } from './sections/paymentSdk';
 import { pictures } from './sections/pictures';
 import { prompts } from './sections/prompts';
 import { sheets } from './sections/sheets';
+import { shops } from './sections/shops';
 import { texts } from './sections/texts';
 import { trips } from './sections/trips';
 
@@ -50,6 +51,7 @@ const sections = [
   homeCards,
   instalments,
   offers,
+  shops,
   trips,
   application,
   newCard,

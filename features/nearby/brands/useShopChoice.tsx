@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Shop } from '../../../shared/nearby/Shop';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
@@ -8,15 +8,19 @@ import { StoreAddressSelectModal } from './StoreAddressSelectModal';
 export function useShopChoice() {
   const navigation = useNavigation();
   const [shops, setShops] = useState<readonly Shop[] | null>(null);
-  const openShop = (shop: Shop) => {
-    useOfferAroundYouStore.setState({ selectedStoreUuid: shop.storeUuid });
-    navigation.navigate('AroundYouOfferDetails', { shop });
-  };
-  const openBrand = () => {
+  const openShop = useCallback(
+    (shop: Shop) => {
+      useOfferAroundYouStore.setState({ selectedStoreUuid: shop.storeUuid });
+      navigation.navigate('AroundYouOfferDetails', { shop });
+    },
+    [navigation],
+  );
+  // Always the same one, or each change of a list would redraw all its cards.
+  const openBrand = useCallback(() => {
     const known = useOfferAroundYouStore.getState().brandOfferDescriptionData?.offerAroundMeStoreDetails;
     if (known?.length === 1) openShop(known[0]);
     else if (known) setShops(known);
-  };
+  }, [openShop]);
   const sheet = <StoreAddressSelectModal shops={shops} close={() => setShops(null)} onSelect={openShop} />;
   return { openBrand, sheet };
 }

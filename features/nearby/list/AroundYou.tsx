@@ -66,7 +66,11 @@ export default function AroundYou() {
             )}
             ListHeaderComponent={StoreFilter}
             ListEmptyComponent={brandsList ? NoShopsHere : LoadingBrands}
-            ListFooterComponent={<FooterLoader refreshing={isLoadingPage} />}
+            ListFooterComponent={
+              <View style={styles.foot}>
+                <FooterLoader refreshing={isLoadingPage} />
+              </View>
+            }
             onEndReached={getNextBrands}
             onEndReachedThreshold={0.15}
             bounces={false}
@@ -98,8 +102,10 @@ const LoadingBrands = () => (
 
 const styles = StyleSheet.create({
   head: { paddingTop: DIMENSIONS.SPACING.r },
-  list: { gap: 20, paddingBottom: 100 },
+  list: { gap: 20, paddingBottom: 50 },
   brand: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  // As high without the loader: a list that grows has a new end, and would ask again and again.
+  foot: { height: 70 },
   loading: { gap: 20, alignSelf: 'center' },
   row: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },
 });

@@ -109,7 +109,12 @@ function Search() {
   const [text, setText] = useState('');
   return (
     <Column>
-      <SearchField label="Each letter counts" value={text} onChangeText={setText} />
+      <SearchField
+        label="Each letter counts"
+        value={text}
+        onChangeText={setText}
+        onClear={() => setText('')}
+      />
       <SearchField label="Begins with a press" value={text} onChangeText={setText} onSearch={() => {}} />
     </Column>
   );
