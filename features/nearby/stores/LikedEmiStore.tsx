@@ -2,23 +2,12 @@ import { useEffect } from 'react';
 import { tellFailure } from '../../../core/errors/tellFailure';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
-import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
-import { physicalStoresIn } from '../../../shared/nearby/Shop';
 import { logStorePage } from '../../../shared/nearby/stores/logStoreEvent';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { TopPage } from '../../../ui/TopPage';
+import { likedStores } from './likedStores';
 import { StoreColumn } from './StoreColumn';
-
-const likedStores = createReading({
-  request: () =>
-    new AroundYouApiService(API_URLS.fetchLikedStore, {
-      hasOwn401: true,
-      validator: physicalStoresIn,
-    }).sendRequest(),
-});
 
 const read = () =>
   void likedStores.readAgain().catch((error) => tellFailure(error, {}, 'Something went wrong!', 'long'));

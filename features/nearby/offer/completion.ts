@@ -1,0 +1,24 @@
+import { flagAt } from '../../../core/helpers/lookups';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { createStore } from '../../../core/stores/createStore';
+import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
+import { activatedStores } from '../../../shared/nearby/activeOffer';
+import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+
+/** The company tells of each reward once, so it is kept until somebody has seen it. */
+export const useCompletion = createStore<{ completionData: DealReward | null }>(() => ({
+  completionData: null,
+}));
+
+/** Asks whether a purchase in a shop has brought its reward. */
+export async function fetchCompletionStatus(): Promise<void> {
+  const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
+    .sendRequest()
+    .catch(() => null); // Asked again when the next page shows.
+  if (!flagAt('completed', answer)) return;
+  useCompletion.setState({ completionData: rewardOf(answer) });
+  pointsBalance.markOld();
+  // The offer was used up by that purchase.
+  activatedStores.readAgain().catch(() => {});
+}
