@@ -62,6 +62,7 @@ const offersOf = (brand: Brand, shop: Shop, host: string | null) => {
         offerTitle: title,
         offerShortTitle: title,
         logUrl: logoOf(brand, host),
+        bannerUrl: pictureAddress(host, 'banners/stores'),
         termsAndConditions: [
           { title: 'Pay with your Quorvel card' },
           { title: 'Not together with other offers' },

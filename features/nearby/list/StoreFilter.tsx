@@ -57,6 +57,6 @@ export function StoreFilter() {
 }
 
 const styles = StyleSheet.create({
-  filter: { gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.r },
+  filter: { gap: DIMENSIONS.SPACING.sm },
   title: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
 });
