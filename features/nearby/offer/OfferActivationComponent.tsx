@@ -12,7 +12,9 @@ interface OfferActivationComponentProps {
 export function OfferActivationComponent({ offers, isLoading, pressAction }: OfferActivationComponentProps) {
   const { state, canActivate, hasFailed, checkStatus } = offers;
   if (hasFailed && !state) return <VynButton text="Retry" onPress={checkStatus} />;
-  if (isLoading || !state) return <VynButton text="Loading" type={VynButtonTypes.LOADING} />;
+  // Both answers are needed: how the offer stands, and which one it is.
+  if (isLoading || !state || offers.isLoading)
+    return <VynButton text="Loading" type={VynButtonTypes.LOADING} />;
   return (
     <VynButton
       text={activationTitle(state)}

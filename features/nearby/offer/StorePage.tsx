@@ -68,7 +68,6 @@ export function StorePage({ shop }: { shop: Shop }) {
   return (
     <Screen
       navigation={navigation}
-      isLoading={offers.isLoading}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}

@@ -17,11 +17,12 @@ interface Page {
   storesAvailable: boolean;
   /** What is known holds no longer: these are the first ones. */
   reloadPage: boolean;
+  errorMessage?: string;
 }
 
-async function askForPage({ latitude, longitude }: Place, page: number): Promise<Page> {
+function askForPage({ latitude, longitude }: Place, page: number): Promise<Page> {
   const { categoryCodes, searchedQuery: searchQuery } = getState();
-  const answer = await new AroundYouApiService(API_URLS.getNearbyBrands, {
+  return new AroundYouApiService(API_URLS.getNearbyBrands, {
     queryParams: {
       lat: latitude,
       lon: longitude,
@@ -37,8 +38,6 @@ async function askForPage({ latitude, longitude }: Place, page: number): Promise
       errorMessage: textAt('errorMessage', found),
     }),
   }).sendRequest();
-  if (answer.errorMessage) toast.show(answer.errorMessage);
-  return answer;
 }
 
 let lastSearch = 0;
@@ -49,7 +48,9 @@ async function search(place: Place, page: number, show: (found: Page) => void): 
   const isAsked = () => turn === lastSearch && getState().selectedCoordinates === place;
   try {
     const found = await askForPage(place, page);
-    if (isAsked()) show(found);
+    if (!isAsked()) return;
+    show(found);
+    if (found.errorMessage) toast.show(found.errorMessage);
   } catch (error) {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in getSearchedQuery ${error}`);
