@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import {
+  returnBackgroundColor,
+  returnText,
+  returnTextColor,
+} from '../../../shared/rewards/exclusives/rewardBadge';
 import { lastBonus } from '../../../shared/rewards/points/summaries';
 import { monthBack } from '../../../shared/transactions/monthsBack';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
 
 /** What last month brought on top; nothing where there was no bonus, or where nobody knows. */
 export function BonusStatus() {

@@ -1,11 +1,11 @@
 import { numberAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { offerTagType, returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
 import { BonanzaCampaignBanner } from '../exclusives/BonanzaCampaignBanner';
 import { BonanzaComingSoonBanner } from '../exclusives/BonanzaComingSoonBanner';
 import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
 import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBanner';
-import { offerTagType, returnTextForCampaign } from '../exclusives/campaignTags';
 
 /** The festival, from its announcement to what it brought. */
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {

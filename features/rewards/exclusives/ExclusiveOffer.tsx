@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import type { Festival } from '../../../shared/rewards/exclusives/festivals';
 import { openFestival } from '../../../shared/rewards/openFestival';
 import { Icon } from '../../../ui/icons/Icon';
@@ -9,7 +10,6 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
-import { returnTextForCampaign } from './campaignTags';
 import { unlockCampaign } from './unlockCampaign';
 
 interface ExclusiveOfferProps {

@@ -1,12 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '../../../core/helpers/money';
+import {
+  returnBackgroundColor,
+  returnText,
+  returnTextColor,
+} from '../../../shared/rewards/exclusives/rewardBadge';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { returnBackgroundColor, returnText, returnTextColor } from '../exclusives/rewardBadge';
 import type { HistoryRow } from './HistoryRow';
 
 const shown = (points: number) => numberWithCommas(Math.round(points * 100) / 100);

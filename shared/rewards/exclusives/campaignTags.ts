@@ -1,4 +1,5 @@
 import { checkInNested, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import type { IconName } from '../../../ui/icons/Icon';
 
 const timeAt = (path: string, entry: unknown) => new Date(textAt(path, entry) ?? Number.NaN).getTime();
 const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
@@ -16,7 +17,7 @@ export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' |
 interface CampaignTag {
   text: string | null;
   color: string;
-  icon: string;
+  icon?: IconName;
 }
 
 /** Where a campaign stands in time. */
@@ -30,5 +31,5 @@ export function returnTextForCampaign(entry: unknown): CampaignTag {
   } else if (now < startOf(entry)) return { text: 'Upcoming', color: '#ffa700', icon: 'schedule' };
   else if (now > startOf(entry) && now < endOf(entry))
     return { text: 'Live Now', color: '#4abe6a', icon: 'brightness-1' };
-  return { text: null, color: 'transparent', icon: '' };
+  return { text: null, color: 'transparent' };
 }
