@@ -41,6 +41,7 @@ import './answers/kyc';
 import './answers/limit';
 import './answers/offers';
 import './answers/points';
+import './answers/prizes';
 import './answers/repayment';
 import './answers/profile';
 import './answers/reversePenny';

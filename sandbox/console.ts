@@ -13,6 +13,7 @@ import { liveness } from './liveness';
 import { paymentPages } from './paymentPages';
 import { handOutPhone, signInAtOnce } from './phones';
 import { pictureNamed, thumbnailOf } from './pictures';
+import { slotPicture } from './prizePictures';
 import { provider } from './provider';
 import { closeMonth } from './records/billing';
 import { allShops } from './records/shops';
@@ -94,6 +95,10 @@ const svg = (picture: string | undefined) =>
 consoleRoutes.get('/pictures/:folder/:name', (c) =>
   svg(pictureNamed(`${c.req.param('folder')}/${c.req.param('name')}`)),
 );
+consoleRoutes.get('/slots/:file', (c) => {
+  const picture = slotPicture(c.req.param('file'));
+  return new Response(picture && new Uint8Array(picture), { status: picture ? 200 : 404 });
+});
 consoleRoutes.get('/assets/icons/Flags/4x3/:file', (c) =>
   svg(flagOf(c.req.param('file').replace('.svg', ''))),
 );

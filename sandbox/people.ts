@@ -1,5 +1,6 @@
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
+import { ashasCampaigns, campaignPeople } from './campaignPeople';
 import { cardPeople } from './cardPeople';
 import { cardToBePeople } from './cardToBePeople';
 import { depositPeople } from './depositPeople';
@@ -68,6 +69,8 @@ const ashasInbox = () => [
     ctaText1: 'See all',
     ctaLink1: 'ExclusivesScreen',
     cta1RedirectType: 'SCREEN',
+    ctaText2: 'Open a chest',
+    ctaLink2: 'StampHistory',
   }),
 ];
 
@@ -108,6 +111,7 @@ const firstPeople = under('', () => [
           date: daysFromNow(-20),
         },
       ],
+      campaigns: ashasCampaigns(),
     }),
     emis: ashasEmis(),
     upi: ashasUpi(),
@@ -164,6 +168,7 @@ const everybody = (): Person[] => [
   ...applicants(),
   ...peopleWhoApply(),
   ...billPeople(),
+  ...campaignPeople(),
   ...cardToBePeople(),
   ...depositPeople(),
   ...emiPeople(),

@@ -1,5 +1,6 @@
 import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
+import { jackpotPicture, stampPicture } from './prizePictures';
 
 // Pictures that the backend would keep on its own host, drawn here.
 
@@ -40,8 +41,13 @@ const banners: Readonly<Record<string, Banner>> = {
   },
 };
 
+interface Poster extends Omit<Banner, 'text'> {
+  /** The app writes over its lower part. */
+  isTitleAbove?: boolean;
+}
+
 /** Tall pictures. */
-const posters: Readonly<Record<string, Omit<Banner, 'text'>>> = {
+const posters: Readonly<Record<string, Poster>> = {
   books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
   garden: { title: 'In parts', ground: 'green', glyph: 'insert-chart' },
   trips: { title: 'By the sea', ground: 'gold', glyph: 'location-on' },
@@ -49,7 +55,12 @@ const posters: Readonly<Record<string, Omit<Banner, 'text'>>> = {
   steps: { title: 'Six steps', ground: 'tint', glyph: 'check-circle' },
   lights: { title: 'Bonanza', ground: 'green', glyph: 'redeem' },
   highlights: { title: 'Highlights', ground: 'blue', glyph: 'redeem' },
-  chest: { title: 'Treasure', ground: 'gold', glyph: 'lock' },
+  chest: { title: 'Treasure', ground: 'gold', glyph: 'lock', isTitleAbove: true },
+  morning: { title: 'Good morning', ground: 'tint', glyph: 'lock', isTitleAbove: true },
+  spring: { title: 'Spring stamps', ground: 'green', glyph: 'redeem' },
+  coffee: { title: 'Five coffees', ground: 'tint', glyph: 'check-circle' },
+  weekend: { title: 'Weekends', ground: 'gold', glyph: 'location-on', isTitleAbove: true },
+  wheel: { title: 'Spin and win', ground: 'gold', glyph: 'star' },
 };
 
 const drawing = (glyph: keyof typeof glyphs, colour: string) =>
@@ -66,13 +77,13 @@ function drawBanner({ title, text, ground, glyph }: Banner): string {
 <text x="44" y="150" font-size="48" font-weight="800">${title}</text><text x="44" y="204" font-size="27">${text}</text></g></svg>`;
 }
 
-function drawPoster({ title, ground, glyph }: Omit<Banner, 'text'>): string {
+function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
   const [from, to, colour] = grounds[ground];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400" viewBox="0 0 300 400">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
 <rect width="300" height="400" fill="url(#g)"/><circle cx="150" cy="160" r="90" fill="${colour}" opacity=".12"/>
 <g transform="translate(102 112) scale(4)">${drawing(glyph, colour)}</g>
-<text x="150" y="330" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
+<text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
 }
 
 const iconColours = { blue, green, amber } as const;
@@ -86,6 +97,8 @@ export function pictureNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
   if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
   if (folder === 'posters' && Object.hasOwn(posters, name)) return drawPoster(posters[name]);
+  if (folder === 'stamps') return stampPicture(name);
+  if (path === 'banners/jackpot') return jackpotPicture();
   const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber)$/) ?? [];
   if (folder === 'logos' && /^[A-Z]{1,2}$/.test(glyph))
     return drawLogo(glyph, iconColours[colour as keyof typeof iconColours]);

@@ -2,7 +2,7 @@ import { on } from '../handlers';
 import { pictureAddress, tints } from '../pictures';
 import { campaign } from '../records/campaign';
 import type { Person } from '../records/person';
-import { festivalsFor } from './offers';
+import { prizeCampaignsFor } from './prizes';
 
 // What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
 
@@ -28,13 +28,19 @@ const campaigns = (host: string | null) => {
       uid: 'U4',
       name: 'Spin and win',
       screenName: 'Rewards',
-      winningType: 'JACKPOT',
+      redirectValue: 'J1',
       ...banner('wheel'),
     }),
     campaign({ uid: 'U5', name: 'Monsoon fair', screenName: 'Offers', ...banner('monsoon') }),
     campaign({ uid: 'U6', name: 'Pay in parts', screenName: 'DashBoardEmi', ...banner('emi') }),
     campaign({ uid: 'U7', name: 'Pay in parts', screenName: 'EmiOffersDashboard', ...banner('emi') }),
-    campaign({ uid: 'U8', name: 'Spin and win', screenName: 'ReferralProgram', ...banner('wheel') }),
+    campaign({
+      uid: 'U8',
+      name: 'Spin and win',
+      screenName: 'ReferralProgram',
+      redirectValue: 'J1',
+      ...banner('wheel'),
+    }),
     campaign({ uid: 'U9', name: 'Family cards', screenName: 'FamilyPrimaryDashboard', ...banner('family') }),
     campaign({ uid: 'U10', name: 'Your budget', screenName: 'BudgetSpendsPlanner', ...banner('budget') }),
     campaign({
@@ -50,8 +56,10 @@ const campaigns = (host: string | null) => {
 };
 on('festCampaign', 'GET', ({ person, headers, query }) => {
   const host = headers.get('host');
+  const type = query.get('type');
+  if (type === 'CHEST') return { campaignList: prizeCampaignsFor(person, host, true) };
   const banners = campaigns(host);
-  return { campaignList: query.get('type') === 'B' ? banners : [...festivalsFor(person, host), ...banners] };
+  return { campaignList: type === 'B' ? banners : [...prizeCampaignsFor(person, host, false), ...banners] };
 });
 
 type Tint = keyof typeof tints;

@@ -190,35 +190,6 @@ on('campOptin', 'GET', ({ person, tail }) => {
 
 const ENTRY_COST = 100;
 
-/** Festivals and chests. */
-export function festivalsFor(person: Person, host: string | null) {
-  if (!person.rewards.hasOffers) return [];
-  const festival = (uid: string, name: string, poster: string, appData: object = {}) => ({
-    campaign: {
-      uid,
-      name,
-      active: true,
-      winningType: 'FIXED',
-      startAt: `${daysFromNow(-5)}T00:00:00Z`,
-      endAt: `${daysFromNow(25)}T18:30:00Z`,
-      randomImageIndex: 0,
-      additionalData: {
-        creditOn: daysFromNow(30),
-        appAdditionalData: { bannerUrl: pictureAddress(host, `posters/${poster}`), ...appData },
-      },
-    },
-    wonRewards: null,
-    statusWiseCount: {},
-  });
-  return [
-    festival('CHRISTMAS_BONANZA', 'Christmas Bonanza', 'lights'),
-    festival('CHEST_1', 'Treasure hunt', 'chest', {
-      entryCost: ENTRY_COST,
-      entryCostPaid: person.rewards.joinedCampaigns.includes('CHEST_1'),
-    }),
-  ];
-}
-
 onOpen('vynRewardsHighlightsUrl', 'GET', () => {
   const headers = { 'Content-Type': 'image/svg+xml' };
   return new Response(pictureNamed('posters/highlights'), { headers });

@@ -1,5 +1,6 @@
 import { daysFromNow } from './dates';
 import { type Deal, deal } from './deal';
+import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
 /** Points that were spent, as the histories list them. */
 export interface UsedPoints {
@@ -23,6 +24,8 @@ export interface Rewards {
   deals: Deal[];
   /** By their ids. */
   joinedCampaigns: string[];
+  /** In which stamps, chests and spins are won. */
+  campaigns: PrizeCampaign[];
 }
 
 export const usedPoints = (details: Partial<UsedPoints> = {}): UsedPoints => ({
@@ -54,5 +57,6 @@ export const rewards = (details: Partial<Rewards> = {}): Rewards => ({
     }),
   ],
   joinedCampaigns: ['lg-1'],
+  campaigns: [bonanza(), spinAndWin()],
   ...details,
 });

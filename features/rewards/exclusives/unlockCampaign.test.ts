@@ -16,14 +16,14 @@ test.each([
 ])('a campaign whose unlocking is %s', async (_, answer, isJoined, points) => {
   const asha = await signInAs('asha');
   answerNext({ key: 'campOptin', ...answer });
-  expect(await unlockCampaign('CHEST_1')).toBe(isJoined);
+  expect(await unlockCampaign('ST3')).toBe(isJoined);
   expect(asha.rewardPoints).toBe(points);
   expect(requests('campOptin')).toHaveLength(1);
 });
 
 test('a second request that is refused finds the campaign unlocked', async () => {
   const asha = await signInAs('asha');
-  asha.rewards.joinedCampaigns.push('CHEST_1');
-  expect(await unlockCampaign('CHEST_1')).toBe(true);
+  asha.rewards.joinedCampaigns.push('ST3');
+  expect(await unlockCampaign('ST3')).toBe(true);
   expect(show).not.toHaveBeenCalled();
 });

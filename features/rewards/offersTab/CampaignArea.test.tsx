@@ -28,10 +28,10 @@ test('only what isn’t paid is to be unlocked, whichever list comes first and w
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.read();
   openPage(Page);
-  expect(offered()).toEqual(['Unlock Treasure hunt for 100 points']);
+  expect(offered()).toEqual(['Unlock Weekend stamps for 100 points']);
   await act(() => visibleCampaigns.read());
-  expect(offered()).toEqual(['Unlock Treasure hunt for 100 points']);
-  await act(() => unlockCampaign('CHEST_1'));
+  expect(offered()).toEqual(['Unlock Weekend stamps for 100 points']);
+  await act(() => unlockCampaign('ST3'));
   await act(() => festivals.get());
   expect(offered()).toEqual([]);
 });

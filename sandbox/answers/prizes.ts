@@ -1,0 +1,233 @@
+import { on, onOpen, reply } from '../handlers';
+import { pictureAddress, pictureNamed } from '../pictures';
+import { book } from '../records/ledger';
+import type { Person } from '../records/person';
+import type { Prize, PrizeCampaign, Win } from '../records/prizeCampaign';
+
+// Campaigns in which customers win stamps, chests and spins, and what those hold.
+
+const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
+const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
+
+/** Of the nine that the app has for its reels too. */
+const slots = [
+  'vynIcon',
+  'points',
+  'apple',
+  'bell',
+  'cherry',
+  'dimond',
+  'horseShoe',
+  'lemon',
+  'watermelon',
+] as const;
+
+function campaignRecord(campaign: PrizeCampaign, person: Person, host: string | null) {
+  const { uid, name, kind, startAt, endAt, details, creditOn, poster, appData, wins } = campaign;
+  const tiles = appData.offerDetails as { imageUrl?: string }[] | undefined;
+  return {
+    campaign: {
+      uid,
+      name,
+      active: true,
+      winningType: kind === 'JACKPOT' ? 'JACKPOT' : 'FIXED',
+      startAt,
+      endAt,
+      randomImageIndex: 0,
+      creditOn,
+      ...details,
+      additionalData: {
+        creditOn,
+        appAdditionalData: {
+          bannerUrl: pictureAddress(host, `posters/${poster}`),
+          ...appData,
+          ...(appData.entryCost && { entryCostPaid: person.rewards.joinedCampaigns.includes(uid) }),
+          ...(kind === 'CHESTS' && { logoUrl: pictureAddress(host, 'stamps/lock-gold') }),
+          ...(kind === 'JACKPOT' && {
+            jackpotSlotImages: slots.map(
+              (slot) => `http://${host ?? 'localhost:8081'}/sandbox/slots/${slot}.png`,
+            ),
+          }),
+          ...(tiles && {
+            offerDetails: tiles.map((tile) =>
+              tile.imageUrl ? { ...tile, imageUrl: pictureAddress(host, tile.imageUrl) } : tile,
+            ),
+          }),
+        },
+      },
+    },
+    wonRewards: wins.length > 0 ? pointsIn(wins) : null,
+    statusWiseCount: Object.fromEntries(wins.map(({ status }) => [status, 1])),
+  };
+}
+
+const pointsIn = (wins: readonly Win[]) =>
+  wins
+    .filter((win) => !isUnopened(win) && win.status !== 'REVERSED' && win.status !== 'EXPIRED')
+    .reduce((sum, { prize }) => sum + (prize.rewards ?? 0), 0);
+
+/** The campaigns of one kind of list: chests stand in a list of their own. */
+export const prizeCampaignsFor = (person: Person, host: string | null, areChests: boolean) =>
+  campaignsOf(person)
+    .filter(({ kind }) => (kind === 'CHESTS') === areChests)
+    .map((campaign) => campaignRecord(campaign, person, host));
+
+const contentOf = (prize: Prize, { uid, name, creditOn }: PrizeCampaign, host: string | null) => {
+  const { rewards, picture, ...told } = prize;
+  const imageUrl = pictureAddress(host, picture);
+  return {
+    ...told,
+    imageUrl,
+    imageUrlPng: imageUrl,
+    shareText: `I won ${prize.stampName} with Quorvel!`,
+    creditOn,
+    campaignUid: uid,
+    campaignName: name,
+  };
+};
+
+/** What an unopened one holds is nobody's business yet. */
+const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
+  const { token, status, wonOn, prize } = win;
+  const told = { token, tokenId: `id-${token}`, status, wonOn };
+  const { uid: campaignUid, name: campaignName, creditOn } = campaign;
+  if (isUnopened(win))
+    return {
+      ...told,
+      rewards: 0,
+      additionalData: { prizeType: 'REWARDS', campaignUid, campaignName, creditOn },
+    };
+  return { ...told, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
+};
+
+/** The first of these that a stamp is in is the state of them all. */
+const states = [
+  'HIDDEN',
+  'UNDECLARED',
+  'READY_FOR_CUMULATIVE_CREDIT',
+  'PENDING',
+  'CREDITED',
+  'REVERSED',
+  'EXPIRED',
+];
+
+on('revTrans', 'GET', ({ person, tail, headers }) => {
+  const uid = tail.replace(/\/winner$/, '');
+  const campaign = campaignsOf(person).find((each) => each.uid === uid);
+  if (!campaign) return reply(404);
+  const { wins, totalPurchaseAmount } = campaign;
+  return {
+    status: states.find((state) => wins.some(({ status }) => status === state)) ?? 'NO_WINS',
+    winnings: wins.map((win) => listedWin(win, campaign, headers.get('host'))),
+    wonRewards: pointsIn(wins),
+    totalPurchaseAmount,
+  };
+});
+
+on<{ token?: string; campaignUid?: string }>('stampUnlock', 'POST', ({ person, body, headers }) => {
+  const campaigns = campaignsOf(person);
+  const campaign = campaigns.find(({ uid, wins }) =>
+    body.token ? wins.some(({ token }) => token === body.token) : uid === body.campaignUid,
+  );
+  if (!campaign) return reply(404);
+  const won = body.token ? campaign.wins.find(({ token }) => token === body.token) : buy(person, campaign);
+  if (!won) return reply(417);
+  if (!isUnopened(won)) return reply(409);
+  const isCreditedLater = campaign.details.creditType === 'FIXED_DATE';
+  won.status = isCreditedLater ? 'PENDING' : 'CREDITED';
+  const { prizeType, rewards } = won.prize;
+  if (rewards && !isCreditedLater) book(person, { merchant: campaign.name, amount: 0, bonusPoints: rewards });
+  return {
+    response: { prizeType, rewards, additionalData: contentOf(won.prize, campaign, headers.get('host')) },
+  };
+});
+
+/** Nothing where there is none left, or too few points for it. */
+function buy(person: Person, { uid, name, appData, wins, prizes }: PrizeCampaign): Win | undefined {
+  const { perWinCost = 0, maximumWins = 0 } = appData;
+  if (wins.length >= maximumWins || person.rewardPoints < perWinCost) return undefined;
+  const [prize, ...rest] = prizes;
+  if (!prize) return undefined;
+  prizes.splice(0, prizes.length, ...rest, prize);
+  if (perWinCost > 0) book(person, { merchant: name, amount: 0, pointsSpent: perWinCost });
+  const won = {
+    token: `${uid}-${wins.length + 1}`,
+    status: 'HIDDEN',
+    wonOn: new Date().toISOString(),
+    prize,
+  };
+  wins.push(won);
+  return won;
+}
+
+const PAGE = 20;
+
+on('stampHistoryTwo', 'GET', ({ person, query, headers }) => {
+  const isPoints = query.get('prizeType') === 'REWARDS';
+  const all = campaignsOf(person)
+    .flatMap((campaign) => campaign.wins.map((win) => ({ win, campaign })))
+    // Nobody knows yet what is in an unopened one: it stands with the stamps.
+    .filter(({ win }) => (isUnopened(win) || win.prize.prizeType === 'REWARDS') === isPoints)
+    .sort((a, b) => b.win.wonOn.localeCompare(a.win.wonOn));
+  const from = Number(query.get('offset')) * PAGE;
+  const wins = all
+    .slice(from, from + PAGE)
+    .map(({ win, campaign }) => listedWin(win, campaign, headers.get('host')));
+  return { ...(wins.length > 0 && { wins }), total: all.length };
+});
+
+const winners = (host: string | null) =>
+  [
+    {
+      name: 'Meera',
+      prizeType: 'REWARDS',
+      wonRewards: 1000,
+      stampName: 'Points',
+      picture: 'stamps/star-gold',
+    },
+    { name: 'Rohan', prizeType: 'PHYSICAL_GOODS', stampName: 'Travel mug', picture: 'stamps/redeem-green' },
+    { name: 'Lakshmi', prizeType: 'COUPON', stampName: '₹ 250 off', picture: 'stamps/receipt-blue' },
+  ].map(({ stampName, picture, ...winner }) => ({
+    ...winner,
+    additionalData: { stampName, imageUrl: pictureAddress(host, picture) },
+  }));
+
+/** The highest spend of each day of the festival so far; today's winner isn't known yet. */
+const bigWinners = ({ startAt, endAt }: PrizeCampaign) => {
+  const places: readonly [string, string, number][] = [
+    ['Kaveri Electronics', 'Bengaluru', 54321],
+    ['Sahyadri Mountain Lodges and Camps', 'Mahabaleshwar', 128999.5],
+    ['Annapurna Stores', 'Pune', 999],
+  ];
+  const until = Math.min(Date.now(), Date.parse(endAt));
+  const days = Math.max(0, Math.ceil((until - Date.parse(startAt)) / 86_400_000));
+  return Array.from({ length: days }, (_, index) => {
+    const [merchantName, location, transactionAmount] = places[index % places.length];
+    const campaignDate = new Date(Date.parse(startAt) + index * 86_400_000).toISOString().slice(0, 10);
+    const isOpen = index === days - 1 && until < Date.parse(endAt);
+    return isOpen
+      ? { campaignDate }
+      : { campaignDate, merchantName, location, transactionAmount, wonRewards: 50000 };
+  });
+};
+
+on('highestSpenders', 'GET', ({ person, tail, headers }) => {
+  const campaign = campaignsOf(person).find(({ uid }) => uid === tail);
+  if (!campaign) return reply(404);
+  return { leaderboard: campaign.kind === 'JACKPOT' ? winners(headers.get('host')) : bigWinners(campaign) };
+});
+
+const pictures = {
+  quorvelExclusiveRewardStampReversed: 'stamps/history-red',
+  quorvelExclusiveRewardStampUnclaimed: 'stamps/schedule-grey',
+  quorvelExclusiveRewardStampHidden: 'stamps/lock-blue',
+  quorvelExclusiveRewardStampCouldNotLoad: 'stamps/photo-library-grey',
+  quorvelExclusiveRewardStampSpend: 'stamps/credit-card-grey',
+  defaultLogoImage: 'stamps/store-blue',
+  jackpotBanner: 'banners/jackpot',
+} as const;
+for (const [key, picture] of Object.entries(pictures))
+  onOpen(key as keyof typeof pictures, 'GET', () => {
+    const headers = { 'Content-Type': 'image/svg+xml' };
+    return new Response(pictureNamed(picture), { headers });
+  });

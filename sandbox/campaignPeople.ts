@@ -1,0 +1,158 @@
+import { cardHolder } from './records/cardHolder';
+import { type Person, person } from './records/person';
+import {
+  bonanza,
+  coupon,
+  goods,
+  type PrizeCampaign,
+  points,
+  prizeCampaign,
+  spinAndWin,
+  winsOf,
+} from './records/prizeCampaign';
+import { rewards } from './records/rewards';
+
+/** Stamps in every state, chests, the game and the festival. */
+export const ashasCampaigns = (): PrizeCampaign[] => [
+  bonanza(-5, 25, true),
+  prizeCampaign({
+    details: { creditType: 'FIXED_DATE' },
+    appData: {
+      descriptionList: [
+        { description: 'Every purchase from ₹ 500 brings a stamp.' },
+        { description: 'Open it here to see what it holds.' },
+      ],
+      offerDetails: [{ description: 'Online and in shops.' }, { description: 'Not for rent and fuel.' }],
+      totalTransactionAmount: 5000,
+      cumulativeType: 'AMOUNT',
+      newUserCouponCode: 'HELLO100',
+      couponCode: 'SPRING50',
+      terms: ['Up to ten stamps for each card.', 'A refund takes its stamp back.', 'Points have no expiry.'],
+      actionButton: { text: 'See the offers', redirectType: 'OFFER', redirectValue: 'o-1' },
+    },
+    totalPurchaseAmount: 1800,
+    wins: winsOf('ST1', [
+      ['CREDITED', points(150.5, { stampDesc: 'For your first purchase in spring' })],
+      ['HIDDEN', points(500, { picture: 'stamps/star-blue' })],
+      ['UNDECLARED', coupon()],
+      ['HIDDEN', goods()],
+      ['PENDING', points(250, { picture: 'stamps/redeem-green' })],
+      ['READY_FOR_CUMULATIVE_CREDIT', points(75, { picture: 'stamps/favorite-red' })],
+      ['REVERSED', points(100)],
+      ['EXPIRED', points(60)],
+    ]),
+  }),
+  prizeCampaign({
+    uid: 'ST2',
+    name: 'Five coffees',
+    poster: 'coffee',
+    details: { creditType: 'REAL_TIME', description: 'Pay for five coffees with your card this month.' },
+    appData: {
+      totalTransactionAmount: 5,
+      cumulativeType: 'COUNT',
+      redemptionUrl: 'https://coffee.example.com/menu',
+    },
+    totalPurchaseAmount: 2,
+    wins: winsOf('ST2', [
+      ['CREDITED', points(40)],
+      ['HIDDEN', points(60)],
+    ]),
+  }),
+  prizeCampaign({
+    uid: 'ST3',
+    name: 'Weekend stamps',
+    poster: 'weekend',
+    details: { creditType: 'REAL_TIME', description: 'What you buy on weekends brings stamps.' },
+    appData: {
+      entryCost: 100,
+      totalTransactionAmount: 300000,
+      initialStampText: 'Your first stamp comes with your next purchase on a weekend.',
+    },
+  }),
+  prizeCampaign({
+    uid: 'CH1',
+    name: 'Treasure hunt',
+    kind: 'CHESTS',
+    poster: 'chest',
+    appData: {
+      campaignEntryModes: ['POINT'],
+      perWinCost: 500,
+      maximumWins: 4,
+      terms: ['A chest costs 500 points.', 'There are four for each customer.'],
+    },
+    wins: winsOf('CH1', [['HIDDEN', points(250)]]),
+    prizes: [coupon(), points(1000), goods()],
+  }),
+  prizeCampaign({
+    uid: 'CH2',
+    name: 'Morning chests',
+    kind: 'CHESTS',
+    poster: 'morning',
+    appData: { perWinCost: 0, maximumWins: 2 },
+    prizes: [
+      points(40),
+      coupon({ stampName: 'A free croissant at Blue Lantern Cafe', couponCode: 'MORNING' }),
+    ],
+  }),
+  spinAndWin(),
+];
+
+const collected = (): PrizeCampaign =>
+  prizeCampaign({
+    uid: 'ST9',
+    name: 'Stamps of a whole year',
+    details: { creditType: 'REAL_TIME' },
+    wins: winsOf(
+      'ST9',
+      Array.from({ length: 600 }, (_, index) =>
+        index % 2
+          ? (['CREDITED', coupon({ couponCode: `YEAR${index}` })] as const)
+          : (['CREDITED', points(10 + index)] as const),
+      ),
+      600,
+    ),
+  });
+
+/** People for whom the festival stands elsewhere, and one who collects. */
+export const campaignPeople = (): Person[] => [
+  person({
+    ...cardHolder(540),
+    name: 'aparna',
+    about: 'card holder for whom the festival begins in three days',
+    firstName: 'Aparna',
+    lastName: 'Bhattacharya',
+    email: 'aparna.bhattacharya@example.com',
+    pan: 'ABCPB5400A',
+    rewards: rewards({ campaigns: [bonanza(3, 15)] }),
+  }),
+  person({
+    ...cardHolder(541),
+    name: 'mohini',
+    about: 'card holder whose points from the festival, which is over, are on their way',
+    firstName: 'Mohini',
+    lastName: 'Saxena',
+    email: 'mohini.saxena@example.com',
+    pan: 'ABCPS5410B',
+    rewards: rewards({ campaigns: [bonanza(-15, -2, true)] }),
+  }),
+  person({
+    ...cardHolder(542),
+    name: 'uday',
+    about: 'card holder who has won nothing at the festival, which is over',
+    firstName: 'Uday',
+    lastName: 'Kapoor',
+    email: 'uday.kapoor@example.com',
+    pan: 'ABCPK5420C',
+    rewards: rewards({ campaigns: [bonanza(-15, -2)] }),
+  }),
+  person({
+    ...cardHolder(543),
+    name: 'vidya',
+    about: 'card holder who has won 600 stamps and coupons',
+    firstName: 'Vidya',
+    lastName: 'Subramaniam',
+    email: 'vidya.subramaniam@example.com',
+    pan: 'ABCPS5430D',
+    rewards: rewards({ campaigns: [collected(), ...ashasCampaigns()] }),
+  }),
+];

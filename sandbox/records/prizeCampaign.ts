@@ -1,0 +1,156 @@
+import { daysFromNow } from './dates';
+
+export interface Prize {
+  prizeType: 'REWARDS' | 'COUPON' | 'PHYSICAL_GOODS';
+  stampName: string;
+  /** Points; nothing else has any. */
+  rewards?: number;
+  stampDesc?: string;
+  couponCode?: string;
+  couponLink?: string;
+  couponExpiry?: string;
+  terms?: string[];
+  /** Of the company's pictures: "stamps/star-gold". */
+  picture: string;
+  /** On which pictures the reels stop. */
+  jackpotSequence?: string;
+}
+
+export interface Win {
+  token: string;
+  status: string;
+  wonOn: string;
+  prize: Prize;
+}
+
+/** A campaign in which stamps, chests or spins are won or bought. */
+export interface PrizeCampaign {
+  uid: string;
+  name: string;
+  kind: 'STAMPS' | 'CHESTS' | 'JACKPOT';
+  /** "2025-03-05T00:00:00Z" */
+  startAt: string;
+  endAt: string;
+  /** Of the company's posters. */
+  poster: string;
+  /** What the record says besides. */
+  details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };
+  creditOn: string;
+  appData: { perWinCost?: number; maximumWins?: number; entryCost?: number; [name: string]: unknown };
+  totalPurchaseAmount: number;
+  /** The latest last. */
+  wins: Win[];
+  /** What the next ones hold that are bought, in turn. */
+  prizes: Prize[];
+}
+
+export const points = (rewards: number, details: Partial<Prize> = {}): Prize => ({
+  prizeType: 'REWARDS',
+  stampName: `${rewards} points`,
+  rewards,
+  picture: 'stamps/star-gold',
+  jackpotSequence: '111',
+  ...details,
+});
+
+export const coupon = (details: Partial<Prize> = {}): Prize => ({
+  prizeType: 'COUPON',
+  stampName: '₹ 250 off at Sahyadri Books',
+  stampDesc: 'Enter the code at the checkout, on orders from ₹ 1,000.',
+  couponCode: 'BOOKS250',
+  couponLink: 'https://books.example.com/quorvel',
+  couponExpiry: daysFromNow(60),
+  terms: ['Once for each customer.', 'Not together with other codes.', 'No change is given.'],
+  picture: 'stamps/receipt-blue',
+  jackpotSequence: '444',
+  ...details,
+});
+
+export const goods = (details: Partial<Prize> = {}): Prize => ({
+  prizeType: 'PHYSICAL_GOODS',
+  stampName: 'Travel mug',
+  stampDesc: 'It comes to your card’s address within two weeks.',
+  terms: ['One mug for each win.', 'It can’t be paid out.'],
+  picture: 'stamps/redeem-green',
+  jackpotSequence: '555',
+  ...details,
+});
+
+/** The wins of a campaign, from the first one on, so many days ago. */
+export const winsOf = (uid: string, wins: readonly (readonly [string, Prize])[], daysAgo = 5): Win[] =>
+  wins.map(([status, prize], index) => ({
+    token: `${uid}-${index + 1}`,
+    status,
+    wonOn: `${daysFromNow(-Math.max(0, daysAgo - index))}T10:00:00Z`,
+    prize,
+  }));
+
+export const prizeCampaign = (details: Partial<PrizeCampaign> = {}): PrizeCampaign => ({
+  uid: 'ST1',
+  name: 'Spring Stamps',
+  kind: 'STAMPS',
+  startAt: `${daysFromNow(-5)}T00:00:00Z`,
+  endAt: `${daysFromNow(25)}T18:30:00Z`,
+  poster: 'spring',
+  details: {},
+  creditOn: daysFromNow(30),
+  appData: {},
+  totalPurchaseAmount: 0,
+  wins: [],
+  prizes: [],
+  ...details,
+});
+
+/** The company's game: everybody has two spins, and who has the points may buy more. */
+export const spinAndWin = (): PrizeCampaign =>
+  prizeCampaign({
+    uid: 'J1',
+    name: 'Spin and win',
+    kind: 'JACKPOT',
+    poster: 'wheel',
+    appData: {
+      campaignEntryModes: ['POINT'],
+      perWinCost: 500,
+      maximumWins: 6,
+      terms: [
+        'A spin costs 500 points while you have them, else one of your free spins.',
+        'Prizes are final.',
+      ],
+      offerDetails: [
+        { title: 'Points', description: 'Up to 1,000 at once', imageUrl: 'stamps/star-gold' },
+        { title: 'Coupons', description: 'From books to travel', imageUrl: 'stamps/receipt-blue' },
+      ],
+    },
+    wins: winsOf('J1', [
+      ['HIDDEN', points(100)],
+      ['HIDDEN', coupon()],
+    ]),
+    prizes: [
+      points(1000, { jackpotSequence: '000' }),
+      goods(),
+      coupon({ stampName: 'Free breakfast at Skyway Lounges', couponCode: 'SKY1' }),
+      points(50),
+    ],
+  });
+
+const festivalStamp = (rewards: number, glyph: string): Prize =>
+  points(rewards, { stampName: 'Christmas stamp', picture: `stamps/${glyph}` });
+
+/** `from` and `to`: the days from today on which it begins and ends. */
+export const bonanza = (from = -5, to = 25, hasStamps = false): PrizeCampaign =>
+  prizeCampaign({
+    uid: 'CHRISTMAS_BONANZA',
+    name: 'Christmas Bonanza',
+    poster: 'lights',
+    startAt: `${daysFromNow(from)}T00:00:00Z`,
+    endAt: `${daysFromNow(to)}T18:30:00Z`,
+    creditOn: daysFromNow(to + 5),
+    details: { creditType: 'FIXED_DATE' },
+    wins: hasStamps
+      ? winsOf('CHRISTMAS_BONANZA', [
+          ['PENDING', festivalStamp(75, 'redeem-green')],
+          ['PENDING', festivalStamp(12500, 'star-gold')],
+          ['PENDING', festivalStamp(500, 'favorite-red')],
+        ])
+      : [],
+  });
