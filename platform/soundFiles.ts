@@ -1,5 +1,7 @@
 /** The app's own sounds; the bundler turns each into what the player takes. */
 export const soundFiles = {
+  /** A prize is opened. */
+  jackpot: require('../Assets/sounds/jackpot.mp3'),
   /** UPI is set up, or an account is linked. */
   upimogo: require('../Assets/sounds/upimogo.wav'),
   /** A payment is made. */

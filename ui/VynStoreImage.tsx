@@ -11,6 +11,8 @@ interface VynStoreImageProps {
   width?: DimensionValue;
   /** With a fixed width and height the picture fills the box. */
   containerStyle?: StyleProp<ViewStyle>;
+  /** Such a box is filled, or shows the whole picture. */
+  contentFit?: 'cover' | 'contain';
   showPlaceholder?: boolean;
 }
 
@@ -19,7 +21,13 @@ const proportions = new Map<string, number>();
 const UNTIL_KNOWN = 2;
 
 /** A picture from an address. One that doesn't come leaves a quiet tile. */
-export function VynStoreImage({ uri, width = '100%', containerStyle, showPlaceholder }: VynStoreImageProps) {
+export function VynStoreImage({
+  uri,
+  width = '100%',
+  containerStyle,
+  contentFit = 'cover',
+  showPlaceholder,
+}: VynStoreImageProps) {
   const address = uri?.trim() ?? '';
   const [ended, setEnded] = useState<{ address: string; failed: boolean }>();
   const isLoading = address !== '' && ended?.address !== address;
@@ -43,7 +51,7 @@ export function VynStoreImage({ uri, width = '100%', containerStyle, showPlaceho
       ) : (
         <Image
           source={address}
-          contentFit={isFixed ? 'cover' : 'fill'}
+          contentFit={isFixed ? contentFit : 'fill'}
           style={size}
           onLoad={({ source }) => {
             if (source.height > 0) proportions.set(address, source.width / source.height);

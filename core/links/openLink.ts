@@ -6,11 +6,11 @@ import { schemeOf } from './addresses';
 const refused = ['javascript', 'data', 'file', 'content', 'blob'];
 
 /** Opens an address outside the app: the browser, or the app that its scheme belongs to. */
-export async function openLink(url: string): Promise<void> {
+export async function openLink(url: string, refusal = 'Can not open the page'): Promise<void> {
   try {
     const mayOpen = !refused.includes(schemeOf(url)) && (await links.canOpen(url));
     if (mayOpen) await links.open(url);
-    else toast.show('Can not open the page', 'long');
+    else toast.show(refusal, 'long');
   } catch {
     toast.show('Error Occurred', 'long');
   }

@@ -1,10 +1,13 @@
-import { type AreaRoutes, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+import { text } from '../../core/navigation/linkParams';
+import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
+
+import type { StampWin } from './prizes/campaignWinnings';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     Medals: OpenParams;
     CampaignInformation: OpenParams;
-    TermsAndConditions: OpenParams;
+    TermsAndConditions: { terms?: readonly string[] } | undefined;
     LeaderBoard: OpenParams;
     InsuranceEngage: OpenParams;
     BenefitDetails: OpenParams;
@@ -16,22 +19,24 @@ declare module '../../core/navigation/Routes' {
     Revoked: OpenParams;
     FiveXUnlock: OpenParams;
     FiveXCategoryScreen: OpenParams;
-    CampaignDetails: OpenParams;
-    StampCampaign: OpenParams;
-    ChestDetails: OpenParams;
-    StampHistory: OpenParams;
-    Jackpot: OpenParams;
-    FestRewardIndex: OpenParams;
-    HighestSpender: OpenParams;
-    RewardParticipation: OpenParams;
-    StampsEarned: OpenParams;
+    /** The campaign as its list holds it. */
+    CampaignDetails: { entry?: Record<string, unknown> } | undefined;
+    StampCampaign: { stamp?: StampWin } | undefined;
+    ChestDetails: { campaign?: Record<string, unknown> } | undefined;
+    /** The tab that it opens with: "COUPONS" or "STAMPS". */
+    StampHistory: { show?: string } | undefined;
+    Jackpot: { jackpot?: Record<string, unknown> } | undefined;
+    FestRewardIndex: undefined;
+    HighestSpender: undefined;
+    RewardParticipation: undefined;
+    StampsEarned: undefined;
   }
 }
 
 export const campaignsRoutes = {
   Medals: notBuiltYet,
   CampaignInformation: noLink(notBuiltYet),
-  TermsAndConditions: notBuiltYet,
+  TermsAndConditions: noLink(() => import('./TermsAndConditions')),
   LeaderBoard: notBuiltYet,
   InsuranceEngage: notBuiltYet,
   BenefitDetails: notBuiltYet,
@@ -43,10 +48,10 @@ export const campaignsRoutes = {
   Revoked: notBuiltYet,
   FiveXUnlock: notBuiltYet,
   FiveXCategoryScreen: noLink(notBuiltYet),
-  CampaignDetails: notBuiltYet,
-  StampCampaign: notBuiltYet,
-  ChestDetails: notBuiltYet,
-  StampHistory: notBuiltYet,
+  CampaignDetails: () => import('./stamps/CampaignDetails'),
+  StampCampaign: () => import('./stamps/SelectedStampCampaign'),
+  ChestDetails: () => import('./chests/ChestDetails'),
+  StampHistory: byLink(() => import('./history/StampHistory'), { show: text }),
   Jackpot: noLink(notBuiltYet),
   FestRewardIndex: notBuiltYet,
   HighestSpender: notBuiltYet,

@@ -185,15 +185,10 @@ describe('a campaign', () => {
 
   test('opens its details or its game', async () => {
     answerWith(200, { campaignList });
-    expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails']]);
-    expect(CAMPAIGN_DATA).toMatchObject({
-      uid: 'U1',
-      completeData: entry('U1'),
-      exclusiveCamp: campaignList.filter((each) => each && 'campaign' in each),
-    });
+    expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
+    expect(CAMPAIGN_DATA.exclusiveCamp).toEqual(campaignList.filter((each) => each && 'campaign' in each));
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U2')).toEqual([['Jackpot', { jackpot: entry('U2', 'JACKPOT') }]]);
-    expect(CAMPAIGN_DATA.uid).toBe('U1');
   });
 
   test.each([

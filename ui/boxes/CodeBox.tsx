@@ -24,6 +24,7 @@ export const CodeBox = ({ code, label, onPress }: CodeBoxProps) => (
 const styles = StyleSheet.create({
   box: {
     width: DIMENSIONS.CONTAINER_WIDTH,
+    maxWidth: '100%',
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',

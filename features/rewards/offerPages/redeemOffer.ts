@@ -1,10 +1,8 @@
-import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { WEB_REDIRECTION_DATA } from '../../../core/records/WEB_REDIRECTION_DATA';
 import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
-import { outsideServices } from '../../../platform/outsideServices';
 import { toast } from '../../../platform/toast';
+import { openRedemptionLink } from '../../../shared/links/openRedemptionLink';
 import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA';
@@ -31,7 +29,7 @@ export function handleRedeemButtonRD(
   if (redirectType && redirectValue) redirectTo(navigation, redirectType, redirectValue);
 }
 
-/** By a bare link: one of the app's own opens in the app that it names, all others in a page of this one. */
+/** By a bare link. */
 export function handleRedeemButton(
   navigation: RedirectNavigator,
   pageName: OfferPage,
@@ -39,13 +37,7 @@ export function handleRedeemButton(
   link: string,
 ): void {
   log(pageName, offer);
-  const { dynamicLinkHost } = outsideServices;
-  if (dynamicLinkHost && link.startsWith(`https://${dynamicLinkHost}/`)) {
-    openLink(link);
-    return;
-  }
-  WEB_REDIRECTION_DATA.url = link;
-  navigation.navigate('ExternalLink');
+  openRedemptionLink(navigation, link);
 }
 
 export async function copyRedemptionCode(pageName: OfferPage, offer: Offer, code: string): Promise<void> {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
+import { ChestCampaigns } from '../../../features/campaigns/chests/ChestCampaigns';
 import { Gallery } from '../../../features/emi/storeOffer/Gallery';
 import { RewardsTopHeader } from '../../../features/emi/storeOffer/RewardsTopHeader';
 import { StoreDetail } from '../../../features/emi/storeOffer/StoreDetail';
@@ -11,7 +12,6 @@ import { BonanzaCampaignBanner } from '../../../features/rewards/exclusives/Bona
 import { BonanzaComingSoonBanner } from '../../../features/rewards/exclusives/BonanzaComingSoonBanner';
 import { BonanzaEarningsBanner } from '../../../features/rewards/exclusives/BonanzaEarningsBanner';
 import { BonanzaParticipationBanner } from '../../../features/rewards/exclusives/BonanzaParticipationBanner';
-import { ChestCampaigns } from '../../../features/rewards/exclusives/ChestCampaigns';
 import { MerchantOffers } from '../../../features/rewards/offers/cards/MerchantOffers';
 import { NoCostEmiOffers } from '../../../features/rewards/offers/cards/NoCostEmiOffers';
 import { PersonalisedOffers } from '../../../features/rewards/offers/cards/PersonalisedOffers';
@@ -61,13 +61,20 @@ const cardSpecimens = Object.entries(cards).map(
   ],
 );
 
-const chest = (perWinCost: unknown, randomImageIndex: number) => ({
+const chest = (
+  perWinCost: unknown,
+  randomImageIndex: number,
+  startAt = '2020-01-01',
+  endAt = '2099-01-01',
+) => ({
+  startAt,
+  endAt,
   uid: `c-${randomImageIndex}`,
   name: 'Chest',
   randomImageIndex,
   additionalData: { appAdditionalData: { perWinCost } },
 });
-const chests = [chest(0, 0), chest(250000, 1), chest(undefined, 3)];
+const chests = [chest(0, 0), chest(250000, 1, '2098-01-01'), chest(undefined, 3, '2019-01-01', '2020-01-01')];
 
 const swipable = (state: string, details: object = {}): Specimen => {
   const offer = { customerExclusiveOfferState: state, ...details };
@@ -96,7 +103,7 @@ export const offers: Section = {
         return (
           <View style={styles.row}>
             {chests.map((data, index) => (
-              <ChestCampaigns key={data.uid} {...{ data, index, navigation }} completeData={chests} />
+              <ChestCampaigns key={data.uid} {...{ data, index, navigation }} />
             ))}
           </View>
         );

@@ -29,6 +29,14 @@ export const pointsBalance = createReading({
   },
 });
 
+export const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
+
+/** Points that the company has just given or taken show at once; a balance that isn't known stays unknown. */
+export function movePoints(points: number): void {
+  const { balanceRewardPoints } = REWARD_SUMMARY_DATA;
+  if (balanceRewardPoints[0] !== null) balanceRewardPoints[0] = toHundredths(balanceRewardPoints[0] + points);
+}
+
 /** The members that a summary of points lists; one without a name, an id or a balance is left out. */
 export const membersIn = (summary: unknown): PointsMember[] =>
   (recordsAt('relationshipRewardBalances', summary) ?? []).flatMap((record) => {

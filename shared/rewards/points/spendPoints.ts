@@ -6,10 +6,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { balances } from '../../repayment/balances';
 import { markBillPaid } from '../../repayment/payment/markBillPaid';
 import { refreshBill } from '../../repayment/payment/refreshBill';
-import { membersIn, pointsBalance } from './pointsBalance';
+import { membersIn, movePoints, pointsBalance, toHundredths } from './pointsBalance';
 import { markPointsOld } from './summaries';
-
-const toHundredths = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Ten points pay one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
@@ -72,14 +70,13 @@ const pointsOf = (realId?: string): number | undefined =>
 
 /** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
-  const { rewardSummary, balanceRewardPoints } = REWARD_SUMMARY_DATA;
+  const { rewardSummary } = REWARD_SUMMARY_DATA;
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const points = pointsFor(amount);
   if (realId === undefined) {
     if (outstandingBalance[0] !== null) outstandingBalance[0] = toHundredths(outstandingBalance[0] - amount);
     if (availableBalance[0] !== null) availableBalance[0] = toHundredths(availableBalance[0] + amount);
-    if (balanceRewardPoints[0] !== null)
-      balanceRewardPoints[0] = toHundredths(balanceRewardPoints[0] - points);
+    movePoints(-points);
   } else {
     const relationshipRewardBalances = membersIn(rewardSummary[0]).map((member) =>
       member.realId === realId

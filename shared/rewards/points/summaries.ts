@@ -36,9 +36,12 @@ export const rangeSummaries = createReading({
   },
 });
 
+/** All that says how many points there are. */
+export const pointsReadings = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
+
 /** Points were spent, or may have been: whoever shows them asks again. */
 export function markPointsOld(): void {
-  for (const reading of [pointsBalance, rangeSummaries, monthSummary(monthBack(0))]) reading.markOld();
+  for (const reading of pointsReadings()) reading.markOld();
 }
 
 export interface CategoryPoints {

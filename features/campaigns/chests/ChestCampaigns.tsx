@@ -1,49 +1,41 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkForKey, numberAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, numberAt, textAt } from '../../../core/helpers/lookups';
 import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { CAMPAIGN_DATA } from '../../../core/records/CAMPAIGN_DATA';
+import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-
-type Campaign = Record<string, unknown>;
+import { OfferCategory } from './OfferCategory';
 
 interface ChestCampaignsProps {
-  data: Campaign;
+  /** The campaign, as its list holds it. */
+  data: Record<string, unknown>;
   /** The place in its list. */
   index: number;
   navigation: Pick<AppNavigator, 'navigate'>;
-  completeData: Campaign[];
 }
 
 /** A chest of prizes, and what it costs to open. */
-export const ChestCampaigns = memo(function ChestCampaigns({
-  data,
-  index,
-  navigation,
-  completeData,
-}: ChestCampaignsProps) {
-  const appData = checkForKey('additionalData', data, true);
-  const cost = checkForKey('perWinCost', checkForKey('appAdditionalData', appData, true), true);
-  const open = () => {
-    Object.assign(CAMPAIGN_DATA, {
-      selectedExclusiveCamp: data,
-      completeData,
-      uid: textAt('uid', data) ?? null,
-    });
-    navigation.navigate('ChestDetails');
-  };
+export const ChestCampaigns = memo(function ChestCampaigns({ data, index, navigation }: ChestCampaignsProps) {
+  const cost = checkInNested('additionalData.appAdditionalData.perWinCost', data, true);
   return (
-    <Touchable label={textAt('name', data) ?? `Chest ${index + 1}`} onPress={open} style={styles.tile}>
+    <Touchable
+      label={textAt('name', data) ?? `Chest ${index + 1}`}
+      onPress={() => navigation.navigate('ChestDetails', { campaign: data })}
+      style={styles.tile}
+    >
       <View style={styles.picture}>
         <OfferPicture
-          url={textAt('appAdditionalData.bannerUrl', appData)}
+          url={textAt('additionalData.appAdditionalData.bannerUrl', data)}
           randomImageIndex={numberAt('randomImageIndex', data)}
         />
+        <View style={styles.aboveCost}>
+          <OfferCategory offerCategory={categoryOf(data)} />
+        </View>
       </View>
       {(typeof cost === 'number' || typeof cost === 'string') && (
         <View style={[styles.cost, cost === 0 && styles.free]}>
@@ -57,9 +49,17 @@ export const ChestCampaigns = memo(function ChestCampaigns({
   );
 });
 
+/** An open one has none. */
+function categoryOf(campaign: unknown): string | undefined {
+  const { text } = returnTextForCampaign({ campaign });
+  if (text === 'Upcoming') return 'upcoming';
+  return text === 'Offer Expired' ? 'expired' : undefined;
+}
+
 const styles = StyleSheet.create({
   tile: { width: SCREEN_WIDTH * 0.32, alignItems: 'center' },
   picture: { width: '100%', height: 150, overflow: 'hidden', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+  aboveCost: { ...StyleSheet.absoluteFill, bottom: 18 },
   cost: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,18 @@
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { VynButton } from '../../ui/buttons/VynButton';
+import { MessagePage } from '../../ui/MessagePage';
+import { EmptyListPicture } from '../../ui/placeholders/EmptyListPicture';
+import { SCREEN_WIDTH } from '../../ui/theme/THEME';
+
+/** Where a link leads to a campaign's page without saying which campaign. */
+export function NothingChosen() {
+  const navigation = useNavigation();
+  return (
+    <MessagePage
+      picture={<EmptyListPicture size={SCREEN_WIDTH / 2} />}
+      title="Which campaign?"
+      paragraphs={['Look for Quorvel Exclusives to earn Stamps or Coupons']}
+      foot={<VynButton text="Quorvel Exclusives" onPress={() => navigation.replace('Offers')} />}
+    />
+  );
+}

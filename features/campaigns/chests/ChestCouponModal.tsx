@@ -1,0 +1,20 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CouponModal } from '../prizes/CouponModal';
+import type { Prize } from '../prizes/Prize';
+
+interface ChestCouponModalProps {
+  showCouponModal: boolean;
+  setShowCouponModal: (isShown: boolean) => void;
+  data: Prize | null;
+}
+
+/** The coupon that was in a chest. From here it goes to where all of them lie. */
+export function ChestCouponModal({ showCouponModal, setShowCouponModal, data }: ChestCouponModalProps) {
+  const navigation = useNavigation();
+  const leave = () => setShowCouponModal(false);
+  const close = () => {
+    leave();
+    navigation.navigate('StampHistory');
+  };
+  return <CouponModal isVisible={showCouponModal} onClose={close} onLeave={leave} data={data} isNew />;
+}

@@ -1,0 +1,167 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { graphics } from '../../../platform/graphics';
+import { sounds } from '../../../platform/sounds';
+import { vibration } from '../../../platform/vibration';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import { NothingChosen } from '../NothingChosen';
+import { CouponComponent } from '../prizes/CouponComponent';
+import { type CampaignWinnings, isUnopened } from '../prizes/campaignWinnings';
+import { type Game, gameOf } from '../prizes/gameOf';
+import { nextChest } from '../prizes/nextPrize';
+import { type Prize, rewardTypesEnum } from '../prizes/Prize';
+import { PrizePage } from '../prizes/PrizePage';
+import { Terms } from '../prizes/Terms';
+import { useGame } from '../prizes/useGame';
+import { ChestCouponModal } from './ChestCouponModal';
+import { ChestPicture } from './ChestPicture';
+import { ChestPointsCard } from './ChestPointsCard';
+
+export default function ChestDetails() {
+  const game = gameOf(useParams('ChestDetails')?.campaign);
+  // Another campaign, which a push opens here, begins anew.
+  return game ? <Chest key={game.uid} game={game} /> : <NothingChosen />;
+}
+
+/** How long the chest shakes before it is opened. */
+const SHAKE = 2100;
+
+function Chest({ game }: { game: Game }) {
+  const { name, terms, perWinCost, appData } = game;
+  const navigation = useNavigation();
+  const chests = useGame(game, nextChest);
+  const { winnings, points, next, prize, hasFailed, isOpening, retry } = chests;
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [isReadingTerms, setIsReadingTerms] = useState(false);
+  /** The one whose coupon was closed. */
+  const [seen, setSeen] = useState<Prize | null>(null);
+
+  useFocusEffect(() => {
+    EventLogger.pageEvent({ pageName: 'ChestDetails' });
+    // Whoever leaves before the chest is opened keeps it.
+    return () => setIsWaiting(false);
+  });
+  const open = () => {
+    setIsWaiting(false);
+    chests.open();
+  };
+  useGoOnAfter(graphics.reducesMotion() ? 0 : SHAKE, open, isWaiting);
+  useEffect(() => {
+    if (!prize) return;
+    vibration.vibrate(200);
+    sounds.play('jackpot');
+  }, [prize]);
+
+  const press = () => {
+    chests.close();
+    vibration.vibrate(200);
+    setIsWaiting(true);
+  };
+  const leave = () => {
+    navigation.navigate('StampHistory');
+    return true;
+  };
+  const isShaking = isWaiting || isOpening;
+  const logoUrl = textAt('logoUrl', appData);
+  return (
+    <PrizePage
+      navigation={navigation}
+      title={name || 'Chest'}
+      onBackPress={leave}
+      right={terms.length > 0 && <Icon name="error-outline" color={THEME.text_white} />}
+      rightLabel="Terms and Conditions"
+      onRightPress={() => setIsReadingTerms(true)}
+      isError={chests.isError}
+      onRetry={retry}
+      note={chests.note}
+      foot={
+        winnings !== undefined && (
+          <VynButton
+            text={buttonText(next, perWinCost)}
+            onPress={press}
+            type={
+              isShaking
+                ? VynButtonTypes.LOADING
+                : typeof next === 'object'
+                  ? chests.button
+                  : VynButtonTypes.INACTIVE
+            }
+          />
+        )
+      }
+    >
+      <Reading what="your chests" hasFailed={hasFailed} onRetry={retry} placeholder={<VynLoader />}>
+        {winnings && (
+          <ScrollView contentContainerStyle={styles.page}>
+            {logoUrl && !prize && (
+              <VynStoreImage uri={logoUrl} contentFit="contain" containerStyle={styles.logo} />
+            )}
+            <ChestPicture isShaking={isShaking} isOpen={prize !== null} />
+            {prize ? (
+              <CouponComponent data={prize} />
+            ) : (
+              <VynText size="m" fontStyle="semiBold" accessibilityLiveRegion="polite" style={styles.text}>
+                {isShaking ? 'Let’s see what is in it …' : stateText(winnings, game)}
+              </VynText>
+            )}
+            {perWinCost > 0 && points !== null && (
+              <ChestPointsCard ptsAvailable={points} perwinCost={perWinCost} />
+            )}
+          </ScrollView>
+        )}
+      </Reading>
+      <ChestCouponModal
+        showCouponModal={prize?.prizeType === rewardTypesEnum.COUPON && prize !== seen}
+        setShowCouponModal={() => setSeen(prize)}
+        data={prize}
+      />
+      <Drawer
+        isVisible={isReadingTerms}
+        closeModal={() => setIsReadingTerms(false)}
+        label="Terms and Conditions"
+      >
+        <DrawerMarker />
+        <SheetScroll>
+          <Terms terms={terms} />
+        </SheetScroll>
+      </Drawer>
+    </PrizePage>
+  );
+}
+
+function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number): string {
+  if (next === 'none') return 'No chest left';
+  const isBought = cost > 0 && (next === 'too few points' || (typeof next === 'object' && !next.win));
+  return isBought ? `Open for ${getMoney(cost, true, true)} points` : 'Open the chest';
+}
+
+/** How many chests there are for the customer. */
+function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {
+  const waiting = winnings.filter(isUnopened).length;
+  if (waiting > 0) return waiting === 1 ? 'A chest waits for you.' : `${waiting} chests wait for you.`;
+  const left = maximumWins - winnings.length;
+  if (left <= 0) return 'You have opened all your chests.';
+  return left === 1 ? 'There is one more chest for you.' : `There are ${left} chests for you.`;
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  logo: { width: 56, height: 56 },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 24 },
+});

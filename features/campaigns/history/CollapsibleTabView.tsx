@@ -1,0 +1,143 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { Animated, type FlatList, type FlatListProps, ScrollView, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { StampWin } from '../prizes/campaignWinnings';
+
+interface Tab {
+  title: string;
+  /** Its own header follows the common one. */
+  list: Omit<FlatListProps<StampWin>, 'onScroll' | 'ListHeaderComponent'> & {
+    ListHeaderComponent?: ReactElement;
+  };
+}
+
+interface CollapsibleTabViewProps {
+  tabs: readonly Tab[];
+  /** Which one shows first. */
+  startIndex: number;
+  /** Above the tabs: it scrolls away with the list, and the tabs stay. */
+  header?: ReactElement;
+  headerHeight: number;
+}
+
+const TAB_BAR = 48;
+
+/** Lists side by side under one header. */
+export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: CollapsibleTabViewProps) {
+  const [selected, setSelected] = useState(startIndex);
+  const [height, setHeight] = useState(0);
+  const pager = useRef<ScrollView>(null);
+  const lists = useRef<(Pick<FlatList, 'scrollToOffset'> | null)[]>([]);
+  const offsets = useRef<number[]>([]);
+  const [scrollY] = useState(() => new Animated.Value(0));
+
+  /** The others go along until the header is away: whoever changes the tab finds it where it was. */
+  const follow = (y: number) => {
+    offsets.current[selected] = y;
+    lists.current.forEach((list, other) => {
+      const isAway = (offsets.current[other] ?? 0) >= headerHeight;
+      if (other === selected || (y >= headerHeight && isAway)) return;
+      offsets.current[other] = Math.min(y, headerHeight);
+      list?.scrollToOffset({ offset: offsets.current[other], animated: false });
+    });
+  };
+  const newest = useRef(follow);
+  useEffect(() => {
+    newest.current = follow;
+  });
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: graphics.nativeDriver,
+      listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+        newest.current(nativeEvent.contentOffset.y),
+    }),
+  );
+
+  const show = (index: number, animated = !graphics.reducesMotion()) =>
+    pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated });
+  const barTop = scrollY.interpolate({
+    inputRange: [0, Math.max(1, headerHeight)],
+    outputRange: [headerHeight, 0],
+    extrapolateRight: 'clamp',
+  });
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {height > 0 && (
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onLayout={() => show(selected, false)}
+          onScroll={({ nativeEvent }) => setSelected(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
+        >
+          {tabs.map(({ title, list }, index) => (
+            <View key={title} aria-hidden={index !== selected} style={{ width: SCREEN_WIDTH, height }}>
+              <Animated.FlatList
+                {...list}
+                ref={(made) => {
+                  lists.current[index] = made;
+                }}
+                scrollEventThrottle={16}
+                // A list that only goes along moves nothing.
+                onScroll={index === selected ? onScroll : undefined}
+                ListHeaderComponent={
+                  <>
+                    <View style={{ height: headerHeight + TAB_BAR }}>{header}</View>
+                    {list.ListHeaderComponent}
+                  </>
+                }
+                contentContainerStyle={[list.contentContainerStyle, { minHeight: height + headerHeight }]}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      <Animated.View
+        accessibilityRole="tablist"
+        style={[styles.bar, { transform: [{ translateY: barTop }] }]}
+      >
+        {tabs.map(({ title }, index) => (
+          <Touchable
+            key={title}
+            role="tab"
+            state={{ selected: index === selected }}
+            onPress={() => show(index)}
+            style={[styles.tab, index === selected && styles.selected]}
+          >
+            <VynText size="s" fontStyle="semiBold" color={index === selected ? 'primary' : THEME.text_gray}>
+              {title}
+            </VynText>
+          </Touchable>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: TAB_BAR,
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderColor: THEME.bg_grey,
+    backgroundColor: THEME.bg_white,
+  },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: THEME.bg_button },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Coin } from '../../../ui/money/Coin';
+import { getMoney } from '../../../ui/money/getMoney';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { type Prize, rewardTypesEnum } from './Prize';
+import { PrizePicture } from './PrizePicture';
+
+type HeaderImageProps = Pick<Prize, 'prizeType' | 'rewards' | 'imageUrl'>;
+
+/** What was won, large: the number of points, or a picture. */
+export function HeaderImage({ prizeType, rewards, imageUrl }: HeaderImageProps) {
+  if (prizeType === rewardTypesEnum.REWARDS) {
+    const number = rewards === undefined ? '' : getMoney(rewards, true, true);
+    return (
+      <View style={styles.points}>
+        <Coin size={64} />
+        <VynText fontStyle="bold" color="white" numberOfLines={1} style={{ fontSize: sizeFor(number) }}>
+          {number}
+        </VynText>
+      </View>
+    );
+  }
+  if (prizeType !== rewardTypesEnum.PHYSICAL_GOODS && prizeType !== rewardTypesEnum.COUPON) return null;
+  return (
+    <View style={styles.picture}>
+      <PrizePicture url={imageUrl} width="100%" height="100%" />
+    </View>
+  );
+}
+
+/** Lakhs find room beside the coin too. */
+const sizeFor = (number: string) => Math.min(60, (SCREEN_WIDTH - 120) / (0.6 * number.length));
+
+const styles = StyleSheet.create({
+  points: { height: 128, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  picture: { width: 160, height: 160, borderRadius: 10, overflow: 'hidden' },
+});

@@ -1,0 +1,60 @@
+import { keysAsValues } from '../../../core/helpers/keysAsValues';
+import { listAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+
+export const rewardTypesEnum = keysAsValues('REWARDS', 'PHYSICAL_GOODS', 'COUPON');
+
+/** What a stamp, a chest or a spin holds. */
+export interface Prize {
+  /** One of `rewardTypesEnum`, as a rule. */
+  prizeType?: string;
+  /** Points. */
+  rewards?: number;
+  stampName?: string;
+  stampDesc?: string;
+  imageUrl?: string;
+  couponCode?: string;
+  couponLink?: string;
+  couponExpiry?: Moment;
+  terms: string[];
+  /** When its points are credited. */
+  creditOn?: Moment;
+  campaignUid?: string;
+  campaignName?: string;
+  /** On which pictures the reels stop, a digit each. */
+  jackpotSequence?: string;
+  /** What goes out when it is shared. */
+  shareText?: string;
+  imageUrlPng?: string;
+}
+
+type Moment = string | number;
+
+export const momentAt = (path: string, record: unknown): Moment | undefined =>
+  textAt(path, record) ?? numberAt(path, record);
+
+/** The texts of a list; one alone counts too. */
+export const textsAt = (path: string, record: unknown): string[] =>
+  (listAt(path, record) ?? [textAt(path, record)]).flatMap((text) => textAt('', text)?.trim() ?? []);
+
+/** Of a stamp that was won, or of the answer that opens one. */
+export function prizeOf(record: unknown): Prize {
+  const text = (name: string) => textAt(`additionalData.${name}`, record);
+  return {
+    prizeType: textAt('prizeType', record) ?? text('prizeType'),
+    rewards: amountAt('rewards', record),
+    stampName: text('stampName'),
+    stampDesc: text('stampDesc'),
+    imageUrl: text('imageUrl'),
+    couponCode: text('couponCode'),
+    couponLink: text('couponLink'),
+    couponExpiry: momentAt('additionalData.couponExpiry', record),
+    terms: textsAt('additionalData.terms', record),
+    creditOn: momentAt('additionalData.creditOn', record),
+    campaignUid: text('campaignUid'),
+    campaignName: text('campaignName'),
+    jackpotSequence: text('jackpotSequence'),
+    shareText: text('shareText'),
+    imageUrlPng: text('imageUrlPng'),
+  };
+}

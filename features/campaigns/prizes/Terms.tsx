@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../../core/links/openLink';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Bullets } from './Bullets';
+
+interface TermsProps {
+  terms: readonly string[] | undefined;
+  /** Where all of them stand. */
+  termsUrl?: string;
+}
+
+/** The terms of a campaign; nothing where it has none. */
+export function Terms({ terms, termsUrl }: TermsProps) {
+  if (!terms) return null;
+  return (
+    <View style={styles.terms}>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        Terms and Conditions
+      </VynText>
+      <Bullets texts={terms} />
+      {termsUrl && (
+        <VynText textAlign="left" style={styles.more}>
+          {'For detailed terms and conditions please '}
+          <VynText
+            color="primary"
+            underline
+            accessibilityRole="link"
+            onPress={() => openLink(termsUrl, 'Something went wrong!')}
+          >
+            click here
+          </VynText>
+        </VynText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
+  // In line with the texts above.
+  more: { marginLeft: 6 + DIMENSIONS.SPACING.sm },
+});

@@ -1,0 +1,42 @@
+import { useObserved } from '../../../core/records/observable';
+import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import { VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { campaignWinnings } from './campaignWinnings';
+import type { Game } from './gameOf';
+import type { nextChest } from './nextPrize';
+import { openPrize } from './openPrize';
+import { usePrizes } from './usePrizes';
+
+const pointsNow = () => REWARD_SUMMARY_DATA.balanceRewardPoints[0];
+
+/** For the page of a game whose prizes can cost points. `choose` tells what the next press opens. */
+export function useGame(game: Game, choose: typeof nextChest) {
+  const prizes = usePrizes(game.uid);
+  const balance = pointsBalance.use();
+  const isExpired = useSessionExpiry((state) => state.isExpired);
+  const points = useObserved(pointsNow);
+  const { winnings } = prizes;
+  const isBusy = prizes.isBusy || balance.isLoading;
+  const mayOpen = prizes.mayOpen && points !== null && !balance.isLoading && !balance.hasFailed;
+  const { outcome, attempt } = prizes;
+  const isUnspent = outcome === 'unopened' && attempt && !attempt.win && attempt.cost > 0;
+  return {
+    ...prizes,
+    /** What belongs to the news that nothing was opened. */
+    note: isUnspent ? 'Your points have not been spent.' : '',
+    /** Nothing where they aren't known. */
+    points,
+    hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),
+    /** The look of the button that opens the next one. */
+    button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
+    next: winnings && choose(winnings, game, points),
+    /** Opens what is next when it is sent, which may be something else than when it was pressed. */
+    open(): void {
+      const won = campaignWinnings(game.uid).known();
+      const next = won && choose(won, game, pointsNow());
+      if (typeof next === 'object') openPrize(game.uid, next);
+    },
+  };
+}

@@ -1,0 +1,144 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { recordAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { openRedemptionLink } from '../../../shared/links/openRedemptionLink';
+import { redirectTo } from '../../../shared/links/redirectTo';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { CardTitle } from '../CardTitle';
+import { NothingChosen } from '../NothingChosen';
+import { pageCard } from '../pageCard';
+import { Bullets } from '../prizes/Bullets';
+import { PrizePage } from '../prizes/PrizePage';
+import { usePrizes } from '../prizes/usePrizes';
+import { CampaignHeader } from './CampaignHeader';
+import { CampaignStamps } from './CampaignStamps';
+import { CouponCodes } from './CouponCodes';
+import { RewardStatus } from './RewardStatus';
+import { ShowAll } from './ShowAll';
+import { SpendProgress } from './SpendProgress';
+import { type StampCampaign, stampCampaignOf } from './StampCampaign';
+
+const pageName = 'CampaignDetails';
+
+/** Of a stamp campaign in one of these there is no reward to speak of. */
+const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WINS'];
+
+export default function CampaignDetails() {
+  const entry = useParams('CampaignDetails')?.entry;
+  const campaign = stampCampaignOf(recordAt('campaign', entry));
+  if (!entry || !campaign.uid) return <NothingChosen />;
+  // Another campaign, which a push opens here, begins anew.
+  return <Details key={campaign.uid} uid={campaign.uid} entry={entry} campaign={campaign} />;
+}
+
+interface DetailsProps {
+  uid: string;
+  entry: Record<string, unknown>;
+  campaign: StampCampaign;
+}
+
+/** A campaign in which purchases win stamps: what it asks for, and what it has brought. */
+function Details({ uid, entry, campaign }: DetailsProps) {
+  const navigation = useNavigation();
+  const prizes = usePrizes(uid);
+  const { winnings, hasFailed, retry } = prizes;
+  useFocusEffect(() => EventLogger.pageEvent({ pageName }));
+  const { name, target, terms, creditOn, isCreditedAtOnce } = campaign;
+  const button = redeemButton(navigation, uid, campaign);
+  return (
+    <PrizePage
+      navigation={navigation}
+      title={name}
+      isError={prizes.isError}
+      onRetry={retry}
+      foot={button && <VynButton {...button} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <CampaignHeader
+          entry={entry}
+          description={campaign.description}
+          offerDetails={campaign.offerDetails}
+        />
+        <Reading what="your stamps" hasFailed={hasFailed} onRetry={retry} placeholder={<Placeholder />}>
+          {winnings && (
+            <>
+              {target > 0 && (
+                <View style={styles.card}>
+                  <SpendProgress
+                    spent={winnings.totalPurchaseAmount}
+                    target={target}
+                    areRupees={campaign.areRupees}
+                  />
+                </View>
+              )}
+              <CampaignStamps uid={uid} campaign={campaign} winnings={winnings} prizes={prizes} />
+              {!withoutReward.includes(winnings.status) && (
+                <View style={styles.card}>
+                  <RewardStatus
+                    status={winnings.status}
+                    name={name}
+                    points={winnings.wonRewards}
+                    creditOn={isCreditedAtOnce ? undefined : creditOn}
+                  />
+                </View>
+              )}
+            </>
+          )}
+        </Reading>
+        <CouponCodes campaign={campaign} />
+        {terms.length > 0 && (
+          <View style={styles.card}>
+            <CardTitle>Terms and Conditions</CardTitle>
+            <ShowAll items={terms} first={1}>
+              {(shown) => <Bullets texts={shown} />}
+            </ShowAll>
+          </View>
+        )}
+      </ScrollView>
+    </PrizePage>
+  );
+}
+
+/** Where the campaign's offer is used. */
+function redeemButton(
+  navigation: ScreenNavigation,
+  uid: string,
+  { actionButton, redemptionUrl }: StampCampaign,
+) {
+  const log = (target: object) =>
+    EventLogger.actionEvent({ action: 'Redemption_Button_Clicked', pageName, uid, ...target });
+  if (actionButton) {
+    const { text, redirectType, redirectValue } = actionButton;
+    const onPress = () => {
+      log({ redirectType, redirectValue });
+      redirectTo(navigation, redirectType, redirectValue);
+    };
+    return { text, onPress };
+  }
+  if (!redemptionUrl) return undefined;
+  const onPress = () => {
+    log({ redemptionUrl });
+    openRedemptionLink(navigation, redemptionUrl);
+  };
+  return { text: 'Buy Now', onPress };
+}
+
+const Placeholder = () => (
+  <View style={styles.card}>
+    <Skeleton style={styles.longLine} />
+    <Skeleton style={styles.shortLine} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  card: pageCard,
+  longLine: { width: '80%', height: 25 },
+  shortLine: { width: '40%', height: 15 },
+});

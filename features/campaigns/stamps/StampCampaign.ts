@@ -1,0 +1,43 @@
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { momentAt, textsAt } from '../prizes/Prize';
+
+const creditTypeEnums = { FIXED_DATE: 'FIXED_DATE', REAL_TIME: 'REAL_TIME' } as const;
+
+/** A campaign in which purchases win stamps. */
+export type StampCampaign = ReturnType<typeof stampCampaignOf>;
+
+const descriptionsAt = (path: string, record: unknown): string[] | undefined =>
+  recordsAt(path, record)?.flatMap((each) => textAt('description', each) ?? []);
+
+/** What the page shows of a campaign's record. */
+export function stampCampaignOf(campaign: unknown) {
+  const appData = recordAt('additionalData.appAdditionalData', campaign);
+  const text = (name: string) => textAt(name, appData);
+  const kind = text('cumulativeType');
+  return {
+    uid: textAt('uid', campaign),
+    name: textAt('name', campaign) ?? 'Stamps',
+    description: descriptionsAt('descriptionList', appData) ?? textAt('description', campaign),
+    offerDetails: descriptionsAt('offerDetails', appData) ?? [],
+    isCreditedAtOnce: textAt('creditType', campaign) !== creditTypeEnums.FIXED_DATE,
+    creditOn: momentAt('creditOn', campaign),
+    /** What the customer is to spend, or how often. */
+    target: amountAt('totalTransactionAmount', appData) ?? 0,
+    areRupees: kind === undefined || kind === 'AMOUNT',
+    initialStampUrl: text('initialStampUrl'),
+    initialStampText: text('initialStampText'),
+    newUserCouponCode: text('newUserCouponCode'),
+    couponCode: text('couponCode'),
+    terms: textsAt('terms', appData),
+    actionButton: actionButtonOf(appData),
+    redemptionUrl: text('redemptionUrl')?.trim(),
+  };
+}
+
+function actionButtonOf(appData: unknown) {
+  const [text, redirectType, redirectValue] = ['text', 'redirectType', 'redirectValue'].map((name) =>
+    textAt(`actionButton.${name}`, appData),
+  );
+  return text && redirectType && redirectValue ? { text, redirectType, redirectValue } : undefined;
+}

@@ -1,0 +1,45 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { PrizePicture } from '../prizes/PrizePicture';
+import { PrizePill } from '../prizes/PrizePill';
+import { type StampFace, saidOf } from '../prizes/stampFace';
+
+interface StampTileProps {
+  face: StampFace;
+  /** Counted from 1. */
+  place: number;
+  onPress: () => void;
+  disabled?: boolean;
+  /** It is being claimed. */
+  isBusy?: boolean;
+}
+
+/** A stamp with what it has brought, or that it can be claimed. */
+export const StampTile = ({ face, place, onPress, disabled, isBusy = false }: StampTileProps) => {
+  const { url, content, isLocked, isClaimable } = face;
+  return (
+    <Touchable
+      label={`Stamp ${place}, ${saidOf(content)}`}
+      onPress={onPress}
+      disabled={disabled}
+      state={{ busy: isBusy }}
+      style={styles.tile}
+    >
+      <View style={isBusy && styles.busy}>
+        <PrizePicture url={url} width={SIDE} height={SIDE} />
+      </View>
+      {isBusy ? (
+        <ActivityIndicator color={THEME.waitlist_blue} />
+      ) : (
+        <PrizePill content={content} isLocked={isLocked} isAction={isClaimable} size="xxs" />
+      )}
+    </Touchable>
+  );
+};
+
+const SIDE = 88;
+const styles = StyleSheet.create({
+  tile: { width: '47%', alignItems: 'center', gap: DIMENSIONS.SPACING.s, paddingVertical: 6 },
+  busy: { opacity: 0.4 },
+});

@@ -1,0 +1,15 @@
+import { openLink } from '../../core/links/openLink';
+import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import { WEB_REDIRECTION_DATA } from '../../core/records/WEB_REDIRECTION_DATA';
+import { outsideServices } from '../../platform/outsideServices';
+
+/** Where an offer is used: a link of the app's own opens in the app that it names, all others in a page of this one. */
+export function openRedemptionLink(navigation: Pick<AppNavigator, 'navigate'>, link: string): void {
+  const { dynamicLinkHost } = outsideServices;
+  if (dynamicLinkHost && link.startsWith(`https://${dynamicLinkHost}/`)) {
+    openLink(link);
+    return;
+  }
+  WEB_REDIRECTION_DATA.url = link;
+  navigation.navigate('ExternalLink');
+}
