@@ -52,7 +52,7 @@ export const campaignsRoutes = {
   StampCampaign: () => import('./stamps/SelectedStampCampaign'),
   ChestDetails: () => import('./chests/ChestDetails'),
   StampHistory: byLink(() => import('./history/StampHistory'), { show: text }),
-  Jackpot: noLink(notBuiltYet),
+  Jackpot: () => import('./jackpot/Jackpot'),
   FestRewardIndex: notBuiltYet,
   HighestSpender: notBuiltYet,
   RewardParticipation: notBuiltYet,

@@ -3,7 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
+import {
+  type Festival,
+  festivals,
+  jackpotsIn,
+  runningIn,
+} from '../../../shared/rewards/exclusives/festivals';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -24,9 +29,10 @@ export function CampaignArea({
   const [isJoining, setIsJoining] = useState(false);
   const festivalList = festivals.use((state) => state.data);
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
+  const [inBanner] = jackpotsIn(festivalList);
   const items = [
     ...campaigns.filter(hasJoined),
-    ...runningIn(festivalList),
+    ...runningIn(festivalList).filter((festival) => festival !== inBanner),
     ...campaigns.filter((campaign) => !hasJoined(campaign)),
   ];
   if (items.length === 0) return null;

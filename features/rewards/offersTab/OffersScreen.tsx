@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { JackpotBanner } from '../../../shared/campaigns/JackpotBanner';
+import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
@@ -31,6 +33,7 @@ export default function OffersScreen() {
   const navigation = useNavigation();
   useOffersTab();
   const { data: offers = [], hasFailed } = cardOffers.use();
+  const campaigns = festivals.use();
   const { categories, more } = useOfferFilters();
   const [isFiltering, setIsFiltering] = useState(false);
   const [isReached, setIsReached] = useState(false);
@@ -50,6 +53,11 @@ export default function OffersScreen() {
 
   const header = (
     <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)} style={styles.header}>
+      <JackpotBanner
+        navigation={navigation}
+        isLoading={!campaigns.data && campaigns.isLoading}
+        jackpotData={jackpotsIn(campaigns.data)}
+      />
       <CampaignArea navigation={navigation} />
       <TopPicks navigation={navigation} />
       <RecommendedOffers navigation={navigation} />

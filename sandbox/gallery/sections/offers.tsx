@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
 import { ChestCampaigns } from '../../../features/campaigns/chests/ChestCampaigns';
+import { ImageCarousel } from '../../../features/campaigns/jackpot/ImageCarousel';
 import { Gallery } from '../../../features/emi/storeOffer/Gallery';
 import { RewardsTopHeader } from '../../../features/emi/storeOffer/RewardsTopHeader';
 import { StoreDetail } from '../../../features/emi/storeOffer/StoreDetail';
@@ -96,6 +97,14 @@ export const offers: Section = {
   title: 'Offers',
   specimens: [
     ...cardSpecimens,
+    [
+      'ImageCarousel',
+      () => (
+        <ImageCarousel
+          displayImages={['monsoon', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))}
+        />
+      ),
+    ],
     [
       'ChestCampaigns',
       () => {

@@ -60,6 +60,10 @@ export const runningIn = (all: readonly Festival[] = []): Festival[] =>
       isActive && (isPaid || isBuilt(isJackpot ? 'Jackpot' : 'CampaignDetails')),
   );
 
+/** The games that can be played now: the first one has a banner of its own. */
+export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
+  runningIn(all).filter(({ isJackpot, isPaid }) => isJackpot && isPaid);
+
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
 /** The company's campaigns; with `type` "B" those that are banners. */

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import type { SlotSymbol } from './reels';
+import { SlotPicture } from './SlotPicture';
+
+interface DefaultSlotStateProps {
+  defaultStateElement: SlotSymbol;
+  /** Of one of the reels' boxes. */
+  height: number;
+  show: boolean;
+  opacity: Animated.Value;
+}
+
+/** Lies over the reels until they first turn. */
+export function DefaultSlotState({ defaultStateElement, height, show, opacity }: DefaultSlotStateProps) {
+  if (!show) return null;
+  const row = [styles.row, { height }];
+  return (
+    <Animated.View style={[styles.cover, { opacity }]}>
+      <Entering delay={11} style={row}>
+        <Line text="Get" />
+      </Entering>
+      <View style={row}>
+        {[0, 1, 2].map((cell) => (
+          <Entering key={cell} delay={35 + 100 * cell} style={styles.cell}>
+            <SlotPicture symbol={defaultStateElement} size={height * 0.7} />
+          </Entering>
+        ))}
+      </View>
+      <Entering delay={221} style={row}>
+        <Line text="to win Jackpot" />
+      </Entering>
+    </Animated.View>
+  );
+}
+
+const Line = ({ text }: { text: string }) => (
+  <VynText size="m" color="white" adjustsFontSizeToFit={false}>
+    {text}
+  </VynText>
+);
+
+/** Slides up and fades in, a little later than the one before. */
+function Entering({ delay, style, children }: { delay: number; style: object; children: ReactNode }) {
+  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  useEffect(() => {
+    const entering = Animated.timing(progress, {
+      toValue: 1,
+      delay,
+      duration: 350,
+      useNativeDriver: graphics.nativeDriver,
+    });
+    entering.start();
+    return () => entering.stop();
+  }, [delay, progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [50, 0] });
+  return (
+    <Animated.View style={[style, { opacity: progress, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 200,
+    alignItems: 'center',
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: THEME.bg_black,
+  },
+  row: { width: '85%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  cell: { flex: 1, alignItems: 'center' },
+});

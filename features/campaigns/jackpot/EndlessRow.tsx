@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+
+interface EndlessRowProps {
+  /** Milliseconds for each unit of its way. */
+  pace: number;
+  /** False while nobody can see it. */
+  isInSight?: boolean;
+  children: ReactNode;
+}
+
+/** A row that runs past for ever. Who asked for less motion moves it by hand. */
+export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps) {
+  const isFocused = useIsFocused();
+  const [offset] = useState(() => new Animated.Value(0));
+  /** Where it stood when it was stopped. */
+  const last = useRef(0);
+  const [totalWidth, setTotalWidth] = useState(0);
+  const isStill = graphics.reducesMotion();
+  const runs = isFocused && isInSight && totalWidth > 0 && !isStill;
+
+  useEffect(() => {
+    if (!runs) return;
+    let isOn = true;
+    const run = (from: number) => {
+      offset.setValue(from);
+      Animated.timing(offset, {
+        toValue: -totalWidth,
+        duration: (totalWidth + from) * pace,
+        easing: Easing.linear,
+        useNativeDriver: graphics.nativeDriver,
+      }).start(({ finished }) => finished && isOn && run(0));
+    };
+    run(last.current > -totalWidth ? last.current : 0);
+    return () => {
+      isOn = false;
+      offset.stopAnimation((stoppedAt) => {
+        last.current = stoppedAt;
+      });
+    };
+  }, [runs, totalWidth, pace, offset]);
+
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={isStill}
+      showsHorizontalScrollIndicator={false}
+      style={styles.sight}
+    >
+      <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+        <View style={styles.row} onLayout={({ nativeEvent }) => setTotalWidth(nativeEvent.layout.width)}>
+          {children}
+        </View>
+        {/* The restart doesn't show: the second copy stands where the first one began. */}
+        {!isStill && (
+          <View aria-hidden style={styles.row}>
+            {children}
+          </View>
+        )}
+      </Animated.View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sight: { flexGrow: 0, overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { Bullets } from '../prizes/Bullets';
+import type { Prize } from '../prizes/Prize';
+
+interface InfoModalProps {
+  isVisible: boolean;
+  closeModal: () => void;
+  data: Prize | null;
+}
+
+/** The terms of something that was won. */
+export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
+  const terms = useLast(data)?.terms ?? [];
+  return (
+    <Drawer isVisible={isVisible} closeModal={closeModal} label="Details of your prize">
+      <DrawerMarker />
+      <SheetScroll>
+        <View style={styles.terms}>
+          {terms.length > 0 ? <Bullets texts={terms} /> : <VynText>This prize has no terms.</VynText>}
+        </View>
+      </SheetScroll>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { width: DIMENSIONS.CONTAINER_WIDTH } });

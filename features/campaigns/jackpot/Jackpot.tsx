@@ -1,0 +1,158 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { analytics } from '../../../platform/analytics';
+import { toast } from '../../../platform/toast';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { getMoney } from '../../../ui/money/getMoney';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { isUnopened, type StampWin } from '../prizes/campaignWinnings';
+import { type Game, gameOf } from '../prizes/gameOf';
+import { JackpotModal } from '../prizes/JackpotModal';
+import { rewardTypesEnum } from '../prizes/Prize';
+import { Terms } from '../prizes/Terms';
+import { DetailsContainer } from './DetailsContainer';
+import { InfoModal } from './InfoModal';
+import { jackpotWinners } from './jackpotWinners';
+import { LeaderBoard } from './LeaderBoard';
+import { Machine } from './Machine';
+import { NoSpinsModal } from './NoSpinsModal';
+import { RecentActivities } from './RecentActivities';
+import { TotalCoupons } from './TotalCoupons';
+import { TotalPoints } from './TotalPoints';
+import { useSpin } from './useSpin';
+
+export default function Jackpot() {
+  const game = gameOf(recordAt('campaign', useParams('Jackpot')?.jackpot));
+  // Another game, which a push opens here, begins anew.
+  return game ? <JackpotGame key={game.uid} game={game} /> : <NoGame />;
+}
+
+function NoGame() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    toast.show('Something went wrong!', 'long');
+    navigation.leave();
+  }, [navigation]);
+  return <TopPage navigation={navigation} title="" isLoading />;
+}
+
+function JackpotGame({ game }: { game: Game }) {
+  const { uid, name, appData, terms, perWinCost } = game;
+  const navigation = useNavigation();
+  const [hasNoSpins, setHasNoSpins] = useState(false);
+  const [chosen, setChosen] = useState<StampWin | null>(null);
+  const [isStripInSight, setIsStripInSight] = useState(true);
+  const spins = useSpin(game, () => setHasNoSpins(true));
+  const { winnings, next, machine } = spins;
+  const winners = jackpotWinners(uid);
+  const { data: leaders, hasFailed: hasNoLeaders } = winners.use();
+  const isExpired = useSessionExpiry((state) => state.isExpired);
+
+  const askForWinners = () => {
+    winners.markOld();
+    winners.refresh();
+  };
+  useFocusEffect(askForWinners);
+  useEffect(() => analytics.event('Page_MerchantOffers', { type: 'Jackpot', campaign_name: uid }), [uid]);
+  const cantLoad = (!winnings && spins.hasFailed) || (!leaders && hasNoLeaders && !isExpired);
+  useEffect(() => {
+    if (!cantLoad) return;
+    toast.show('Something went wrong!', 'long');
+    navigation.leave();
+  }, [cantLoad, navigation]);
+  if (!winnings || !leaders) return <TopPage navigation={navigation} title={name} isLoading />;
+
+  const opened = winnings.winnings.filter((win) => !isUnopened(win));
+  const ofKind = (kind: string) => opened.filter(({ prizeType }) => prizeType === kind);
+  const freeSpins = winnings.winnings.length - opened.length;
+  const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
+  return (
+    <TopPage
+      navigation={navigation}
+      title={name}
+      foot={
+        <VynButton
+          text={isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin'}
+          onPress={spins.spin}
+          type={spins.button}
+        />
+      }
+    >
+      <ScrollView
+        contentContainerStyle={styles.page}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setIsStripInSight(nativeEvent.contentOffset.y < STRIP)}
+      >
+        <LeaderBoard
+          showLeaderBoard={leaders.length > 0}
+          leaderBoardData={leaders}
+          isInSight={isStripInSight}
+        />
+        <Reading what="your spins" hasFailed={spins.hasFailed} onRetry={spins.retry} placeholder={null}>
+          {machine ? (
+            <Machine {...machine} />
+          ) : (
+            <VynText style={styles.text}>The game can’t be played right now.</VynText>
+          )}
+        </Reading>
+        <VynText fontStyle="semiBold">{freeSpins === 1 ? '1 free spin' : `${freeSpins} free spins`}</VynText>
+        <TotalPoints availablePoints={spins.points} wonRewards={winnings.wonRewards} />
+        <TotalCoupons totalCoupons={ofKind(rewardTypesEnum.COUPON).length} navigation={navigation} />
+        <RecentActivities
+          recentActivities={ofKind(rewardTypesEnum.PHYSICAL_GOODS)}
+          onDetailsPress={setChosen}
+        />
+        <Details details={recordsAt('offerDetails', appData)} />
+        <Terms terms={terms.length > 0 ? terms : undefined} termsUrl={textAt('termsUrl', appData)} />
+      </ScrollView>
+      <JackpotModal
+        isVisible={spins.isRevealed}
+        closeModal={() => {
+          spins.close();
+          askForWinners();
+        }}
+        data={spins.prize}
+        campaignName={name}
+      />
+      <NoSpinsModal isVisible={hasNoSpins} closeModal={() => setHasNoSpins(false)} />
+      <InfoModal isVisible={chosen !== null} closeModal={() => setChosen(null)} data={chosen} />
+    </TopPage>
+  );
+}
+
+const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
+  details.length > 0 && (
+    <>
+      <DashedLine style={styles.divider} />
+      <View style={styles.details}>
+        {details.map((detail, index) => (
+          <DetailsContainer key={`OfferDetail_${index + 1}`} detail={detail} />
+        ))}
+      </View>
+      <DashedLine style={styles.divider} />
+    </>
+  );
+
+/** From here on the winners' strip is out of sight. */
+const STRIP = 76;
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.sm },
+  text: { width: DIMENSIONS.CONTAINER_WIDTH, marginVertical: DIMENSIONS.SPACING.xl },
+  divider: { width: DIMENSIONS.CONTAINER_WIDTH },
+  details: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: DIMENSIONS.SPACING.r,
+  },
+});

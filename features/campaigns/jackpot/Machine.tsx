@@ -1,0 +1,55 @@
+import type { Animated } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '../../../ui/theme/palette';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DefaultSlotState } from './DefaultSlotState';
+import type { SlotSymbol } from './reels';
+import { Slot } from './Slot';
+
+interface MachineProps {
+  reels: readonly SlotSymbol[][];
+  offsets: readonly Animated.Value[];
+  /** The picture over the reels until they first turn. */
+  idle: SlotSymbol;
+  isIdle: boolean;
+  idleOpacity: Animated.Value;
+}
+
+const FRAME = 10;
+const GAP = 6;
+/** Of one picture's box: a little less than a reel is wide. */
+export const BOX = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
+
+/** The reels in their frame. What counts is the row between the marks. */
+export const Machine = ({ reels, offsets, idle, isIdle, idleOpacity }: MachineProps) => (
+  <View style={styles.frame}>
+    <View style={styles.reels}>
+      {reels.map((data, reel) => (
+        <Slot key={`reel ${reel + 1}`} height={BOX} data={data} translateY={offsets[reel]} />
+      ))}
+      <View pointerEvents="none" style={styles.line} />
+      <DefaultSlotState defaultStateElement={idle} height={BOX} show={isIdle} opacity={idleOpacity} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: FRAME,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_3,
+    backgroundColor: palette.gold,
+  },
+  reels: { flexDirection: 'row', gap: GAP },
+  line: {
+    position: 'absolute',
+    top: BOX,
+    left: -FRAME / 2,
+    right: -FRAME / 2,
+    height: BOX,
+    borderWidth: 3,
+    borderRadius: 8,
+    borderColor: THEME.bg_button,
+  },
+});

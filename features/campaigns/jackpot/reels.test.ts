@@ -1,0 +1,17 @@
+import { createReels, STOP, stopOn, symbolsOf } from './reels';
+
+const pictures = (count: number) => symbolsOf(Array.from({ length: count }, (_, place) => `p${place}`));
+
+test.each([
+  [9, '805', ['p8', 'p0', 'p5']],
+  [30, '999', ['p9', 'p9', 'p9']],
+  [5, '480', ['p4', 'p0', 'p0']],
+  [1, '12', ['p0', 'p0', 'p0']],
+  [9, 'x', ['p0', 'p0', 'p0']],
+])('with %i pictures the reels stop on what %s stands for', (count, sequence, stopped) => {
+  const elements = pictures(count);
+  const reels = stopOn(createReels(elements), elements, sequence);
+  expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
+  // One more picture shows below the last row that counts.
+  for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
+});

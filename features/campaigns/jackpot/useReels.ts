@@ -1,0 +1,65 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { sounds } from '../../../platform/sounds';
+import { vibration } from '../../../platform/vibration';
+import type { Prize } from '../prizes/Prize';
+import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
+
+/** How long each reel turns. */
+const TURNS = [3000, 3750, 4500];
+
+/** The reels, which turn to what was drawn. `isRevealed`: they stand, and the prize may be shown. */
+export function useReels(elements: readonly SlotSymbol[], height: number, prize: Prize | null) {
+  const [reels] = useState(() => (elements.length > 0 ? createReels(elements) : []));
+  const [offsets] = useState(() => TURNS.map(() => new Animated.Value(0)));
+  const [revealed, setRevealed] = useState<Prize | null>(null);
+  const sequence = prize?.jackpotSequence;
+
+  useEffect(() => {
+    if (!prize) return;
+    const end = -(STOP - 1) * height;
+    const reveal = () => {
+      sounds.play('jackpot');
+      setRevealed(prize);
+    };
+    if (!sequence || graphics.reducesMotion()) {
+      for (const offset of offsets) offset.setValue(sequence ? end : 0);
+      return reveal();
+    }
+    vibration.vibrate(TURNS[0]);
+    const turning = Animated.parallel(
+      offsets.map((offset, reel) => {
+        offset.setValue(0);
+        return Animated.timing(offset, {
+          toValue: end,
+          duration: TURNS[reel],
+          easing: Easing.out(Easing.cubic),
+          useNativeDriver: graphics.nativeDriver,
+        });
+      }),
+    );
+    turning.start(({ finished }) => finished && reveal());
+    return () => turning.stop();
+  }, [prize, sequence, height, offsets]);
+
+  const isRevealed = prize !== null && revealed === prize;
+  // Behind the prize, ready for the next turn.
+  useEffect(() => {
+    if (!isRevealed) return;
+    const timer = setTimeout(() => {
+      for (const offset of offsets) offset.setValue(0);
+    }, 1000);
+    return () => clearTimeout(timer);
+  }, [isRevealed, offsets]);
+
+  const drawn = useMemo(
+    () => (sequence ? stopOn(reels, elements, sequence) : reels),
+    [reels, elements, sequence],
+  );
+  return {
+    reels: drawn,
+    offsets,
+    isRevealed,
+  };
+}

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { graphics } from '../../../platform/graphics';
+import { toast } from '../../../platform/toast';
+import { vibration } from '../../../platform/vibration';
+import { VynButtonTypes } from '../../../ui/buttons/VynButton';
+import type { Game } from '../prizes/gameOf';
+import { nextSpin } from '../prizes/nextPrize';
+import { textsAt } from '../prizes/Prize';
+import { useGame } from '../prizes/useGame';
+import { BOX } from './Machine';
+import { symbolsOf } from './reels';
+import { useHeld } from './useHeld';
+import { useReels } from './useReels';
+
+/** How long the invitation over the reels takes to fade. */
+const FADE = 500;
+/** The phone's own short one. */
+const VIBRATION = 400;
+
+/** The machine: a press sends the spin, the reels turn to what was drawn, and then its prize shows. */
+export function useSpin(game: Game, onNoSpins: () => void) {
+  const spins = useGame(game, nextSpin);
+  const { prize, outcome, next, note, close } = spins;
+  const [elements] = useState(() => symbolsOf(textsAt('jackpotSlotImages', game.appData)));
+  const { reels, offsets, isRevealed } = useReels(elements, BOX, prize);
+  const [idleOpacity] = useState(() => new Animated.Value(1));
+  const [isIdle, setIsIdle] = useState(true);
+  const [isStarting, setIsStarting] = useState(false);
+
+  useFocusEffect(() => () => {
+    // Whoever leaves before the spin is sent keeps it.
+    setIsStarting(false);
+    idleOpacity.setValue(1);
+  });
+  useEffect(() => {
+    if (elements.length === 0) toast.show('Error in Service', 'long');
+  }, [elements]);
+  useEffect(() => {
+    if (outcome !== 'unopened') return;
+    toast.show(note ? `Error in Service. ${note}` : 'Error in Service', 'long');
+    close();
+  });
+
+  const open = () => {
+    setIsStarting(false);
+    setIsIdle(false);
+    vibration.vibrate(VIBRATION);
+    spins.open();
+  };
+  useGoOnAfter(graphics.reducesMotion() ? 0 : FADE, open, isStarting);
+
+  const isTurning = isStarting || spins.isOpening || (prize !== null && !isRevealed);
+  const isWaiting = isTurning || prize !== null;
+  return {
+    hasFailed: spins.hasFailed,
+    retry: spins.retry,
+    next,
+    prize,
+    isRevealed,
+    close,
+    // Nothing tells what was won before the reels do.
+    winnings: useHeld(spins.winnings, isTurning),
+    points: useHeld(spins.points, isTurning),
+    /** Without its pictures there are no reels. */
+    machine: elements.length > 0 && { reels, offsets, isIdle, idleOpacity, idle: elements[0] },
+    button:
+      elements.length === 0 ? VynButtonTypes.INACTIVE : isWaiting ? VynButtonTypes.LOADING : spins.button,
+
+    spin() {
+      EventLogger.actionEvent({ pageName: 'Jackpot', action: 'Jackpot_Spin', campaign_name: game.name });
+      if (next === 'none') return onNoSpins();
+      if (next === 'too few points') return toast.show('Insufficient Reward Balance', 'long');
+      if (!isIdle) return open();
+      setIsStarting(true);
+      const fading = { toValue: 0, duration: FADE, useNativeDriver: graphics.nativeDriver };
+      Animated.timing(idleOpacity, fading).start();
+    },
+  };
+}
