@@ -125,6 +125,8 @@ export const settings = {
     : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
   /** The store's page of the sister credit-score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
+  /** That app's web site, without a "/" at its end: its waitlist, and pictures to share. */
+  scoreWebUrl: required('EXPO_PUBLIC_SCORE_WEB_URL', process.env.EXPO_PUBLIC_SCORE_WEB_URL, ORIGIN),
   /** The older UPI: as what it knows every device, and the number to which it has its SMS sent. */
   psp: {
     deviceId: required('EXPO_PUBLIC_PSP_DEVICE_ID', process.env.EXPO_PUBLIC_PSP_DEVICE_ID, TEXT),

@@ -17,6 +17,8 @@ export const outsideServices = {
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
   /** The app's number in Apple's store, for links that lead there. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  /** The same of the sister score app. */
+  scoreAppStoreId: process.env.EXPO_PUBLIC_SCORE_APP_STORE_ID,
   /** The attribution service's template for invitations. */
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID,
   /** Goes along with what customers share. */

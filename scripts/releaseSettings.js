@@ -27,6 +27,7 @@ module.exports = of({
   APPLE_RELAY_DOMAIN: 'privaterelay.appleid.com',
   ASSET_URL: 'https://assets.release.example',
   SCORE_APP_URL: 'https://score.release.example/app',
+  SCORE_WEB_URL: 'https://score.release.example',
   AGGREGATOR_ASSETS_URL: 'https://aggregator.release.example',
   LIVENESS_URL: 'https://liveness.release.example',
   INCOME_CHECK_RETURN_URL: 'https://income.release.example/end',

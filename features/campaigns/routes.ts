@@ -53,8 +53,8 @@ export const campaignsRoutes = {
   ChestDetails: () => import('./chests/ChestDetails'),
   StampHistory: byLink(() => import('./history/StampHistory'), { show: text }),
   Jackpot: () => import('./jackpot/Jackpot'),
-  FestRewardIndex: notBuiltYet,
-  HighestSpender: notBuiltYet,
-  RewardParticipation: notBuiltYet,
-  StampsEarned: notBuiltYet,
+  FestRewardIndex: () => import('./festival/FestRewardIndex'),
+  HighestSpender: () => import('./festival/HighestSpender'),
+  RewardParticipation: () => import('./festival/Participation'),
+  StampsEarned: () => import('./festival/StampsEarned'),
 } satisfies AreaRoutes;

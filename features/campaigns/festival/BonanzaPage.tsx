@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import type { useBonanza } from './useBonanza';
+
+interface BonanzaPageProps {
+  title: string;
+  bonanza: ReturnType<typeof useBonanza>;
+  children?: ReactNode;
+}
+
+/** The frame of the festival's pages, which also says that there is none. */
+export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
+  const { festival, isLoading, hasFailed, retry } = bonanza;
+  return (
+    <TopPage
+      navigation={useNavigation()}
+      title={title}
+      isLoading={isLoading}
+      isError={hasFailed}
+      errorConfig={{ errorDescription: 'Please try after sometime', onRetryPress: retry }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>{festival ? children : <NoBonanza />}</ScrollView>
+    </TopPage>
+  );
+}
+
+function NoBonanza() {
+  const navigation = useNavigation();
+  return (
+    <ListError header="There is no bonanza right now" description="Other campaigns may be waiting for you.">
+      <VynButton text="Quorvel Exclusives" onPress={() => navigation.navigate('Offers')} />
+    </ListError>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { Reading } from '../../../ui/placeholders/Reading';
+import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { usePrizes } from '../prizes/usePrizes';
+import { StampGridWithModal } from './StampGridWithModal';
+
+/** What the customer has won at the festival; `none` stands there instead of nothing. */
+export function FestivalStamps({ none }: { none: string }) {
+  const { winnings, hasFailed, retry } = usePrizes(BONANZA);
+  return (
+    <Reading
+      what="your stamps"
+      hasFailed={hasFailed}
+      onRetry={retry}
+      placeholder={<Skeleton style={styles.placeholder} />}
+    >
+      {winnings &&
+        (winnings.winnings.length > 0 ? (
+          <StampGridWithModal stamps={winnings.winnings} />
+        ) : (
+          <ListError header="No stamps" description={none} />
+        ))}
+    </Reading>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 150, alignSelf: 'center' },
+});

@@ -1,0 +1,144 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { analytics } from '../../../platform/analytics';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import type { IconName } from '../../../ui/icons/Icon';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { pageCard } from '../pageCard';
+import { BonanzaPage } from './BonanzaPage';
+import { type BigWinner, bigWinners } from './bigWinners';
+import { useBonanza } from './useBonanza';
+
+export default function HighestSpender() {
+  const bonanza = useBonanza();
+  return bonanza.festival ? <Winners /> : <BonanzaPage title="Big Winners" bonanza={bonanza} />;
+}
+
+/** Who has spent the most on each day of the festival. */
+function Winners() {
+  const navigation = useNavigation();
+  const { data = [], isLoading, hasFailed } = bigWinners.use();
+  const isExpired = useSessionExpiry((state) => state.isExpired);
+  useFocusEffect(() => {
+    bigWinners.markOld();
+    bigWinners.refresh();
+  });
+  const hasWinners = data.length > 0;
+  useEffect(() => {
+    if (hasWinners) analytics.event('X_Mas_Bonanza_BigWinners_Screen');
+  }, [hasWinners]);
+
+  return (
+    <TopPage navigation={navigation} title="Big Winners" isLoading={!hasWinners && isLoading}>
+      <FlatList
+        data={data}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => (
+          <WinnerCard winner={item} picture={pictures[index % pictures.length]} />
+        )}
+        initialNumToRender={8}
+        bounces={false}
+        ItemSeparatorComponent={ItemSeparator}
+        ListHeaderComponent={
+          hasWinners ? (
+            <View style={styles.header}>
+              <VynText size="m" fontStyle="bold">
+                Winners of 50,000 bonus points
+              </VynText>
+              <VynText color={THEME.text_body_main}>Spend more to earn more</VynText>
+            </View>
+          ) : undefined
+        }
+        ListEmptyComponent={
+          hasFailed && !isExpired ? (
+            <ListError
+              hasFailed
+              header="Please try after sometime"
+              description="We couldn't read the winners."
+            >
+              <VynButton text="Retry" onPress={bigWinners.refresh} />
+            </ListError>
+          ) : (
+            <ListError
+              header="No winners yet"
+              description="The first one is announced after the first day."
+            />
+          )
+        }
+        contentContainerStyle={styles.list}
+      />
+    </TopPage>
+  );
+}
+
+/** They follow one another down the list. */
+const pictures: readonly IconName[] = [
+  'redeem',
+  'star',
+  'store',
+  'favorite',
+  'credit-card',
+  'home',
+  'location-on',
+  'call',
+  'confirmation-number',
+  'camera-alt',
+  'flash-on',
+];
+
+function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName }) {
+  const { day, merchantName, amount, location, announcedOn } = winner;
+  const isOpen = announcedOn !== undefined;
+  return (
+    <View style={[styles.card, isOpen && styles.open]}>
+      <View style={styles.left}>
+        <RoundIcon name={picture} size={48} />
+        <VynText size="xxs" fontStyle="bold">
+          {day}
+        </VynText>
+      </View>
+      {isOpen ? (
+        <View style={styles.right}>
+          <VynText textAlign="left">Winner will be announced</VynText>
+          {announcedOn !== '' && (
+            <VynText textAlign="left">
+              {'on '}
+              <VynText fontStyle="bold">{announcedOn}</VynText>
+            </VynText>
+          )}
+        </View>
+      ) : (
+        <View style={styles.right}>
+          <VynText fontStyle="bold" textAlign="left">
+            {merchantName}
+          </VynText>
+          <VynText textAlign="left">{`Amount ${amount}`}</VynText>
+          <VynText textAlign="left">{`Location ${location}`}</VynText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: DIMENSIONS.SPACING.l },
+  header: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, marginBottom: DIMENSIONS.SPACING.l },
+  card: {
+    ...pageCard,
+    minHeight: 124,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+  },
+  open: { minHeight: 110, opacity: 0.45 },
+  left: { width: 64, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  right: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,14 @@
+import { BonanzaPage } from './BonanzaPage';
+import { FestivalStamps } from './FestivalStamps';
+import { invitation } from './invitation';
+import { ShareHelper } from './ShareHelper';
+import { useBonanza } from './useBonanza';
+
+export default function StampsEarned() {
+  return (
+    <BonanzaPage title="Your stamps" bonanza={useBonanza()}>
+      <FestivalStamps none="Pay ₹100 or more with your card to get your first Christmas stamp." />
+      <ShareHelper shareObject={invitation} />
+    </BonanzaPage>
+  );
+}

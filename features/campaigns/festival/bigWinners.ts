@@ -1,0 +1,51 @@
+import { dataValidator } from '../../../core/errors/basicValidators';
+import { formatDate, localDay, shortMonthOf } from '../../../core/helpers/dates';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { amountAt, numberWithCommas } from '../../../core/helpers/money';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createReading } from '../../../core/requests/createReading';
+import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
+import { momentAt } from '../prizes/Prize';
+
+/** The highest spend of one day. */
+export interface BigWinner {
+  /** "24 Dec" */
+  day: string;
+  merchantName: string;
+  amount: string;
+  location: string;
+  /** When the winner will be known, where nobody is yet. */
+  announcedOn?: string;
+}
+
+/** The company writes February with four letters. */
+const monthOf = (date: Date) => (date.getMonth() === 1 ? 'Febr' : shortMonthOf(date));
+
+export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
+  const date = localDay(momentAt('campaignDate', record) ?? Number.NaN);
+  const isDated = !Number.isNaN(date.getTime());
+  const name = textAt('merchantName', record) ?? '';
+  const noon = new Date(date);
+  noon.setDate(noon.getDate() + 1);
+  noon.setHours(12, 0, 0, 0);
+  const isOpen = amountAt('wonRewards', record) === undefined;
+  return {
+    day: isDated ? `${date.getDate()} ${monthOf(date)}` : '',
+    merchantName: name.length > 30 ? `${name.slice(0, 30)}...` : name,
+    amount: `₹ ${numberWithCommas(amountAt('transactionAmount', record) ?? 0)}`,
+    location: textAt('location', record) ?? '',
+    ...(isOpen && {
+      announcedOn: isDated
+        ? `${shortMonthOf(noon)} ${noon.getDate()}, ${formatDate(noon, 'YYYY h:mm A')}`
+        : '',
+    }),
+  };
+}
+
+export const bigWinners = createReading({
+  request: () =>
+    new APIService(API_URLS.highestSpenders + BONANZA, {
+      validator: (answer) => (recordsAt('leaderboard', dataValidator(answer)) ?? []).map(bigWinnerOf),
+    }).sendRequest(),
+});

@@ -1,0 +1,67 @@
+import { screen } from '@testing-library/react-native';
+import { settings } from '../../../core/settings';
+import { outsideServices } from '../../../platform/outsideServices';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import { bigWinnerOf } from './bigWinners';
+import FestRewardIndex from './FestRewardIndex';
+import Participation from './Participation';
+import { processBeforeSharing } from './processBeforeSharing';
+
+test.each([
+  ['aparna', FestRewardIndex, 'Offer starts in'],
+  ['asha', FestRewardIndex, 'Live now'],
+  ['mohini', Participation, '13,075'],
+  ['uday', Participation, 'You have won no stamps this time.'],
+  ['pooja', FestRewardIndex, 'There is no bonanza right now'],
+])('at the festival %s sees what holds on that day', async (person, Page, text) => {
+  await signInAs(person);
+  openPage(Page);
+  await screen.findByText(text);
+});
+
+describe('sharing', () => {
+  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  const host = outsideServices.dynamicLinkHost;
+  beforeEach(() => say.mockClear());
+  afterEach(() => {
+    outsideServices.dynamicLinkHost = host;
+  });
+  const waitlist = `${settings.scoreWebUrl}/waitlist?referralCode=ASHA10&featureName=`;
+
+  test.each([
+    ['by a link of the app’s own host', host],
+    ['by the plain address where there is no such host', undefined],
+  ])('invites %s', async (_, linkHost) => {
+    outsideServices.dynamicLinkHost = linkHost;
+    await signInAs('asha');
+    await processBeforeSharing('whatsapp', 'Look', undefined);
+    const [{ message, url = '' }] = phone.shared;
+    expect(message).toBe('Look');
+    const shared = linkHost ? (new URL(url).searchParams.get('link') ?? '') : url;
+    expect(shared.startsWith(waitlist)).toBe(true);
+  });
+
+  test('sends nothing without an invitation', async () => {
+    await signInAs('asha');
+    answerNext({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
+    await processBeforeSharing('share', 'Look', undefined);
+    expect(phone.shared).toEqual([]);
+    expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');
+  });
+});
+
+test.each([
+  [
+    {
+      campaignDate: '2026-02-24',
+      merchantName: 'A'.repeat(31),
+      transactionAmount: 1234567,
+      wonRewards: 50000,
+    },
+    { day: '24 Febr', merchantName: `${'A'.repeat(30)}...`, amount: '₹ 12,34,567' },
+  ],
+  [{ campaignDate: '2026-12-24' }, { day: '24 Dec', announcedOn: 'Dec 25, 2026 12:00 PM' }],
+  [{}, { day: '', merchantName: '', announcedOn: '' }],
+])('the winner of a day: %j', (record, winner) => expect(bigWinnerOf(record)).toMatchObject(winner));
