@@ -1,0 +1,193 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journal, planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, see, signIn, standsOn } from './phone';
+
+const opened = () => journal('stampUnlock').map(({ body }) => body);
+
+/** Presses again and again for a while, as an impatient finger does. */
+async function hammer(page: Page, name: RegExp): Promise<void> {
+  const box = await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox();
+  assert.ok(box);
+  for (let tap = 0; tap < 12; tap++) {
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await page.waitForTimeout(60);
+  }
+}
+
+/** The company opens the next prize, and the connection breaks before its answer. A browser would send it again. */
+const cutAnswer = (page: Page) =>
+  page.route(
+    /stampUnlock/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+const back = (page: Page) =>
+  page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+
+journey('each chest is paid for once, whatever is pressed, cut or left meanwhile', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  await signIn(page);
+  await open(page, 'StampHistory');
+  await press(page, 'Treasure hunt');
+  await page.getByRole('button', { name: 'Open the chest' }).waitFor();
+  await hammer(page, /^Open the chest/);
+  await see(page, '4,450 Points');
+  assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
+
+  // Bought, and the answer never comes: what was in it shows all the same.
+  await cutAnswer(page);
+  await press(page, 'Open for 500 points');
+  await see(page, 'BOOKS250');
+  assert.equal(asha.rewardPoints, 3950);
+  await page.mouse.click(10, 10);
+  await standsOn(page, 'StampHistory');
+  await page.getByRole('button', { name: /^Coupon ₹ 250 off/ }).waitFor();
+
+  // Left after the request was sent: whoever comes back sees what was in it.
+  planAnswer({ key: 'stampUnlock', delayMs: 2000 });
+  await press(page, 'Treasure hunt');
+  await press(page, 'Open for 500 points');
+  while (opened().length < 3) await page.waitForTimeout(50);
+  await back(page);
+  await press(page, 'Treasure hunt');
+  await page.getByRole('button', { name: 'Prize, 1,000 points' }).waitFor();
+  await see(page, '4,450 Points');
+
+  // Left before that: the chest stays shut, also when another campaign's is opened.
+  await press(page, 'Open for 500 points');
+  await back(page);
+  await press(page, 'Morning chests');
+  await press(page, 'Open the chest');
+  await page.getByRole('button', { name: 'Prize, 40 points' }).waitFor();
+  const [bought, free] = [{ campaignUid: 'CH1' }, { campaignUid: 'CH2' }];
+  assert.deepEqual(opened().slice(1), [bought, bought, free]);
+
+  assert.equal(asha.rewardPoints, 4490);
+  await open(page, 'RedeemableTransactions');
+  await see(page, '4,490');
+});
+
+journey('the jackpot takes one spin for each press, and shows its prize', 'asha', async (page) => {
+  const asha = personNamed('asha');
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Rewards' }).click();
+  await press(page, 'Spin and win');
+  await page.getByRole('button', { name: 'Spin for 500 points' }).waitFor();
+  await hammer(page, /^Spin for/);
+  await see(page, 'Congratulations!');
+  await press(page, 'Done');
+  assert.equal(asha.rewardPoints, 4700);
+
+  // The connection breaks after the company has taken the points.
+  await page.getByRole('button', { name: 'Spin for 500 points', disabled: false }).waitFor();
+  await cutAnswer(page);
+  await press(page, 'Spin for 500 points');
+  await see(page, 'You have won Travel mug in Spin and win.');
+  await press(page, 'Done');
+  await see(page, 'You won Travel mug');
+  assert.equal(asha.rewardPoints, 4200);
+  assert.deepEqual(opened(), [{ campaignUid: 'J1' }, { campaignUid: 'J1' }]);
+
+  // With too few points the free spins are played, and then there are none.
+  asha.rewardPoints = 10;
+  await back(page);
+  await press(page, 'Spin and win');
+  for (let free = 0; free < 2; free++) {
+    await page.getByRole('button', { name: 'Spin', exact: true, disabled: false }).click();
+    await press(page, 'Done');
+  }
+  await see(page, '0 free spins');
+  assert.deepEqual(opened().slice(2), [{ token: 'J1-1' }, { token: 'J1-2' }]);
+});
+
+journey('a stamp is claimed as points, as a coupon and as a thing', 'asha', async (page) => {
+  await signIn(page);
+  await open(page, 'ExclusivesScreen');
+  await press(page, 'Spring Stamps');
+  await see(page, 'Your Stamps');
+  await page.getByRole('button', { name: 'Show All' }).first().click();
+  const claim = () =>
+    page
+      .getByRole('button', { name: /CLAIM$/ })
+      .first()
+      .click();
+  await claim();
+  await page.getByRole('dialog').getByText('500').click();
+  await claim();
+  await see(page, 'BOOKS250');
+  await press(page, 'Done');
+  await claim();
+  await see(page, 'Travel mug');
+  await press(page, 'Done');
+  await see(page, 'Rewards Status');
+  assert.deepEqual(opened(), [{ token: 'ST1-2' }, { token: 'ST1-3' }, { token: 'ST1-4' }]);
+});
+
+const odd = {
+  uid: 'X1',
+  additionalData: {
+    appAdditionalData: {
+      campaignEntryModes: 'POINT',
+      perWinCost: 'many',
+      maximumWins: null,
+      terms: 5,
+      jackpotSlotImages: [null, ''],
+      descriptionList: [{}],
+      offerDetails: [{}],
+      totalTransactionAmount: -1,
+      actionButton: { text: 'Go' },
+    },
+  },
+};
+const oddAnswer = {
+  status: 'SOMETHING_NEW',
+  winnings: [
+    {},
+    { token: 't-1', status: 'HIDDEN' },
+    { token: 't-2', status: 'CREDITED', rewards: -20, wonOn: 'soon', additionalData: null },
+    {
+      token: 't-3',
+      status: 'CREDITED',
+      rewards: 12345678,
+      additionalData: { prizeType: 'NEW', terms: 'One' },
+    },
+    { token: 't-4', status: 'NEW_STATE', additionalData: { prizeType: 'COUPON', couponExpiry: 'never' } },
+  ],
+  wins: [{ token: 't-5', status: 'CREDITED' }, { status: 'HIDDEN' }],
+  leaderboard: [{}, { campaignDate: 'soon' }, { prizeType: 'REWARDS', name: 'Meera' }],
+};
+
+journey(
+  'odd records and links without a campaign open decent pages, and spend nothing',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    for (const key of ['revTrans', 'stampHistoryTwo', 'highestSpenders'])
+      planAnswer({ key, status: 200, body: oddAnswer, times: 1000 });
+    const routes = [
+      ['CampaignDetails', { entry: { campaign: odd } }, 'Your Stamps'],
+      ['StampCampaign', { stamp: { token: 't-3', status: 'NEW', campaignUid: 'X1', terms: [] } }, 'Stamp 2'],
+      ['ChestDetails', { campaign: odd }, 'A chest waits for you.'],
+      ['StampHistory', { show: 'STAMPS' }, 'Your Stamps'],
+      ['Jackpot', { jackpot: { campaign: odd } }, 'The game can’t be played right now.'],
+      ['HighestSpender', undefined, 'Big Winners'],
+      ['StampsEarned', undefined, 'Share with friends'],
+    ] as const;
+    for (const [route, params, text] of routes) {
+      await open(page, route, params);
+      await see(page, text);
+    }
+    for (const route of ['CampaignDetails', 'StampCampaign', 'ChestDetails']) {
+      await open(page, 'HomeScreen');
+      await open(page, route);
+      await see(page, 'Which campaign?');
+    }
+    assert.deepEqual(opened(), []);
+  },
+);
