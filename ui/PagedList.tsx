@@ -1,0 +1,93 @@
+import type { ReactElement } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { tinted, VynButton, VynButtonWidthSize } from './buttons/VynButton';
+import { FooterLoader } from './placeholders/FooterLoader';
+import { ListError } from './placeholders/ListError';
+import { ListLoader } from './placeholders/ListLoader';
+import { Reading } from './placeholders/Reading';
+import { DIMENSIONS, THEME } from './theme/THEME';
+import { VynList } from './VynList';
+import { VynText } from './VynText';
+
+interface PagedListProps<Row> {
+  /** What `createPages` knows of the list. */
+  pages: { rows: readonly Row[] | undefined; isLoading: boolean; hasFailed: boolean; nextPage: number };
+  /** Asks for the next page, or again for the one that couldn't be read. */
+  readOn: () => void;
+  /** "your purchases" */
+  what: string;
+  idOf: (row: Row) => string;
+  /** Of every row, its separator included. */
+  rowHeight: number;
+  renderItem: ListRenderItem<Row>;
+  header?: ReactElement | null;
+  /** Stands in the place of an empty list. */
+  none: ReactElement;
+}
+
+/** A list that goes on as far as somebody scrolls. */
+export function PagedList<Row>({
+  pages: { rows, isLoading, hasFailed, nextPage },
+  readOn,
+  what,
+  idOf,
+  header,
+  none,
+  ...list
+}: PagedListProps<Row>) {
+  const isCutShort = rows !== undefined && hasFailed && nextPage > 0;
+  return (
+    <VynList<Row>
+      {...list}
+      data={rows ?? []}
+      keyExtractor={idOf}
+      showsVerticalScrollIndicator={false}
+      // Three screens ahead: whoever scrolls on doesn't get to the end before the next page has come.
+      onEndReachedThreshold={3}
+      // A page that failed isn't asked for again and again while the customer looks on.
+      onEndReached={() => !hasFailed && readOn()}
+      ListHeaderComponent={
+        <>
+          {header}
+          {rows && hasFailed && !isCutShort && (
+            <Reading what={what} hasFailed onRetry={readOn} placeholder={null}>
+              <View />
+            </Reading>
+          )}
+        </>
+      }
+      ListEmptyComponent={
+        rows ? (
+          none
+        ) : hasFailed ? (
+          <ListError
+            hasFailed
+            header={`We couldn’t read ${what}`}
+            description="They are safe. Please look again in a moment."
+          >
+            <VynButton text="Try again" width={VynButtonWidthSize.MEDIUM} onPress={readOn} />
+          </ListError>
+        ) : (
+          <ListLoader />
+        )
+      }
+      ListFooterComponent={
+        isCutShort ? (
+          <View style={styles.foot}>
+            <VynText color={THEME.text_body_main}>{`We couldn’t read more of ${what}`}</VynText>
+            <VynButton text="Try again" {...tinted} width={VynButtonWidthSize.MEDIUM} onPress={readOn} />
+          </View>
+        ) : (
+          <FooterLoader refreshing={isLoading && nextPage > 0} />
+        )
+      }
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingBottom: DIMENSIONS.SPACING.l },
+  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+});
