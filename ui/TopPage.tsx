@@ -2,7 +2,10 @@ import { TopHeader, type TopHeaderProps } from './headers/TopHeader';
 import { Screen, type ScreenProps } from './Screen';
 import { THEME } from './theme/THEME';
 
-type Header = Pick<TopHeaderProps, 'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack'>;
+type Header = Pick<
+  TopHeaderProps,
+  'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack' | 'paddingBottom'
+>;
 
 interface TopPageProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
@@ -18,6 +21,7 @@ export function TopPage({
   onRightPress,
   rightLabel,
   showBack,
+  paddingBottom,
   onArrowPress,
   screenBgColor = THEME.bg_primary_background,
   children,
@@ -38,6 +42,7 @@ export function TopPage({
         onRightPress={onRightPress}
         rightLabel={rightLabel}
         showBack={showBack}
+        paddingBottom={paddingBottom}
       />
       {children}
     </Screen>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RouteName, TopTabsProps } from '../../core/navigation/Routes';
 import { Touchable } from '../buttons/Touchable';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -8,12 +7,15 @@ import { VynText } from '../VynText';
 const ACTIVE = '#0093F7';
 const INACTIVE = '#A6B1C0';
 
-interface Props extends TopTabsProps {
-  tabs: readonly { name: RouteName; label: string; badge?: ReactNode }[];
+interface TopTabsProps<Name extends string> {
+  /** Routes, or what a page shows in turns. */
+  tabs: readonly { name: Name; label: string; badge?: ReactNode }[];
+  selected: string;
+  onSelect: (name: Name) => void;
 }
 
-/** The tabs on top of a feature, on the colour of its header. */
-export function TopTabs({ tabs, selected, onSelect }: Props) {
+/** The tabs on top of a feature or a page, on the colour of its header. */
+export function TopTabs<Name extends string>({ tabs, selected, onSelect }: TopTabsProps<Name>) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
       {tabs.map(({ name, label, badge }) => {

@@ -9,9 +9,9 @@ import {
 } from '../../../shared/transactions/points/usePointsRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Icon } from '../../../ui/icons/Icon';
+import { Tag } from '../../../ui/Tag';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Tag } from './Tag';
 
 interface RedeemRewardsViewProps {
   transaction: CardTransaction;

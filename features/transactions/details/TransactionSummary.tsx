@@ -7,9 +7,9 @@ import { bonusPointsTypes } from '../../../shared/transactions/points/bonusPoint
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Tag } from '../../../ui/Tag';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Tag } from './Tag';
 
 interface TransactionSummaryProps {
   transaction: CardTransaction;

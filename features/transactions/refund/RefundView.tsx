@@ -9,9 +9,9 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { Tag } from '../../../ui/Tag';
 import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Tag } from '../details/Tag';
 import type { Refund, RefundTransfer } from '../details/transactionRequests';
 
 interface RefundViewProps {
