@@ -1,13 +1,26 @@
 import { clipboard } from './clipboard';
 import { nativeModule } from './nativeModule';
+import { shell } from './shell';
 
-/** Android: what was copied of a card doesn't stay on the clipboard. */
+/** What was copied of a card doesn't stay on the clipboard, also behind another app. */
 interface BackgroundProcess {
   /** After `delay` milliseconds empties the clipboard if it still holds one of the texts. */
   removeCardData(texts: string[], delay: number): void;
 }
 
+/** Behind another app nobody gets at the clipboard. */
+const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    if (shell.appState() === 'active') return resolve();
+    const stop = shell.onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+
 async function empty(texts: string[]): Promise<void> {
+  await untilInFront();
   if (texts.includes(await clipboard.read())) await clipboard.copy('');
 }
 

@@ -2,21 +2,26 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { notifications } from '../../platform/notifications';
 import { toast } from '../../platform/toast';
 
+/** The one that shows the code of a gift card for a minute. */
+export const GIFT_CARD_NOTIFICATION = 'gift-card-code';
+
 interface LocalNotification {
-  /** When to show it, in milliseconds since the epoch. */
-  timeStamp: number;
+  /** One of the same id takes its place. */
+  id?: string;
+  /** When to show it, in milliseconds since the epoch; now, if left out. */
+  timeStamp?: number;
   title: string;
   body: string;
   /** On Android. */
-  channelId: 'default' | 'transactional';
+  channelId: 'default' | 'transactional' | 'important';
   successMsg?: string;
   /** Begins the crash report of a failure. */
   crashLog: string;
 }
 
-/** Has the phone remind the customer later. */
-export async function createLocalNotification(request: LocalNotification): Promise<void> {
-  const { timeStamp, title, body, channelId, successMsg, crashLog } = request;
+/** Has the phone tell the customer something, as a rule later. Answers the notification's id, or nothing on failure. */
+export async function createLocalNotification(request: LocalNotification): Promise<string | undefined> {
+  const { id, timeStamp, title, body, channelId, successMsg, crashLog } = request;
   const android = {
     channelId,
     smallIcon: 'notification',
@@ -29,8 +34,12 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
-    await notifications.schedule({ title, body, android, ios }, timeStamp);
+    const notification = { id, title, body, android, ios };
+    const shownId = await (timeStamp === undefined
+      ? notifications.display(notification)
+      : notifications.schedule(notification, timeStamp));
     if (successMsg) toast.show(successMsg, 'long');
+    return shownId;
   } catch (error) {
     toast.show('Error in Service', 'long');
     sendErrorToFirebase(`${crashLog}, ${error}`);
