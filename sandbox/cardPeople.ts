@@ -8,7 +8,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(14),
     name: 'tara',
-    about: 'card holder with a metal card',
+    about: 'card holder with a metal card, and a plan that looks after her home',
     firstName: 'Tara',
     lastName: 'Krishnamurthy',
     email: 'tara.krishnamurthy@example.com',

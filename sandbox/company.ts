@@ -40,6 +40,7 @@ import './answers/personalDetails';
 import './answers/kyc';
 import './answers/limit';
 import './answers/offers';
+import './answers/orderHistory';
 import './answers/points';
 import './answers/prizes';
 import './answers/repayment';

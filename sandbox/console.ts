@@ -12,7 +12,7 @@ import { kycPages } from './kycPages';
 import { liveness } from './liveness';
 import { paymentPages } from './paymentPages';
 import { handOutPhone, signInAtOnce } from './phones';
-import { pictureNamed, thumbnailOf } from './pictures';
+import { partnerMark, pictureNamed, thumbnailOf } from './pictures';
 import { slotPicture } from './prizePictures';
 import { provider } from './provider';
 import { closeMonth } from './records/billing';
@@ -102,6 +102,7 @@ consoleRoutes.get('/slots/:file', (c) => {
 consoleRoutes.get('/assets/icons/Flags/4x3/:file', (c) =>
   svg(flagOf(c.req.param('file').replace('.svg', ''))),
 );
+consoleRoutes.get('/assets/icons/partners/oneassist.svg', () => svg(partnerMark('OneAssist')));
 consoleRoutes.get('/assets/icons/images/:file', (c) =>
   svg(placeOf(Number.parseInt(c.req.param('file'), 10))),
 );

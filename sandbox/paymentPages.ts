@@ -53,3 +53,8 @@ paymentPages.get('/gateway/mandate/:mandate', (c) =>
 );
 
 paymentPages.all('/payments/:gateway/:result', (c) => c.html(page('Back to the app …', '')));
+
+paymentPages.get('/receipts/:order', (c) => {
+  const orderNo = c.req.param('order').replace(/[^\w-]/g, '');
+  return c.html(page(`Receipt for ${orderNo}`, '<p>Paid with your Quorvel card</p>'));
+});

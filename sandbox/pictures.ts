@@ -123,6 +123,11 @@ export function thumbnailOf(video: string): string | undefined {
 <rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${drawing(videos[video], colour)}</g></svg>`;
 }
 
+/** The name of a partner, as its own host would draw it. */
+export const partnerMark = (name: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
+<text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`;
+
 /** The surfaces that go with the icons' colours. */
 export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;
 

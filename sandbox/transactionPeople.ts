@@ -101,7 +101,8 @@ export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(240),
     name: 'sudha',
-    about: 'card holder with a purchase of every kind, disputes and declined payments',
+    about:
+      'card holder with a purchase of every kind, disputes, declined payments and 300 orders in the store',
     firstName: 'Sudha',
     lastName: 'Ramanathan',
     email: 'sudha.ramanathan@example.com',

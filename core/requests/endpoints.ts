@@ -312,6 +312,7 @@ export const endpoints = {
 
   // Bill payments and recharge
   getAllBillerByCategory: `${app}/getAllBillerByCategory`,
+  getBillSubCategories: `${app}/getBillSubCategories`,
   getMobilePlans: `${app}/getMobilePlans`,
   getOperatorCircle: `${app}/getOperatorCircle`,
 

@@ -1,16 +1,23 @@
-import { idAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
-import { giftCards, goods } from '../records/catalogue';
+import { giftCards, goods, plans } from '../records/catalogue';
 import { availableOf, book } from '../records/ledger';
+import {
+  billOrder,
+  giftCardOrder,
+  goodsOrder,
+  type OrderRecord,
+  planOrder,
+  type Step,
+} from '../records/order';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
+import { addressesOf } from './storeAddresses';
 import { POINT_VALUE, savedCards } from './storePayment';
 
 // What people order in the app: gift cards, goods, bills. It is paid on the gateway's page (`paymentPages.ts`).
-
-type Step = readonly [stage: 'INITIATE' | 'PURCHASED' | 'REFUND', status: 'PENDING' | 'SUCCESS' | 'FAIL'];
 
 /** What becomes of an order, question by question; the last step stays. */
 const ways = {
@@ -44,14 +51,14 @@ interface StoreOrder {
   asked: number;
 }
 
-/** The latest last. */
+/** What was ordered since the company began, the latest last. */
 export const ordersOf = perPerson((): StoreOrder[] => []);
 
 let lastNumber = 1000;
 
 const nameOf = (body: object): string => {
   const itemNo = idAt('itemNo', body);
-  const item = [...giftCards, ...goods].find((each) => each.itemNo === itemNo);
+  const item = [...giftCards, ...goods, ...plans].find((each) => each.itemNo === itemNo);
   return item?.name ?? textAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
@@ -122,17 +129,20 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   });
 }
 
-/** An order as it stands: the status of a payment and the details of a purchase are one answer. */
-function detailsOf({ way, asked, body: _, points: _points, ...order }: StoreOrder) {
+/** An order as it stands, in the company's book. */
+export function bookedOrder(
+  person: Person,
+  { way, asked, body, points: _, service, ...order }: StoreOrder,
+): OrderRecord {
   const steps = ways[way];
-  const [stage, status] = steps[Math.min(asked, steps.length - 1)];
-  return { ...order, stage, status };
+  const step = steps[Math.min(asked, steps.length - 1)];
+  const bought = { ...order, itemNo: order.itemNo ?? '', step };
+  if (service === 'PHYSICAL_GOODS') {
+    const address = addressesOf(person).find(({ shippingAddress }) => shippingAddress);
+    return goodsOrder(bought, ['pending'], address);
+  }
+  if (service === 'FACILITIES') return planOrder(bought);
+  if (service === 'BILL')
+    return billOrder(bought, { ...recordAt('bbps.bill', body), subCategory: textAt('subCategory', body) });
+  return giftCardOrder(bought, textAt('customerRecipient.name', body));
 }
-
-on('getOrderDetails', 'GET', ({ person, query }) => {
-  const order = ordersOf(person).find((each) => each.orderNo === query.get('orderNo'));
-  if (!order) return reply(404);
-  const details = detailsOf(order);
-  order.asked += 1;
-  return details;
-});

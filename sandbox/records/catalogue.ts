@@ -71,6 +71,12 @@ export const giftCards: readonly GiftCard[] = [
   giftCard({ itemNo: '106', name: 'Matinee Tickets', glyph: 'confirmation-number-amber', category: 'fun' }),
 ];
 
+/** Somebody looks after what breaks at home. */
+export const plans = [
+  { itemNo: '301', name: 'Home Shield', glyph: 'home-green', label: '1 year, all appliances', price: 1499 },
+  { itemNo: '302', name: 'Kitchen Care', glyph: 'settings-blue', label: '1 year, 3 appliances', price: 799 },
+] as const;
+
 const good = (details: Partial<Good> & Pick<Good, 'itemNo' | 'name'>): Good => ({
   glyph: 'flash-on-blue',
   costPrice: 2499,

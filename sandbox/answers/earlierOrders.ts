@@ -1,0 +1,85 @@
+import { goods, plans } from '../records/catalogue';
+import {
+  billOrder,
+  DAY,
+  giftCardOrder,
+  goodsOrder,
+  type OrderRecord,
+  planOrder,
+  type Step,
+  subscriptionOrder,
+} from '../records/order';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+import { addressesOf } from './storeAddresses';
+
+// What people had bought before the company's first day.
+
+type Make = (bought: Parameters<typeof giftCardOrder>[0], person: Person) => OrderRecord;
+
+const giftCard =
+  (itemNo: string, { step, to, tags }: { step?: Step; to?: string; tags?: string } = {}): Make =>
+  (bought) => {
+    const order = giftCardOrder({ ...bought, itemNo, step }, to);
+    if (order.voucher && tags === 'Expired') order.voucher.expiryDate = Date.now() - 5 * DAY;
+    if (order.voucher && tags === 'Redeemed') order.voucher.isRedeemed = true;
+    return { ...order, tags: tags ?? order.tags };
+  };
+const priceOf = (itemNo: string) => goods.find((each) => each.itemNo === itemNo)?.sellingPrice ?? 0;
+const thing =
+  (itemNo: string, ...shipment: string[]): Make =>
+  (bought, person) =>
+    goodsOrder({ ...bought, itemNo, netAmount: priceOf(itemNo) }, shipment, addressesOf(person)[0]);
+const plan =
+  (itemNo: string, tags: string): Make =>
+  (bought) =>
+    planOrder(
+      { ...bought, itemNo, netAmount: plans.find((each) => each.itemNo === itemNo)?.price ?? 0 },
+      tags,
+    );
+const bill =
+  (subCategory: string, billerName: string, details: object = {}, step?: Step): Make =>
+  (bought) =>
+    billOrder({ ...bought, step }, { index: 0, subCategory, billerName, ...details });
+
+const electricity = bill('ELECTRICITY', 'City Power', { name: 'Asha Rao', identifier: '123456789012' });
+const recharge = bill('MOBILE_PREPAID', 'Airline Mobile', { mobileNumber: '9876543210' });
+
+const ofEveryKind: Make[] = [
+  thing('202', 'pending', 'processing'),
+  electricity,
+  giftCard('101'),
+  giftCard('102', { to: 'Ravi' }),
+  recharge,
+  thing('201', 'pending', 'processing', 'complete'),
+  giftCard('103', { step: ['REFUND', 'SUCCESS'] }),
+  giftCard('101', { tags: 'Redeemed' }),
+  bill('WATER', 'Lake Water', { identifier: 'LW-44' }, ['INITIATE', 'FAIL']),
+  subscriptionOrder,
+  giftCard('106', { tags: 'Expired' }),
+  thing('203', 'pending', 'canceled'),
+  giftCard('104'),
+  recharge,
+  giftCard('102', { step: ['INITIATE', 'FAIL'] }),
+];
+
+/** As many as there shall be, the newest first. */
+const history = (person: Person, makes: readonly Make[], count: number, daysBetween: number): OrderRecord[] =>
+  Array.from({ length: count }, (_, index) =>
+    makes[index % makes.length](
+      {
+        orderNo: `ORD-${String(999 - index).padStart(4, '0')}`,
+        itemNo: '',
+        createdAt: Date.now() - Math.round((index + 0.6) * daysBetween * DAY),
+        netAmount: index === 2 ? 1500 : 239 + ((index * 377) % 5000),
+      },
+      person,
+    ),
+  );
+
+export const earlierOrders = perPerson((person): OrderRecord[] => {
+  if (person.name === 'asha') return history(person, ofEveryKind, 30, 8);
+  if (person.name === 'sudha') return history(person, ofEveryKind, 300, 1.5);
+  if (person.name === 'tara') return history(person, [plan('301', 'Active'), plan('302', 'Expired')], 2, 380);
+  return [];
+});

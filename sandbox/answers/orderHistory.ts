@@ -1,0 +1,129 @@
+import { on, reply } from '../handlers';
+import { pictureAddress } from '../pictures';
+import type { OrderRecord } from '../records/order';
+import type { Person } from '../records/person';
+import { perPerson } from '../state';
+import { earlierOrders } from './earlierOrders';
+import { bookedOrder, ordersOf } from './storeOrders';
+
+// What people find of what they have bought: lists, details, receipts.
+
+/** Numbers of the orders whose gift cards were used, as far as somebody has told. */
+const redeemed = perPerson(() => new Set<string>());
+
+/** The newest first. */
+const everyOrder = (person: Person): OrderRecord[] =>
+  [
+    ...ordersOf(person)
+      .map((order) => bookedOrder(person, order))
+      .reverse(),
+    ...earlierOrders(person),
+  ].map((order) =>
+    order.voucher && redeemed(person).has(order.orderNo)
+      ? { ...order, tags: 'Redeemed', voucher: { ...order.voucher, isRedeemed: true } }
+      : order,
+  );
+
+const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderRecord, headers: Headers) => ({
+  ...order,
+  itemIconUrl: pictureAddress(headers.get('host'), icon),
+});
+
+/** The store's own list has everything but bills. */
+const isListed = ({ service }: OrderRecord, asked: string | null) =>
+  asked === 'STORE' ? service !== 'BILL' : service === asked;
+
+function listed(person: Person, query: URLSearchParams, headers: Headers) {
+  const [service, month, category, subCategory] = ['service', 'month', 'category', 'subCategory'].map(
+    (name) => query.get(name),
+  );
+  const monthOf = (time: number) => new Date(time).toLocaleString('en', { month: 'long' }).toUpperCase();
+  const orders = everyOrder(person).filter(
+    (order) =>
+      isListed(order, service) &&
+      (!category || order.category === category) &&
+      (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
+      (!month || monthOf(order.createdAt) === month) &&
+      (!month || String(new Date(order.createdAt).getFullYear()) === query.get('year')),
+  );
+  const size = Number(query.get('size') ?? 10);
+  const start = Number(query.get('page') ?? 0) * size;
+  return {
+    orderList: orders.slice(start, start + size).map((order) => answered(order, headers)),
+    numberOfPages: Math.ceil(orders.length / size),
+  };
+}
+
+on('getOrderList', 'GET', ({ person, query, headers }) => listed(person, query, headers));
+on('getFilterOrderList', 'GET', ({ person, query, headers }) => listed(person, query, headers));
+
+const findOrder = (person: Person, orderNo: string | null) =>
+  everyOrder(person).find((each) => each.orderNo === orderNo);
+
+/** The status of a payment and the details of a purchase are one answer. */
+on('getOrderDetails', 'GET', ({ person, query, headers }) => {
+  const order = findOrder(person, query.get('orderNo'));
+  if (!order) return reply(404);
+  // The next question may find it a step further.
+  for (const each of ordersOf(person)) if (each.orderNo === order.orderNo) each.asked += 1;
+  return answered(order, headers);
+});
+on('storeOrderDetailsSuccess', 'GET', ({ person, query, headers }) => {
+  const order = findOrder(person, query.get('orderNo'));
+  return order ? answered(order, headers) : reply(404);
+});
+
+on('getShipmentTracking', 'POST', ({ person, query }) => {
+  const { shipment, createdAt } = findOrder(person, query.get('orderId')) ?? {};
+  if (!shipment || !createdAt) return reply(404);
+  const day = (days: number) =>
+    new Date(createdAt + days * 86_400_000).toLocaleString('en', { day: 'numeric', month: 'long' });
+  return {
+    status_history: shipment.map((status, index) => ({ status, timestamp: `${day(index)}, 10:24 AM` })),
+    delivery_timeline: day(6),
+    track_data: 'https://courier.example/track/T-4471',
+    data: { tracks: [{ track_number: 'T-4471-PUNE' }] },
+  };
+});
+
+on('getOrderHistoryTags', 'GET', () => ({
+  categoryMaster: Object.entries({
+    ALL: 'All',
+    VOUCHER: 'Gift Cards',
+    PHYSICAL_GOODS: 'Shop',
+    HOME_SERVICES: 'Home Services',
+    SUBSCRIPTION: 'Subscriptions',
+  }).map(([code, title]) => ({ code, metadata: { title } })),
+}));
+
+const billKinds = {
+  MOBILE_PREPAID: 'Recharge',
+  ELECTRICITY: 'Electricity',
+  WATER: 'Water',
+  GAS: 'Gas',
+  DTH: 'TV',
+};
+on('getBillSubCategories', 'GET', ({ query }) =>
+  query.get('category') === 'BBPS'
+    ? {
+        categoryDataResponseList: Object.entries(billKinds).map(([code, name]) => ({
+          code,
+          name,
+          category: 'BBPS',
+        })),
+      }
+    : reply(404),
+);
+
+on<{ orderNo: string }>('generateRentReceipt', 'POST', ({ person, body, headers }) =>
+  findOrder(person, body.orderNo)
+    ? { url: `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/receipts/${body.orderNo}` }
+    : reply(400, { message: 'There is no such order' }),
+);
+
+on('redeemProduct', 'POST', ({ person, query }) => {
+  const order = everyOrder(person).find(({ subOrderId }) => subOrderId === query.get('subOrderId'));
+  if (!order?.voucher) return reply(404);
+  if (query.get('flag') === 'true') redeemed(person).add(order.orderNo);
+  return {};
+});

@@ -1,0 +1,181 @@
+import { giftCards, goods, plans } from './catalogue';
+
+// What somebody has bought in the app, as the company's book of orders has it.
+
+export type Step = readonly [
+  stage: 'INITIATE' | 'PURCHASED' | 'REFUND',
+  status: 'PENDING' | 'SUCCESS' | 'FAIL',
+];
+
+export interface OrderRecord {
+  orderNo: string;
+  subOrderId: string;
+  service: string;
+  category: string;
+  itemNo: string;
+  itemName: string;
+  /** Of its picture. */
+  icon: string;
+  label?: string;
+  tags: string;
+  stage: Step[0];
+  status: Step[1];
+  createdAt: number;
+  netAmount: number;
+  payeeAmount: number;
+  voucher?: {
+    redemptionCode: string | null;
+    redemptionPin: string | null;
+    redemptionLink: string | null;
+    expiryDate: number;
+    isRedeemed: boolean;
+  };
+  recipient?: { name: string };
+  membership?: { membershipNumber: string; startDate: number; endDate: number };
+  rewards?: { rewardType: string; status: string; rewardValueInAmount: number };
+  deliveryAddress?: object;
+  howToRedeem?: string;
+  description?: string;
+  getHelp?: string;
+  billHistoryDetails?: Record<string, unknown>;
+  /** How far the courier is; the last one stays. */
+  shipment?: string[];
+}
+
+export const DAY = 24 * 60 * 60 * 1000;
+const YEAR = 365 * DAY;
+
+const tags: Readonly<Record<string, string>> = {
+  'INITIATE PENDING': 'Payment Pending',
+  'INITIATE SUCCESS': 'Order Pending',
+  'INITIATE FAIL': 'Payment Failed',
+  'PURCHASED PENDING': 'Order Pending',
+  'PURCHASED SUCCESS': 'Order Success',
+  'PURCHASED FAIL': 'Order Failed',
+  'REFUND PENDING': 'Refund Pending',
+  'REFUND SUCCESS': 'Refund Success',
+  'REFUND FAIL': 'Refund Failed',
+};
+
+interface Bought {
+  orderNo: string;
+  itemNo: string;
+  createdAt: number;
+  netAmount: number;
+  payeeAmount?: number;
+  step?: Step;
+}
+
+function anOrder({ step: [stage, status] = ['PURCHASED', 'SUCCESS'], ...bought }: Bought) {
+  return {
+    subOrderId: `S-${bought.orderNo}`,
+    payeeAmount: bought.netAmount,
+    ...bought,
+    tags: tags[`${stage} ${status}`],
+    stage,
+    status,
+  };
+}
+
+const isThere = ({ stage, status }: { stage: string; status: string }) =>
+  stage === 'PURCHASED' && status === 'SUCCESS';
+
+/** Some merchants give out a code alone, or a PIN alone; some have no page for it. */
+const codesOf: Readonly<Record<string, 'code' | 'pin' | 'later' | 'noPage'>> = {
+  '102': 'code',
+  '103': 'pin',
+  '104': 'later',
+  '106': 'noPage',
+};
+
+export function giftCardOrder(bought: Bought, recipient?: string): OrderRecord {
+  const order = anOrder(bought);
+  const card = giftCards.find(({ itemNo }) => itemNo === bought.itemNo) ?? giftCards[0];
+  const kind = codesOf[card.itemNo];
+  const digits = bought.orderNo.replace(/\D/g, '').padStart(4, '0');
+  const isGift = recipient !== undefined && isThere(order);
+  return {
+    ...order,
+    service: 'STORE',
+    category: 'VOUCHER',
+    itemName: `${card.name} Gift Card`,
+    icon: `icons/${card.glyph}`,
+    label: 'Gift Card',
+    tags: isGift ? 'Gifted' : order.tags,
+    voucher: isThere(order)
+      ? {
+          redemptionCode: kind === 'pin' || kind === 'later' ? null : `SHOP-${digits}-7Q2M`,
+          redemptionPin: kind === 'code' || kind === 'later' ? null : `43${digits.slice(-4)}`,
+          redemptionLink: kind === 'noPage' ? null : 'https://shop.example/redeem',
+          expiryDate: bought.createdAt + YEAR,
+          isRedeemed: false,
+        }
+      : undefined,
+    recipient: recipient === undefined ? undefined : { name: recipient },
+    howToRedeem:
+      'Open the merchant’s page<br/>Choose what you like<br/>Enter the code and the PIN when you pay',
+    description:
+      'Valid for a year from the day of purchase.<br/>It can’t be changed for money.<br/>All terms: https://shop.example/terms.',
+    rewards: isThere(order)
+      ? { rewardType: 'POINTS', status: 'success', rewardValueInAmount: Math.floor(bought.netAmount / 50) }
+      : undefined,
+  };
+}
+
+export function goodsOrder(bought: Bought, shipment: string[], deliveryAddress?: object): OrderRecord {
+  const good = goods.find(({ itemNo }) => itemNo === bought.itemNo) ?? goods[0];
+  return {
+    ...anOrder(bought),
+    service: 'PHYSICAL_GOODS',
+    category: 'PHYSICAL_GOODS',
+    itemName: good.name,
+    icon: `icons/${good.glyph}`,
+    deliveryAddress,
+    shipment,
+  };
+}
+
+export function planOrder(bought: Bought, tag?: string): OrderRecord {
+  const order = anOrder(bought);
+  const plan = plans.find(({ itemNo }) => itemNo === bought.itemNo) ?? plans[0];
+  return {
+    ...order,
+    service: 'FACILITIES',
+    category: 'HOME_SERVICES',
+    itemName: plan.name,
+    icon: `icons/${plan.glyph}`,
+    label: plan.label,
+    tags: isThere(order) ? (tag ?? 'Active') : order.tags,
+    membership: isThere(order)
+      ? {
+          membershipNumber: `M-${bought.orderNo.replace(/\D/g, '')}`,
+          startDate: bought.createdAt,
+          endDate: bought.createdAt + YEAR,
+        }
+      : undefined,
+    howToRedeem: 'Choose a day in the app<br/>Somebody comes and repairs it',
+    description: 'Up to four visits a year.<br/>Spare parts are paid for by you.',
+    getHelp: 'Call 1800 000 000, or see https://help.example.',
+  };
+}
+
+export function billOrder(bought: Bought, billHistoryDetails: Record<string, unknown>): OrderRecord {
+  return {
+    ...anOrder(bought),
+    service: 'BILL',
+    category: 'BBPS',
+    itemName: String(billHistoryDetails.billerName ?? ''),
+    icon: billHistoryDetails.subCategory === 'MOBILE_PREPAID' ? 'icons/call-blue' : 'icons/receipt-amber',
+    billHistoryDetails: { category: 'BBPS', ...billHistoryDetails },
+  };
+}
+
+/** What a merchant delivers month by month. */
+export const subscriptionOrder = (bought: Bought): OrderRecord => ({
+  ...anOrder(bought),
+  service: 'STORE',
+  category: 'SUBSCRIPTION',
+  itemName: 'Music Box, yearly',
+  icon: 'icons/play-arrow-blue',
+  label: 'Subscription',
+});
