@@ -3,6 +3,7 @@ import { errorNames, QuorvelError, services } from '../../../core/errors/Quorvel
 import { isRefusal } from '../../../core/requests/makeChange';
 import { renew } from '../../../core/requests/renew';
 import { emiReadings } from '../../emi/emiReadings';
+import { markOrdersOld } from '../../orders/orderLists';
 import { billReadings } from '../../repayment/billReadings';
 import { markPointsOld } from '../../rewards/points/summaries';
 import { Subscriptions } from '../../subscriptions/mandates/optIn/Subscriptions';
@@ -133,6 +134,7 @@ export async function runPayment(
       // However it ended, money, EMIs and points may have moved. Who has left the payment may look at them already.
       renew([...billReadings, ...emiReadings]);
       markPointsOld();
+      markOrdersOld();
     }
   } catch (error) {
     return apiError(error);

@@ -1,0 +1,44 @@
+import { keysAsValues } from '../../core/helpers/keysAsValues';
+
+/** The kinds of bills, as store, bill service and order history name them. */
+export const BBPS_CATEGORY_ENUMS = keysAsValues(
+  'MOBILE_PREPAID',
+  'MOBILE_POSTPAID',
+  'EDUCATIONAL_FEE',
+  'LOAN',
+  'RETAIL',
+  'INSURANCE',
+  'GAS',
+  'CABLE',
+  'BROADBAND_POSTPAID',
+  'DTH',
+  'UTILITY_BILL_PAYMENT',
+  'LPG_GAS',
+  'LANDLINE_POSTPAID',
+  'WATER',
+  'MUNICIPAL_TAXES',
+  'FASTAG',
+  'ENTERTAINMENT',
+  'ELECTRICITY',
+  'EDUCATION',
+  'TRAVEL_SUB',
+  'HOUSING_SOCIETY',
+  'SUBSCRIPTION',
+  'HOSPITAL',
+  'CREDIT_CARD',
+  'DONATION',
+  'CHALLAN',
+  'MUNICIPAL_SERVICE',
+  'TRANSIT_CARD',
+  'CLUBS_AND_ASSOCIATIONS',
+  'METRO',
+  'APARTMENT',
+  'RECURRING_DEPOSIT',
+  'RENTAL',
+  'ELECTRONICS',
+);
+
+export type BillSubCategory = keyof typeof BBPS_CATEGORY_ENUMS;
+
+/** With it a page names an order of a bill or a recharge to `VoucherOrderDetails`. */
+export const BBPS_NAV_PARAMS = { MobRechargePrePaid: 'MobRechargePrePaid' } as const;

@@ -1,0 +1,9 @@
+import type { OrderStatusRecord } from '../store/payment/getStatus';
+import type { StoreItem } from '../store/products/StoreItem';
+
+/** What the page that sells something hands to the page that says what became of it. */
+export interface PaidPurchase {
+  /** The company's last word on the order, as the payment has told it. */
+  orderData: OrderStatusRecord;
+  productDetails: Pick<StoreItem, 'name' | 'iconUrl'> & { label?: string };
+}

@@ -1,0 +1,32 @@
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { textAt } from '../../core/helpers/lookups';
+import { webOriginOf } from '../../core/links/addresses';
+import { openLink } from '../../core/links/openLink';
+import { showToast } from '../../core/logging/showToast';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import type { StoreService } from '../store/Service';
+
+const FAILED = 'Something went wrong';
+
+/** Opens the receipt of an order outside the app, or says that it can't be had. */
+export async function getDownloadReceipt(orderNo: string, service: StoreService): Promise<void> {
+  try {
+    const url = await new APIService(API_URLS.generateRentReceipt, {
+      method: APIService.requestMethods.POST,
+      body: { service, orderNo, customerNo: GLOBAL_DATA.customerNo[0] },
+      // The receipts' service can fail at something else and have made the receipt all the same.
+      successResp: [200, 400, 500, 502],
+      validator(answer, { status }) {
+        const receipt = textAt('url', answer);
+        const isThere = webOriginOf(receipt) !== null;
+        if (status !== 200 || !isThere) showToast(FAILED);
+        return isThere ? receipt : undefined;
+      },
+    }).sendRequest();
+    if (url) await openLink(url);
+  } catch (error) {
+    if (!isSessionExpired(error)) showToast(FAILED);
+  }
+}

@@ -1,0 +1,31 @@
+import { recordValidator } from '../../core/errors/basicValidators';
+import { services } from '../../core/errors/QuorvelError';
+import { oncePer } from '../../core/helpers/oncePer';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { createReading } from '../../core/requests/createReading';
+import type { StoreService } from '../store/Service';
+import { type Order, orderOf } from './Order';
+
+interface Question {
+  orderNo: string;
+  service: StoreService;
+}
+
+const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
+  new APIService(url, {
+    queryParams: { service, orderNo },
+    service: services.VynStore,
+    validator: recordValidator,
+    formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
+  }).sendRequest();
+
+/** All that the company knows of an order. */
+export const orderDetails = oncePer((question: Question) =>
+  createReading({ request: () => ask(API_URLS.getOrderDetails, question) }),
+);
+
+/** What has just been bought, as soon as it is there: the code of a gift card, the membership of a plan. */
+export const successDetails = oncePer((question: Question) =>
+  createReading({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),
+);

@@ -1,0 +1,46 @@
+import { createPages } from '../../core/requests/createPages';
+import { getOrderList, type OrderMonth } from './getOrderList';
+import type { Order } from './Order';
+
+type Orders = Awaited<ReturnType<typeof getOrderList>>;
+
+/** The codes of gift cards stay with the page that shows them. */
+const withoutCodes = ({ rows, numberOfPages }: Orders) => ({
+  rows: rows.map((order): Order => ({ ...order, voucher: undefined })),
+  numberOfPages,
+});
+const idOf = ({ orderNo }: Order) => orderNo;
+
+export interface StoreOrdersQuestion {
+  /** None: of all. */
+  category?: string;
+  month?: OrderMonth;
+}
+
+/** Gift cards, goods and whatever else the store sells, the newest first. */
+export const storeOrders = createPages({
+  request: async ({ category, month }: StoreOrdersQuestion, page) => {
+    // The shop that sends things home keeps books of its own.
+    const service = category === 'PHYSICAL_GOODS' ? category : 'STORE';
+    return withoutCodes(await getOrderList(service, { page, category, month }));
+  },
+  idOf,
+});
+
+/** Bills and recharges, of one kind or of all. */
+export const billOrders = createPages({
+  request: ({ subCategory, category = 'BBPS' }: { subCategory?: string; category?: string }, page) =>
+    getOrderList('BILL', { page, size: 5, subCategory, category }),
+  idOf,
+});
+
+/** Home-service plans. The newest one counts as the one that runs. */
+export const planOrders = createPages({
+  request: (_all: 'all', page) => getOrderList('FACILITIES', { page }),
+  idOf,
+});
+
+/** Something was bought, paid or given back: whoever looks at a list next sees it. */
+export function markOrdersOld(): void {
+  for (const list of [storeOrders, billOrders, planOrders]) list.markOld();
+}
