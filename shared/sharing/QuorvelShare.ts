@@ -175,7 +175,8 @@ export class QuorvelShare {
   }
 
   async giftCardShare(): Promise<void> {
-    if (!this.giftHolderDetails['voucher.redemptionCode']) {
+    const { 'voucher.redemptionCode': code, 'voucher.redemptionPin': pin } = this.giftHolderDetails;
+    if (!code && !pin) {
       toast.show('This gift card has no code to share yet', 'long');
       return;
     }
