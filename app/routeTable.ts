@@ -27,6 +27,7 @@ import { launchRoutes } from '../features/launch/routes';
 import { loansRoutes } from '../features/loans/routes';
 import { nearbyRoutes } from '../features/nearby/routes';
 import { notificationsRoutes } from '../features/notifications/routes';
+import { ordersRoutes } from '../features/orders/routes';
 import { rentRoutes } from '../features/rent/routes';
 import { repaymentRoutes } from '../features/repayment/routes';
 import { rewardsRoutes } from '../features/rewards/routes';
@@ -70,6 +71,7 @@ const areaRoutes = {
   ...rewardsRoutes,
   ...campaignsRoutes,
   ...storeRoutes,
+  ...ordersRoutes,
   ...billsRoutes,
   ...subscriptionsRoutes,
   ...applicationRoutes,

@@ -12,8 +12,13 @@ declare module '../../core/navigation/Routes' {
     /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
     VynStoreStories: OpenParams;
-    OrderHistory: OpenParams;
-    Vouchers: OpenParams;
+    /** Gift cards, by category. */
+    VynStoreVouchers: OpenParams;
+    /** What a home-service plan is good for. */
+    HomeService: OpenParams;
+    /** The tab `Store`, by other names that links, pushes and pages use. */
+    Vouchers: undefined;
+    VynStore: undefined;
   }
 }
 
@@ -24,6 +29,8 @@ export const storeRoutes = {
   AddressForm: noLink(notBuiltYet),
   VynStoreProduct: notBuiltYet,
   VynStoreStories: notBuiltYet,
-  OrderHistory: notBuiltYet,
-  Vouchers: notBuiltYet,
+  VynStoreVouchers: notBuiltYet,
+  HomeService: notBuiltYet,
+  Vouchers: () => import('./ToStore'),
+  VynStore: () => import('./ToStore'),
 } satisfies AreaRoutes;

@@ -12,10 +12,11 @@ export function subjectFor(reason: string): string {
 }
 
 /** Opens a new message to the support. */
-export async function writeToSupport(subject?: string): Promise<void> {
-  const query = subject ? `?subject=${encodeURIComponent(subject)}` : '';
+export async function writeToSupport(subject?: string, body?: string): Promise<void> {
+  const given = Object.entries({ subject, body }).filter(([, text]) => text);
+  const query = given.map(([name, text = '']) => `${name}=${encodeURIComponent(text)}`).join('&');
   try {
-    await links.open(`mailto:${settings.supportEmail}${query}`);
+    await links.open(`mailto:${settings.supportEmail}${query && `?${query}`}`);
   } catch {
     toast.show(`No mail app found. Write to ${settings.supportEmail}`, 'long');
   }

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { MoneyComp } from '../../ui/money/MoneyComp';
+import { Tag, type TagTone } from '../../ui/Tag';
+import { CARD, DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { VynStoreImage } from '../../ui/VynStoreImage';
+import { VynText } from '../../ui/VynText';
+
+interface OrderCardProps {
+  iconUrl: string | undefined;
+  /** Nothing where nobody knows how it stands. */
+  tag: string | undefined;
+  tone: TagTone;
+  name: string;
+  amount: number | undefined;
+  /** For whom or what it was, such as a phone number. */
+  about?: string;
+  /** When. */
+  date: string;
+  opacity?: number;
+  onPress: () => void;
+}
+
+const HEIGHT = 136;
+const GAP = DIMENSIONS.SPACING.r;
+/** With the space below it. */
+export const ORDER_CARD_HEIGHT = HEIGHT + GAP;
+
+/** One purchase among others. */
+export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
+  const { iconUrl, tag, tone, name, amount, about, date, opacity = 1, onPress } = props;
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      <View style={[styles.icon, { opacity }]}>
+        <VynStoreImage uri={iconUrl} containerStyle={styles.picture} />
+      </View>
+      <View style={[styles.texts, { opacity }]}>
+        {tag && <Tag text={tag} tone={tone} />}
+        <VynText size="s" fontStyle="bold" textAlign="left" numberOfLines={about ? 1 : 2}>
+          {name}
+        </VynText>
+        {about && (
+          <VynText size="xxs" textAlign="left" color={THEME.text_body_main} numberOfLines={1}>
+            {about}
+          </VynText>
+        )}
+        {/* What isn't known isn't nothing. */}
+        <MoneyComp amount={amount ?? '₹ –'} size="m" />
+        {date !== '' && (
+          <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={1}>
+            {date}
+          </VynText>
+        )}
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    height: HEIGHT,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    marginBottom: GAP,
+    padding: DIMENSIONS.SPACING.sm,
+  },
+  icon: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    borderColor: THEME.borderColor,
+  },
+  picture: { width: 48, height: 48, borderRadius: DIMENSIONS.SPACING.s },
+  texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { Order } from '../../../shared/orders/Order';
+import { orderDetails } from '../../../shared/orders/orderDetails';
+import type { StoreService } from '../../../shared/store/Service';
+import { storeError } from '../../../shared/store/storeError';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+
+/** What every kind of order's page is told. */
+export interface OrderPageProps {
+  orderNo: string;
+  onBack: () => true;
+}
+
+interface Props extends OrderPageProps {
+  title: string;
+  service: StoreService;
+  pageName: string;
+  /** While something else that belongs to the order is on its way. */
+  isLoading?: boolean;
+  foot?: (order: Order) => ReactNode;
+  children: (order: Order) => ReactNode;
+}
+
+/** One order, as the company knows it now. */
+export function OrderPage({
+  orderNo,
+  onBack,
+  title,
+  service,
+  pageName,
+  isLoading = false,
+  foot,
+  children,
+}: Props) {
+  const reading = orderDetails({ orderNo, service });
+  const { data: order, hasFailed } = reading.use();
+  const isShown = order !== undefined && !isLoading;
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
+  useEffect(() => {
+    // It may have gone on since somebody looked.
+    reading.readAgain().then(VynStoreEvent.purchaseStatusEvent, () => {});
+  }, [reading]);
+
+  return (
+    <TopPage
+      navigation={useNavigation()}
+      title={title}
+      onBackPress={onBack}
+      isError={!order && hasFailed}
+      errorConfig={storeError(reading.refresh)}
+      foot={foot && isShown && foot(order)}
+    >
+      {isShown ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          {children(order)}
+        </ScrollView>
+      ) : (
+        <VynLoader />
+      )}
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { type Order, statusOf } from '../../../shared/orders/Order';
+import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { orderDetails } from '../../../shared/orders/orderDetails';
+import { markOrdersOld } from '../../../shared/orders/orderLists';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
+import { Tag } from '../../../ui/Tag';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { GiftedLower } from '../giftCard/GiftedLower';
+import { RedeemContainer } from '../giftCard/RedeemContainer';
+import { SuccessLower } from '../giftCard/SuccessLower';
+import { SuccessUpper } from '../giftCard/SuccessUpper';
+import { getVoucherStyle } from '../giftCard/ticketHeights';
+import { VoucherOuter } from '../giftCard/VoucherOuter';
+import { outcomeOf } from '../outcomes';
+import { tagOf, toneOf } from '../statusLooks';
+import { OrderActions } from './OrderActions';
+import { OrderPage, type OrderPageProps } from './OrderPage';
+import { PaymentDetailsList } from './PaymentDetailsList';
+import { purchasedAt } from './writeAboutOrder';
+
+const { CANCELLED, GIFTED } = OrderStatus.STATUS;
+
+/** A gift card: what opens it, how it is used, and its order. */
+export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
+  const reload = () => {
+    markOrdersOld();
+    orderDetails({ orderNo, service: 'STORE' })
+      .readAgain()
+      .catch(() => {});
+  };
+  return (
+    <OrderPage
+      orderNo={orderNo}
+      onBack={onBack}
+      title="Your Gift Card"
+      service="STORE"
+      pageName="VoucherOrderDetails"
+    >
+      {(order) => (
+        <>
+          <VoucherOuter
+            {...getVoucherStyle(order, statusOf(order) !== CANCELLED)}
+            circleColor={THEME.bg_primary_background}
+            upperComponent={<SuccessUpper voucher={order} />}
+            lowerComponent={<Lower order={order} />}
+          />
+          {/* Of a gift only its new owner knows. */}
+          {statusOf(order) !== GIFTED && <RedeemContainer productDetails={order} onRedeemComplete={reload} />}
+          <CheckoutCard>
+            <PaymentDetailsList
+              data={[
+                { title: 'Order Id', value: orderNo },
+                { title: 'Purchased on', value: purchasedAt(order) },
+                { title: 'Bonus Rewards Earned', value: order.bonusPoints && `${order.bonusPoints} points` },
+              ]}
+            />
+            <InfoBottom
+              width="100%"
+              data={[
+                { header: 'Steps To Redeem', description: order.howToRedeem },
+                { header: 'Terms & Conditions', description: order.description },
+              ]}
+            />
+          </CheckoutCard>
+          <OrderActions order={order} service="STORE" productType="Gift Card" />
+        </>
+      )}
+    </OrderPage>
+  );
+}
+
+function Lower({ order }: { order: Order }) {
+  const status = statusOf(order);
+  if (status === GIFTED) return <GiftedLower voucher={order} />;
+  if (order.voucher && status !== CANCELLED) return <SuccessLower voucher={order} />;
+  const tag = tagOf(status);
+  return (
+    <View style={styles.state}>
+      {tag && <Tag text={tag} tone={toneOf(status)} />}
+      {outcomeOf(status).description.map((line) => (
+        <VynText key={line} color={THEME.text_body_main}>
+          {line}
+        </VynText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ state: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm } });

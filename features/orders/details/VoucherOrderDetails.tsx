@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import { useParams } from '../../../core/navigation/useParams';
+import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { PHYSICAL_GOOD_ORDER, TransactionDetailType } from '../../../shared/orders/TransactionDetailType';
+import { Detour } from '../../../ui/Detour';
+import { PhysicalGoodOrderDetails } from '../goods/PhysicalGoodOrderDetails';
+import { PlanDetails } from '../plans/PlanDetails';
+import { useWayBack } from '../useWayBack';
+import type { OrderPageProps } from './OrderPage';
+import { PlainOrder } from './PlainOrder';
+import { VoucherDetail } from './VoucherDetail';
+
+const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
+  [PHYSICAL_GOOD_ORDER]: PhysicalGoodOrderDetails,
+  [BBPS_NAV_PARAMS.MobRechargePrePaid]: (page) => (
+    <PlainOrder {...page} service="BILL" productType="Bill payment" />
+  ),
+  [TransactionDetailType.SUBSCRIPTION]: (page) => (
+    <PlainOrder {...page} service="STORE" productType="Subscription" />
+  ),
+  [TransactionDetailType.HOME_SERVICES]: PlanDetails,
+};
+
+/** One order, of whatever kind. */
+export default function VoucherOrderDetails() {
+  const {
+    orderNo,
+    ORDER_DETAILS_CATEGORY,
+    BBPS_CATEGORY = '',
+    returnScreen,
+    comingFrom,
+  } = useParams('VoucherOrderDetails') ?? {};
+  const onBack = useWayBack(returnScreen ?? comingFrom);
+  if (!orderNo) return <Detour to="OrderHistory" />;
+  const kind = ORDER_DETAILS_CATEGORY ?? BBPS_CATEGORY;
+  const View = Object.hasOwn(views, kind) ? views[kind] : VoucherDetail;
+  // Another order may be put in this one's place.
+  return <View key={orderNo} orderNo={orderNo} onBack={onBack} />;
+}

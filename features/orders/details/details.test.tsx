@@ -1,0 +1,126 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
+import { openPage } from '../../../ui/testing/openPage';
+import VoucherOrderDetails from './VoucherOrderDetails';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const say = jest.spyOn(toast, 'show');
+const open = (params?: object) =>
+  openPage(VoucherOrderDetails, params, ['OrderHistory', 'HomeService', 'BBPSEntry']);
+
+beforeEach(async () => {
+  say.mockReset().mockReturnValue();
+  await signInAs('asha');
+});
+
+test('a gift card asks whether it was used until somebody has said so', async () => {
+  open({ orderNo: 'ORD-0997' });
+  await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
+  answerNext({ key: 'redeemProduct', status: 500 });
+  press('Yes');
+  await waitFor(() => expect(say).toHaveBeenCalledWith('Something went wrong!', 'long'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
+  await waitFor(() => expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull());
+  expect(requests('redeemProduct')[1].query).toEqual({
+    subOrderId: 'S-ORD-0997',
+    service: 'STORE',
+    flag: 'true',
+  });
+});
+
+test.each([
+  ['ORD-0993', 'Your money was returned to where it came from.'],
+  ['ORD-0987', 'The merchant has not sent the code yet. You will find it here, in My Purchases.'],
+])('a gift card without a code says why: %s', async (orderNo, text) => {
+  open({ orderNo });
+  await screen.findByText(text);
+  expect(screen.queryByText('Redemption Code')).toBeNull();
+});
+
+test('the receipt opens when it is there, and the order stays when it isn’t', async () => {
+  open({ orderNo: 'ORD-0997' });
+  await screen.findByText('Download Receipt');
+  const url = 'https://papers.example/r.pdf';
+  answerNext({ key: 'generateRentReceipt', status: 400, body: { url } });
+  press('Download Receipt');
+  await waitFor(() => expect(phone.openedLinks).toEqual([url]));
+  expect(say).toHaveBeenCalledTimes(1);
+
+  for (const answer of [
+    { status: 500 },
+    { status: 0 },
+    { status: 200, body: { url: 'javascript:alert(1)' } },
+  ]) {
+    say.mockClear();
+    answerNext({ key: 'generateRentReceipt', ...answer });
+    press('Download Receipt');
+    await waitFor(() => expect(say.mock.calls).toEqual([['Something went wrong', 'short']]));
+    await act(async () => {});
+  }
+  expect(phone.openedLinks).toHaveLength(1);
+  screen.getByText('ORD-0997');
+});
+
+test('a letter to the support names the order', async () => {
+  open({ orderNo: 'ORD-0997' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Need help with this order?' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Email Us' }));
+  await waitFor(() => expect(phone.openedLinks).toHaveLength(1));
+  const { searchParams } = new URL(phone.openedLinks[0]);
+  expect(searchParams.get('subject')).toBe('My Order Id ORD-0997 from Quorvel Store.');
+  expect(searchParams.get('body')).toMatch(
+    /^Hi Team,\n.*\nI have a query regarding my Gift Card from Quorvel Store.\n\nOrder ID : ORD-0997\nOrder Date : \w{3} /,
+  );
+});
+
+test.each<[last: string, seen: string[], not: string[]]>([
+  ['pending', ['Order Received', /^Delivery by/.source], ['On the way', 'Rate Your Experience']],
+  ['processing', ['On the way', 'Tracking ID: T-1', 'To: 4 Lake Road Pune Maharashtra 411001\\(Home\\)'], []],
+  ['complete', ['Yay your order was delivered.'], ['Status', 'Delivery by']],
+  ['canceled', ['Refund Initiated', 'Order Cancelled'], ['Delivery by']],
+  ['returned', ['Refund Initiated'], ['Rate Your Experience']],
+])('a parcel whose last word is "%s"', async (last, seen, not) => {
+  const history = last === 'pending' ? [] : [{ status: 'pending', timestamp: '1 March' }];
+  const body = {
+    status_history: [...history, { status: last }],
+    delivery_timeline: '9 March',
+    data: { tracks: [{ track_number: 'T-1' }] },
+  };
+  answerNext({ key: 'getShipmentTracking', status: 200, body });
+  open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+  await screen.findByText('Order Number #ORD-0999');
+  for (const text of seen) screen.getByText(new RegExp(text));
+  for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
+});
+
+test('an order of goods shows without its parcel, whose place can be asked for again', async () => {
+  answerNext({ key: 'getShipmentTracking', status: 500 });
+  open({ orderNo: 'ORD-0999', ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+  await screen.findByText('Payment Details');
+  press('Retry');
+  await screen.findByText('On the way');
+});
+
+test('bills and subscriptions say what became of the money; Back leads past the payment', async () => {
+  const { pressBack } = open({
+    orderNo: 'ORD-0991',
+    ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+    comingFrom: 'BBPSEntry',
+  });
+  await screen.findByText('Payment failed');
+  screen.getByText('LW-44');
+  expect(screen.queryByText('Download Receipt')).toBeNull();
+  pressBack();
+  screen.getByText('BBPSEntry');
+});
+
+test('an order that can’t be read can be asked for again', async () => {
+  answerNext({ key: 'getOrderDetails', status: 500 });
+  open({ orderNo: 'ORD-0990', BBPS_CATEGORY: 'SUBSCRIPTION' });
+  await screen.findByText('Something went wrong');
+  press('Retry Now');
+  await screen.findByText('Music Box, yearly');
+});

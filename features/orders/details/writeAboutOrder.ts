@@ -1,0 +1,49 @@
+import { getFormattedDate } from '../../../core/helpers/dates';
+import { toast } from '../../../platform/toast';
+import type { Order } from '../../../shared/orders/Order';
+import { fillLines } from '../../../shared/sharing/fillLines';
+import { writeToSupport } from '../../../ui/errorPages/supportMail';
+
+const templates = {
+  Order: {
+    subject: 'My Order Id <orderId> from Quorvel Store.',
+    body: [
+      'Hi Team,',
+      '  ',
+      'I have a query regarding my <productType> from Quorvel Store.',
+      '',
+      'Order ID : <orderId>',
+      'Order Date : <purchasedDate>',
+      '  ',
+    ],
+  },
+  HomeServicePlan: {
+    subject: 'Order Id <orderId> from OneAssist.',
+    body: [
+      'Hi Team,',
+      '',
+      'I have a query regarding my <productType> from OneAssist.',
+      '',
+      'Order ID : <orderId>',
+      'Order Date : <purchasedDate>',
+      '    ',
+    ],
+  },
+};
+export type LetterTemplate = keyof typeof templates;
+
+/** When something was bought, to the minute; empty where nobody knows. */
+export const purchasedAt = ({ createdAt }: Pick<Order, 'createdAt'>): string =>
+  createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'MMM DD, YYYY hh:mm A' });
+
+/** Opens a letter to the support that already says which order it is about. */
+export async function writeAboutOrder(
+  order: Pick<Order, 'orderNo' | 'createdAt'>,
+  productType: string,
+  template: LetterTemplate = 'Order',
+): Promise<void> {
+  const { subject, body } = templates[template];
+  const values = { orderId: order.orderNo, purchasedDate: purchasedAt(order), productType };
+  toast.show('Please send this from registered email address only', 'long');
+  await writeToSupport(fillLines([subject], values)[0], fillLines(body, values).join('\n'));
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { toast } from '../../../platform/toast';
+import { CodeBox } from '../../../ui/boxes/CodeBox';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { copySecret, type Secret } from './copySecret';
+
+interface CopyTextContainerProps {
+  title: string;
+  secret: Secret;
+  /** A card may lack one of the two. */
+  code: string | undefined;
+}
+
+/** What opens a gift card, in plain sight. A press copies it for a minute. */
+export function CopyTextContainer({ title, secret, code }: CopyTextContainerProps) {
+  if (!code) return null;
+  const copy = () => copySecret(secret, code).catch(() => toast.show('Please try after sometime!', 'long'));
+  return (
+    <View style={styles.column}>
+      <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+        {title}
+      </VynText>
+      <CodeBox code={code} label="Copy" onPress={copy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignSelf: 'stretch', gap: DIMENSIONS.SPACING.xs } });

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { useTask } from '../../../core/navigation/useTask';
+import { toast } from '../../../platform/toast';
+import type { Order } from '../../../shared/orders/Order';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { redeemProduct } from '../../../shared/store/products/redeemProduct';
+import { Button } from '../../../ui/buttons/Button';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface RedeemContainerProps {
+  productDetails: Order;
+  /** After a "Yes". */
+  onRedeemComplete?: () => void;
+}
+
+/** Asks whether a gift card was used, as long as nobody has said so. */
+export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemContainerProps) {
+  const { voucher, subOrderId } = productDetails;
+  const [isAnswered, setIsAnswered] = useState(false);
+  const { isBusy, run } = useTask();
+  if (isAnswered || voucher?.isRedeemed !== false || !subOrderId) return null;
+
+  const onConfirm = (flag: boolean) =>
+    run(async () => {
+      try {
+        await redeemProduct({ subOrderId, service: 'STORE', flag });
+        setIsAnswered(true);
+        if (flag) onRedeemComplete?.();
+      } catch (error) {
+        if (!isSessionExpired(error)) toast.show('Something went wrong!', 'long');
+      }
+    });
+  return (
+    <CheckoutCard>
+      <VynText fontStyle="bold">Have you Redeemed your gift card</VynText>
+      <View style={styles.row}>
+        {isBusy ? (
+          <ActivityIndicator color={THEME.waitlist_blue} />
+        ) : (
+          <>
+            <ConfirmButton text="Yes" color={THEME.state_active} onPress={() => onConfirm(true)} />
+            <ConfirmButton text="No" color={THEME.state_failed} onPress={() => onConfirm(false)} />
+          </>
+        )}
+      </View>
+    </CheckoutCard>
+  );
+}
+
+interface ConfirmButtonProps {
+  text: string;
+  color: string;
+  onPress: () => void;
+}
+
+const ConfirmButton = ({ text, color, onPress }: ConfirmButtonProps) => (
+  <Button text={text} color={color} width={85} height={36} font="semiBold" shadow={false} onPress={onPress} />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+  },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { LinkedText } from '../../../ui/LinkedText';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface StepsToRedeemProps {
+  title: string;
+  /** A step a line. */
+  text: string | undefined;
+}
+
+/** How a gift card is used, step by step. */
+export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
+  const steps = text.split('\n').filter((line) => line.trim() !== '');
+  if (steps.length === 0) return null;
+  return (
+    <CheckoutCard>
+      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+        {title}
+      </VynText>
+      {steps.map((step, index) => (
+        // The list never changes its order.
+        <View key={`${index} ${step}`} style={styles.step}>
+          {steps.length > 1 && (
+            <View style={styles.number}>
+              <VynText size="xxxs" fontStyle="bold" color="primary">
+                {index + 1}
+              </VynText>
+            </View>
+          )}
+          <LinkedText size="xxs" textAlign="left" style={styles.text}>
+            {step}
+          </LinkedText>
+        </View>
+      ))}
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
+  number: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: THEME.bg_blue_tint,
+  },
+  text: { flex: 1, lineHeight: 20 },
+});

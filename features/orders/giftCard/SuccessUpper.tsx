@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '../../../shared/orders/Order';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+
+/** Which gift card it is, and what it is worth. */
+export const SuccessUpper = memo(function SuccessUpper({ voucher }: { voucher: Order }) {
+  const { itemIconUrl, itemName, payeeAmount, netAmount } = voucher;
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <VynStoreImage uri={itemIconUrl} containerStyle={styles.picture} />
+      </View>
+      <View style={styles.texts}>
+        <VynText size="m" fontStyle="bold" textAlign="left" numberOfLines={3} adjustsFontSizeToFit={false}>
+          {itemName ?? 'Gift card'}
+        </VynText>
+        <View>
+          <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+            Amount
+          </VynText>
+          <MoneyComp amount={netAmount ?? payeeAmount ?? '₹ –'} size="l" />
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const BOX = SCREEN_WIDTH / 4;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  icon: {
+    width: BOX,
+    height: BOX,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    borderColor: THEME.borderColor,
+  },
+  picture: { width: BOX * 0.6, height: BOX * 0.6 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,83 @@
+import { endSession } from '../../../core/session/endSession';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import { phone, signInAs } from '../../../sandbox/testing';
+import { redeemNow } from './redeemNow';
+
+const [CODE, PIN] = ['SHOP-1111', '4321'];
+const cardWith = (voucher: object) => ({
+  orderNo: 'ORD-1',
+  itemName: 'Sahyadri Books',
+  voucher: { redemptionLink: 'https://shop.example/redeem', ...voucher },
+});
+const whole = cardWith({ redemptionCode: CODE, redemptionPin: PIN });
+const say = jest.spyOn(toast, 'show');
+const said = () => say.mock.calls.map(([text]) => text);
+
+beforeEach(async () => {
+  say.mockReset().mockReturnValue();
+  await signInAs('asha');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['code and PIN', { redemptionCode: CODE, redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [CODE, PIN]],
+  ['a code alone', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
+  ['a PIN alone', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
+])(
+  'a card with %s opens its merchant with what is needed at hand',
+  async (_, voucher, copied, text, shown) => {
+    await redeemNow(cardWith(voucher));
+    expect(phone.clipboard).toBe(copied);
+    expect(said()).toEqual([text]);
+    const [{ title, body = '' }] = phone.shownNotifications;
+    expect(title).toBe('Sahyadri Books');
+    for (const each of shown) expect(body).toContain(each);
+    expect(body).not.toContain('undefined');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(phone.openedLinks).toEqual(['https://shop.example/redeem']);
+  },
+);
+
+test('a card without either leads nowhere', async () => {
+  await redeemNow(cardWith({}));
+  expect(said()).toEqual(['Please try after sometime!']);
+  expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
+});
+
+test('after a minute nothing of it is left, though its customer has signed out', async () => {
+  const store = jest.spyOn(keyValueStore, 'set');
+  await redeemNow(whole);
+  endSession();
+  phone.clipboard = 'something else';
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(phone.shownNotifications).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect([phone.clipboard, phone.shownNotifications]).toEqual(['', []]);
+  expect(said().filter((text) => text === 'Pin Removed from Clipboard')).toHaveLength(2);
+  const kept = JSON.stringify([phone.reports, store.mock.calls]);
+  for (const secret of [CODE, PIN]) expect(kept).not.toContain(secret);
+});
+
+describe.each([
+  ['while the app slept', () => jest.setSystemTime(Date.now() + 300_000)],
+  ['while the app could only wait', () => jest.advanceTimersByTimeAsync(300_000)],
+])('whoever comes back late from another app, %s', (_, stayAway) => {
+  test.each([
+    ['finds the PIN gone', PIN, ''],
+    ['keeps what was copied there', 'a line of a poem', 'a line of a poem'],
+  ])('%s', async (_text, copied, left) => {
+    os.name = 'ios';
+    await redeemNow(whole);
+    phone.appState = 'background';
+    phone.clipboard = copied;
+    await stayAway();
+    expect(phone.clipboard).toBe(copied);
+    phone.appState = 'active';
+    await phone.send('appState', 'active');
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect([phone.clipboard, phone.shownNotifications]).toEqual([left, []]);
+  });
+});

@@ -1,0 +1,55 @@
+import { openLink } from '../../../core/links/openLink';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { notifications } from '../../../platform/notifications';
+import { os } from '../../../platform/os';
+import { toast } from '../../../platform/toast';
+import {
+  createLocalNotification,
+  GIFT_CARD_NOTIFICATION,
+} from '../../../shared/notifications/createLocalNotification';
+import type { Order } from '../../../shared/orders/Order';
+import { copySecret, scheduleAndClearBackgroundTask } from './copySecret';
+
+const pageName = 'SuccessLower';
+
+/** Code and PIN in sight while the merchant's page asks for them. */
+async function displayLocalNotification({ itemName, voucher }: Order): Promise<string | undefined> {
+  const { redemptionCode: code, redemptionPin: pin } = voucher ?? {};
+  await notifications.createChannel({
+    id: 'important',
+    name: 'Important Notifications',
+    importance: 'high',
+  });
+  const lines = pin
+    ? [
+        'Your Gift Card PIN is copied to the clipboard.',
+        ...(code ? [`Redemption Code : ${code}`] : []),
+        `Redemption PIN : ${pin}`,
+      ]
+    : [`Your Gift Card Code ${code} is copied to the clipboard.`];
+  return createLocalNotification({
+    id: GIFT_CARD_NOTIFICATION,
+    title: itemName ?? 'Gift card',
+    body: lines.join(os.name === 'android' ? '\n' : ' '),
+    channelId: 'important',
+    crashLog: 'Error in displayLocalNotification in SuccessLower',
+  });
+}
+
+/** Copies the PIN, or the code of a card without one, and opens the merchant's page, where it is asked for. */
+export async function redeemNow(order: Order): Promise<void> {
+  try {
+    const { redemptionCode: code, redemptionPin: pin, redemptionLink = '' } = order.voucher ?? {};
+    const text = pin ?? code;
+    if (!text) throw new Error('Neither Pin nor Code present');
+    const secret = pin ? 'pin' : 'code';
+    EventLogger.actionEvent({ action: 'redeemNow', pageName });
+    await copySecret(secret, text);
+    const notificationId = await displayLocalNotification(order);
+    if (notificationId) scheduleAndClearBackgroundTask(secret, notificationId);
+    openLink(redemptionLink);
+  } catch (error) {
+    toast.show('Please try after sometime!', 'long');
+    EventLogger.errorEvent({ pageName, methodName: 'redeemNow', error });
+  }
+}

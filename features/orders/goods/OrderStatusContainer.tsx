@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../../core/links/openLink';
+import type { Order } from '../../../shared/orders/Order';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { deliveryLine } from './deliveryLine';
+import { OrderUpdates } from './OrderUpdates';
+import type { Shipment } from './shipments';
+
+interface OrderStatusContainerProps {
+  order: Order;
+  shipment: Shipment;
+}
+
+/** Where a parcel is, step by step, and where it goes. */
+export function OrderStatusContainer({ order, shipment }: OrderStatusContainerProps) {
+  const { history, deliveryTimeline, trackUrl, trackNumber } = shipment;
+  const last = history.at(-1);
+  if (!last) return null;
+  const isCancelled = last.status === 'closed' || last.status === 'canceled';
+  const { deliveryAddress } = order;
+  return (
+    <CheckoutCard>
+      <View style={styles.head}>
+        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          Status
+        </VynText>
+        {trackUrl && <UnderlineButton text="Track order" fontSize="xxs" onPress={() => openLink(trackUrl)} />}
+      </View>
+      <View>
+        {history.map((item, index) => (
+          <OrderUpdates
+            // The list never changes its order.
+            key={`${index} ${item.status}`}
+            item={item}
+            index={index}
+            size={history.length}
+            trackNumber={trackNumber}
+          />
+        ))}
+      </View>
+      {isCancelled ? (
+        <View style={styles.end}>
+          <Icon name="cancel" size={18} color={THEME.state_failed} />
+          <VynText fontStyle="semiBold">Order Cancelled</VynText>
+        </View>
+      ) : (
+        deliveryTimeline && (
+          <VynText fontStyle="semiBold" textAlign="left">
+            {`Delivery by ${deliveryTimeline}`}
+          </VynText>
+        )
+      )}
+      {deliveryAddress && (
+        <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+          <VynText size="xxs" fontStyle="semiBold">
+            To:
+          </VynText>
+          {` ${deliveryLine(deliveryAddress)}`}
+        </VynText>
+      )}
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+});

@@ -1,0 +1,86 @@
+import { memo, useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { allSubCategories } from '../../../shared/bills/allSubCategories';
+import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { shortenText } from '../../../shared/bills/shortenText';
+import { transactionStates } from '../../../shared/bills/transactionStates';
+import type { Order } from '../../../shared/orders/Order';
+import { billOrders } from '../../../shared/orders/orderLists';
+import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { ORDER_CARD_HEIGHT, OrderCard } from '../OrderCard';
+import { dayOf } from '../purchaseDay';
+import { useOpenList } from '../useOpenList';
+import { CategoryBadges } from './CategoryBadges';
+import { ALL } from './historyTags';
+
+const pageName = 'orderHistory';
+const allBills = { code: ALL, name: 'All', category: 'BBPS' };
+
+/** Bills and recharges. `subCategory`: the kind to begin with. */
+export function BillOrders({ subCategory }: { subCategory?: string }) {
+  const pages = billOrders.use();
+  const kinds = allSubCategories.use((reading) => reading.data);
+  useOpenList(billOrders, { subCategory });
+  useEffect(() => void allSubCategories.refresh(), []);
+
+  const choose = ({ code, category }: { code: string; category?: string }) => {
+    EventLogger.actionEvent({ action: 'SKU_Toggle', pageName, subCategory: code });
+    billOrders.open({ subCategory: code === ALL ? undefined : code, category });
+    EventLogger.pageEvent({ pageName, subCategory: code });
+  };
+  return (
+    <PagedList<Order>
+      pages={pages}
+      readOn={billOrders.readOn}
+      what="your bills"
+      idOf={({ orderNo }) => orderNo}
+      rowHeight={ORDER_CARD_HEIGHT}
+      renderItem={({ item }) => <HistoryCard order={item} />}
+      header={
+        <>
+          {kinds && (
+            <CategoryBadges
+              categories={[allBills, ...kinds.filter(({ code }) => code !== ALL)]}
+              titleOf={({ name }) => name}
+              code={pages.question?.subCategory ?? ALL}
+              onPress={choose}
+            />
+          )}
+          <ItemSeparator height={16} />
+        </>
+      }
+      none={<ListError header="No bills yet" description="Bills and recharges that you pay are kept here." />}
+    />
+  );
+}
+
+/** One bill or recharge. */
+const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
+  const navigation = useNavigation();
+  const { orderNo, itemIconUrl, stage, status, netAmount, billHistoryDetails } = order;
+  const { subCategory, name, billerName, mobileNumber, identifier } = billHistoryDetails ?? {};
+  const state = transactionStates(subCategory)[`${stage}_${status}`];
+  const open = () => {
+    EventLogger.actionEvent({ action: 'BillsHistoryCard_Clicked', pageName: 'OrderHistory', orderNo });
+    navigation.navigate('VoucherOrderDetails', {
+      orderNo,
+      comingFrom: 'OrderHistory',
+      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+    });
+  };
+  return (
+    <OrderCard
+      iconUrl={itemIconUrl}
+      tag={state?.description}
+      tone={state?.tone ?? 'open'}
+      name={shortenText(name ?? billerName ?? `Order ${orderNo}`, 18, 15)}
+      amount={netAmount}
+      about={mobileNumber ?? identifier}
+      date={dayOf(order)}
+      onPress={open}
+    />
+  );
+});

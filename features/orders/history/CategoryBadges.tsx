@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+interface CategoryBadgesProps<Category extends { code: string }> {
+  categories: readonly Category[];
+  titleOf: (category: Category) => string;
+  /** Of the chosen one. */
+  code: string;
+  onPress: (category: Category) => void;
+}
+
+/** The kinds of purchases of which a list shows one, or all. */
+export function CategoryBadges<Category extends { code: string }>({
+  categories,
+  titleOf,
+  code,
+  onPress,
+}: CategoryBadgesProps<Category>) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="tablist"
+      contentContainerStyle={styles.row}
+    >
+      {categories.map((category) => {
+        const isSelected = category.code === code;
+        return (
+          <Touchable
+            key={category.code}
+            role="tab"
+            state={{ selected: isSelected }}
+            onPress={() => onPress(category)}
+            pressedOpacity={1}
+            style={[styles.badge, isSelected && styles.selected]}
+          >
+            <VynText size="xxs" fontStyle="semiBold" color={isSelected ? 'primary' : THEME.text_gray}>
+              {titleOf(category)}
+            </VynText>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
+    paddingTop: DIMENSIONS.SPACING.r,
+  },
+  badge: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+    borderRadius: 22,
+    backgroundColor: THEME.bg_white,
+  },
+  selected: { backgroundColor: THEME.bg_blue_emi },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { TopTabs } from '../../../ui/navigation/TopTabs';
+import { TopPage } from '../../../ui/TopPage';
+import { useWayBack } from '../useWayBack';
+import { BillOrders } from './BillOrders';
+import { StoreOrders } from './StoreOrders';
+
+const tabs = [
+  { name: 'store', label: 'Store' },
+  { name: 'bills', label: 'Bills & Recharges' },
+] as const;
+type Tab = (typeof tabs)[number]['name'];
+
+/** Everything that was bought or paid in the app. */
+export default function OrderHistory() {
+  const navigation = useNavigation();
+  const { isBillsSelected = false, subCategory, returnScreen } = useParams('OrderHistory') ?? {};
+  const goBack = useWayBack(returnScreen);
+  const wanted: Tab = isBillsSelected ? 'bills' : 'store';
+  const [shown, setShown] = useState(wanted);
+  const [seen, setSeen] = useState<readonly Tab[]>([wanted]);
+  const show = (tab: Tab) => {
+    setShown(tab);
+    setSeen((before) => (before.includes(tab) ? before : [...before, tab]));
+  };
+  // The page may be open when a link or another page names the other list.
+  useEffect(() => show(wanted), [wanted]);
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
+
+  return (
+    <TopPage navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
+      <TopTabs tabs={tabs} selected={shown} onSelect={show} />
+      {/* Both keep their place: nothing is asked for again when somebody looks at the other one. */}
+      {seen.map((tab) => (
+        <View key={tab} style={tab === shown ? styles.shown : styles.hidden}>
+          {tab === 'store' ? <StoreOrders /> : <BillOrders key={subCategory} subCategory={subCategory} />}
+        </View>
+      ))}
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

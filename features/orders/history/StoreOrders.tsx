@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '../../../shared/orders/Order';
+import { type StoreOrdersQuestion, storeOrders } from '../../../shared/orders/orderLists';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { ORDER_CARD_HEIGHT } from '../OrderCard';
+import { useOpenList } from '../useOpenList';
+import { CategoryBadges } from './CategoryBadges';
+import { ALL, historyTags } from './historyTags';
+import { MonthModal } from './MonthModal';
+import { OrderListComponent } from './OrderListComponent';
+
+/** Everything that was bought in the store. */
+export function StoreOrders() {
+  const pages = storeOrders.use();
+  const tags = historyTags.use((reading) => reading.data);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { category, month } = pages.question ?? {};
+  useOpenList(storeOrders, {});
+  useEffect(() => void historyTags.refresh(), []);
+
+  // One or the other: a month is of all categories, and a category of all months.
+  const show = (question: StoreOrdersQuestion) => storeOrders.open(question);
+  const isNarrowed = Boolean(category || month);
+  return (
+    <>
+      <PagedList<Order>
+        pages={pages}
+        readOn={storeOrders.readOn}
+        what="your purchases"
+        idOf={({ orderNo }) => orderNo}
+        rowHeight={ORDER_CARD_HEIGHT}
+        renderItem={({ item }) => <OrderListComponent item={item} />}
+        header={
+          <>
+            {tags && (
+              <CategoryBadges
+                categories={tags}
+                titleOf={({ title }) => title}
+                code={category ?? ALL}
+                onPress={({ code }) => show(code === ALL ? {} : { category: code })}
+              />
+            )}
+            <OrderHistoryListHeader selectedMonth={month?.api} onPress={() => setIsChoosing(true)} />
+          </>
+        }
+        none={
+          <ListError
+            header={isNarrowed ? 'Nothing here' : 'No purchases yet'}
+            description={
+              isNarrowed
+                ? 'You have bought nothing of this kind, or not in this month.'
+                : 'What you buy in the store is kept here.'
+            }
+          />
+        }
+      />
+      <MonthModal
+        isVisible={isChoosing}
+        close={() => setIsChoosing(false)}
+        month={month}
+        onApply={(next) => show(next ? { month: next } : {})}
+      />
+    </>
+  );
+}
+
+interface OrderHistoryListHeaderProps {
+  /** "MARCH" */
+  selectedMonth?: string;
+  onPress: () => void;
+}
+
+const OrderHistoryListHeader = ({ selectedMonth = 'All', onPress }: OrderHistoryListHeaderProps) => (
+  <View style={styles.header}>
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+      {`${selectedMonth} Purchases`}
+    </VynText>
+    <Touchable label="Choose a month" onPress={onPress} hitSlop={5} style={styles.filter}>
+      <Icon name="filter-list" size={20} color={THEME.text_white} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: DIMENSIONS.SPACING.r,
+  },
+  title: { flex: 1 },
+  filter: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: THEME.waitlist_blue,
+  },
+});

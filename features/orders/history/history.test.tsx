@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { createMonths } from '../../../shared/orders/getOrderList';
+import { markOrdersOld } from '../../../shared/orders/orderLists';
+import { openPage } from '../../../ui/testing/openPage';
+import OrderHistory from './OrderHistory';
+
+const others = ['VoucherOrderDetails', 'Store'];
+const asked = (key = 'getOrderList') => requests(key).map(({ query }) => query);
+const press = (role: 'tab' | 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(screen.getByRole(role, { name }));
+const scrollToEnd = () => act(() => void screen.UNSAFE_getAllByType(FlatList)[0].props.onEndReached());
+
+test('purchases are chosen by kind or by month, never by half of each', async () => {
+  await signInAs('asha');
+  openPage(OrderHistory, undefined, others);
+  await screen.findByText('All Purchases');
+  expect((await screen.findAllByText('Running shoes')).length).toBeGreaterThan(0);
+
+  press('tab', 'Shop');
+  await waitFor(() =>
+    expect(asked().at(-1)).toMatchObject({
+      service: 'PHYSICAL_GOODS',
+      category: 'PHYSICAL_GOODS',
+      page: '0',
+    }),
+  );
+  press('button', 'Choose a month');
+  const month = createMonths()[5];
+  press('radio', month.displayMonth);
+  press('button', 'Apply Filter');
+  await screen.findByText(`${month.api} Purchases`);
+  expect(asked('getFilterOrderList')).toEqual([
+    { service: 'STORE', page: '0', size: '30', month: month.api, year: String(month.year) },
+  ]);
+  expect(screen.getByRole('tab', { name: 'All', selected: true })).toBeTruthy();
+
+  press('tab', 'Gift Cards');
+  await screen.findByText('All Purchases');
+  expect(asked().at(-1)).toEqual({ service: 'STORE', page: '0', size: '30', category: 'VOUCHER' });
+});
+
+test('what is shown stays when the next page fails, and a purchase made meanwhile is there', async () => {
+  await signInAs('sudha');
+  const { navigation } = openPage(OrderHistory, undefined, others);
+  await screen.findAllByText('Running shoes');
+  answerNext({ key: 'getOrderList', status: 500 });
+  scrollToEnd();
+  await screen.findByText('We couldn’t read more of your purchases');
+  screen.getAllByText('Running shoes');
+  // The list doesn't ask by itself while nobody has answered.
+  const before = asked().length;
+  scrollToEnd();
+  expect(asked()).toHaveLength(before);
+  press('button', 'Try again');
+  await waitFor(() => expect(asked().at(-1)).toMatchObject({ page: '1' }));
+
+  act(() => navigation.push('Store'));
+  act(markOrdersOld);
+  const known = asked().length;
+  act(() => navigation.goBack());
+  await waitFor(() => expect(asked()).toHaveLength(known + 1));
+  expect(asked().at(-1)).toMatchObject({ page: '0' });
+});
+
+test('somebody who has bought nothing reads that, and not that it failed', async () => {
+  await signInAs('pooja');
+  answerNext({ key: 'getOrderList', status: 0 });
+  openPage(OrderHistory, undefined, others);
+  await screen.findByText('We couldn’t read your purchases');
+  press('button', 'Try again');
+  await screen.findByText('No purchases yet');
+});
+
+test('records that make no sense take no others with them', async () => {
+  await signInAs('asha');
+  const orderList = [
+    null,
+    'nonsense',
+    { itemName: 'Nobody knows which one' },
+    { orderNo: 7, tags: ['Order Success'], createdAt: 'long ago', itemIconUrl: 5, netAmount: 'free' },
+    { orderNo: 'ORD-8', itemName: 'Atlas', tags: 'Teleported', netAmount: '12.50' },
+  ];
+  answerNext({ key: 'getOrderList', status: 200, body: { orderList } });
+  openPage(OrderHistory, undefined, others);
+  await screen.findByText('Order 7');
+  screen.getByText('Atlas');
+  expect(screen.queryByText('Teleported')).toBeNull();
+  expect(screen.queryByText(/Purchased on/)).toBeNull();
+});
+
+test('bills open by the kind that was asked for, and go on by the others', async () => {
+  await signInAs('asha');
+  openPage(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
+  expect((await screen.findAllByText('Airline Mobile')).length).toBeGreaterThan(0);
+  expect(asked()[0]).toEqual({
+    service: 'BILL',
+    page: '0',
+    size: '5',
+    subCategory: 'MOBILE_PREPAID',
+    category: 'BBPS',
+  });
+  press('tab', 'Electricity');
+  expect((await screen.findAllByText('Asha Rao')).length).toBeGreaterThan(0);
+  press('tab', 'All');
+  await waitFor(() =>
+    expect(asked().at(-1)).toEqual({ service: 'BILL', page: '0', size: '5', category: 'BBPS' }),
+  );
+});
+
+test.each([
+  ['2026-01-31', ['AUGUST 2025', 'DECEMBER 2025', 'JANUARY 2026']],
+  ['2026-03-31', ['OCTOBER 2025', 'FEBRUARY 2026', 'MARCH 2026']],
+])('the last six months of %s', (today, [first, fifth, last]) => {
+  const months = createMonths(new Date(`${today}T12:00:00`)).map(({ api, year }) => `${api} ${year}`);
+  expect(months).toHaveLength(6);
+  expect([months[0], months[4], months[5]]).toEqual([first, fifth, last]);
+});

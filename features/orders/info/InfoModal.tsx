@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { LinkedText } from '../../../ui/LinkedText';
+import { Drawer } from '../../../ui/sheets/Drawer';
+import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { useLast } from '../../../ui/sheets/useLast';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+export interface ModalData {
+  title: string;
+  description: string;
+  /** What can be done about it. The sheet stays. */
+  btn?: { text: string; handler: () => void };
+}
+
+interface InfoModalProps {
+  /** Null: nothing is shown. */
+  modalData: ModalData | null;
+  handleModal: () => void;
+}
+
+/** A text to read, such as the terms of what was bought. */
+export function InfoModal({ modalData, handleModal }: InfoModalProps) {
+  const { title, description = '', btn } = useLast(modalData) ?? {};
+  return (
+    <Drawer isVisible={modalData !== null} closeModal={handleModal} propagateSwipe label={title}>
+      <DrawerMarker />
+      <View style={styles.content}>
+        <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
+          {title}
+        </VynText>
+        <SheetScroll foot={btn && <VynButton text={btn.text} width="100%" onPress={btn.handler} />}>
+          <LinkedText size="xxs" textAlign="left" style={styles.text}>
+            {description}
+          </LinkedText>
+        </SheetScroll>
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
+  text: { lineHeight: 20 },
+});

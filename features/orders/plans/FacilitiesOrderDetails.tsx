@@ -1,0 +1,15 @@
+import { useParams } from '../../../core/navigation/useParams';
+import { Detour } from '../../../ui/Detour';
+import { useWayBack } from '../useWayBack';
+import { PlanDetails } from './PlanDetails';
+
+/** One home-service plan. */
+export default function FacilitiesOrderDetails() {
+  const { orderNo, returnScreen } = useParams('FacilitiesOrderDetails') ?? {};
+  const onBack = useWayBack(returnScreen);
+  return orderNo ? (
+    <PlanDetails key={orderNo} orderNo={orderNo} onBack={onBack} />
+  ) : (
+    <Detour to="OrderHistory" />
+  );
+}

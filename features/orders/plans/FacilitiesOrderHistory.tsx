@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import type { Order } from '../../../shared/orders/Order';
+import { planOrders } from '../../../shared/orders/orderLists';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { PagedList } from '../../../ui/PagedList';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { TopPage } from '../../../ui/TopPage';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { ORDER_CARD_HEIGHT } from '../OrderCard';
+import { useOpenList } from '../useOpenList';
+import { useWayBack } from '../useWayBack';
+import { HomeServiceOrder } from './HomeServiceOrder';
+
+/** The customer's home-service plans: the newest with all that can be done with it, then those before. */
+export default function FacilitiesOrderHistory() {
+  const navigation = useNavigation();
+  // Mostly it is opened from a purchase that is over.
+  const goBack = useWayBack(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
+  const pages = planOrders.use();
+  useOpenList(planOrders, 'all');
+  useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'FacilitiesOrderHistory' }));
+  const [active, ...earlier] = pages.rows ?? [];
+  return (
+    <TopPage navigation={navigation} title="My Plans" onBackPress={goBack}>
+      <PagedList<Order>
+        pages={{ ...pages, rows: pages.rows && earlier }}
+        readOn={planOrders.readOn}
+        what="your plans"
+        idOf={({ orderNo }) => orderNo}
+        rowHeight={ORDER_CARD_HEIGHT}
+        renderItem={({ item }) => <HomeServiceOrder item={item} />}
+        header={
+          <View style={styles.head}>
+            {active && <HomeServiceOrder item={active} isFacilitiesActive />}
+            {earlier.length > 0 && <SectionTitle title="Earlier plans" />}
+          </View>
+        }
+        none={
+          active ? (
+            <View />
+          ) : (
+            <ListError header="No plans yet" description="Plans that look after your home are kept here." />
+          )
+        }
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.r },
+});

@@ -1,0 +1,101 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type Order, statusOf } from '../../../shared/orders/Order';
+import { Product } from '../../../shared/store/Product';
+import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { OrderCard } from '../OrderCard';
+import { purchaseDay } from '../purchaseDay';
+import { opacityOf, tagOf, toneOf } from '../statusLooks';
+import { PlanBand } from './PlanBand';
+import { buttonTexts, getOrderListButtons, type PlanButton } from './planLooks';
+
+interface HomeServiceOrderProps {
+  item: Order;
+  /** The plan that counts now, with all that can be done with it. */
+  isFacilitiesActive?: boolean;
+}
+
+/** One home-service plan among others. */
+export const HomeServiceOrder = memo(function HomeServiceOrder({
+  item,
+  isFacilitiesActive = false,
+}: HomeServiceOrderProps) {
+  return isFacilitiesActive ? <HomeServiceActiveOrder item={item} /> : <HomeServiceOrderCard item={item} />;
+});
+
+function HomeServiceActiveOrder({ item }: { item: Order }) {
+  const navigation = useNavigation();
+  const press = (button: PlanButton) => {
+    const pageName = navigation.currentRouteName ?? '';
+    VynStoreEvent.logAction({ action: button, pageName, bannerType: 'HomeServiceActiveOrder' });
+    const { itemNo = '', orderNo } = item;
+    const { HOMESERVICE } = Product.productTypes;
+    if (button === 'DETAILS') navigation.navigate('FacilitiesOrderDetails', { orderNo });
+    else if (button === 'SCHEDULE')
+      navigation.navigate('HomeService', { itemNo, type: HOMESERVICE, returnScreen: pageName });
+    else
+      navigation.navigate('VynStoreStories', {
+        itemNo,
+        storyType: HOMESERVICE,
+        returnScreen: pageName,
+        ignoreHistory: true,
+      });
+  };
+  return (
+    <View style={styles.card}>
+      <PlanBand order={item} />
+      <View style={styles.buttons}>
+        {getOrderListButtons(statusOf(item)).map((button, index) => (
+          <VynButton
+            key={button}
+            text={buttonTexts[button]}
+            {...(index === 0 && tinted)}
+            width="auto"
+            minWidth={110}
+            height={40}
+            onPress={() => press(button)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function HomeServiceOrderCard({ item }: { item: Order }) {
+  const navigation = useNavigation();
+  const status = statusOf(item);
+  const open = () => {
+    VynStoreEvent.logAction({
+      action: 'HomeServiceOrderBannerClicked',
+      pageName: navigation.currentRouteName ?? '',
+      bannerType: 'HomeServiceOrder',
+    });
+    navigation.navigate('FacilitiesOrderDetails', { orderNo: item.orderNo });
+  };
+  return (
+    <OrderCard
+      iconUrl={item.itemIconUrl}
+      tag={tagOf(status)}
+      tone={toneOf(status)}
+      name={item.itemName ?? 'Home-service plan'}
+      amount={item.netAmount}
+      date={purchaseDay(item)}
+      opacity={opacityOf(status)}
+      onPress={open}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.xs,
+  },
+});

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type Order, statusOf } from '../../../shared/orders/Order';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
+import { Product } from '../../../shared/store/Product';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { OrderActions } from '../details/OrderActions';
+import { OrderPage, type OrderPageProps } from '../details/OrderPage';
+import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList';
+import { PlanBand } from './PlanBand';
+import { buttonTexts, mayBeUsed, membershipDay } from './planLooks';
+
+/** A home-service plan: what it covers, until when, and how somebody comes. */
+export function PlanDetails(page: OrderPageProps) {
+  const navigation = useNavigation();
+  const use = ({ itemNo = '', howToRedeem }: Order) =>
+    navigation.navigate('HomeService', {
+      itemNo,
+      type: Product.productTypes.HOMESERVICE,
+      returnScreen: navigation.currentRouteName ?? 'FacilitiesOrderDetails',
+      redeemText: howToRedeem,
+    });
+  return (
+    <OrderPage
+      {...page}
+      title="Policy Details"
+      service="FACILITIES"
+      pageName="FacilitiesOrderDetails"
+      foot={(order) =>
+        mayBeUsed(statusOf(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
+      }
+    >
+      {(order) => (
+        <>
+          <FacilitiesOrderDetail details={order} />
+          <CheckoutCard>
+            <InfoBottom
+              width="100%"
+              data={[
+                { header: 'How to Avail', description: order.howToRedeem },
+                { header: 'Terms & Conditions', description: order.description },
+                { header: 'Get Help', description: order.getHelp },
+              ]}
+            />
+          </CheckoutCard>
+          <OrderActions
+            order={order}
+            service="FACILITIES"
+            productType={order.itemName ?? 'plan'}
+            template="HomeServicePlan"
+          />
+        </>
+      )}
+    </OrderPage>
+  );
+}
+
+const FacilitiesOrderDetail = ({ details }: { details: Order }) => (
+  <View style={styles.card}>
+    <PlanBand order={details} />
+    <View style={styles.body}>
+      {details.label && (
+        <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
+          {details.label}
+        </VynText>
+      )}
+      <PaymentDetailsList
+        data={[
+          { title: 'Membership Id', value: details.membership?.membershipNumber },
+          { title: 'Order Id', value: details.orderNo },
+          { title: 'Validity', value: membershipDay(details.membership?.endDate) },
+        ]}
+      />
+      <View style={styles.amount}>
+        <PaymentDetail
+          item={{ title: 'Amount Paid', value: details.netAmount ?? '₹ –', valueType: 'money' }}
+          fontSize="xs"
+        />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+  body: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  amount: {
+    padding: DIMENSIONS.SPACING.sm,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+    backgroundColor: THEME.bg_primary_background,
+  },
+});

@@ -1,0 +1,39 @@
+import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import type { PaidPurchase } from '../../shared/orders/PaidPurchase';
+
+/** Where Back leads, if not to the page before. */
+interface Returning {
+  returnScreen?: string;
+}
+
+declare module '../../core/navigation/Routes' {
+  interface Routes {
+    /** `subCategory`: the kind of bills that it begins with, of `BBPS_CATEGORY_ENUMS`. */
+    OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
+    /** Goods and bills are named by `ORDER_DETAILS_CATEGORY`, all else by `BBPS_CATEGORY`: see `orderKinds`. */
+    VoucherOrderDetails:
+      | (Returning & {
+          orderNo: string;
+          ORDER_DETAILS_CATEGORY?: string;
+          BBPS_CATEGORY?: string;
+          /** The same as `returnScreen`, in the words of the bills. */
+          comingFrom?: string;
+        })
+      | undefined;
+    /** How the payment of a gift card has ended. */
+    VoucherOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
+    /** The same of a home-service plan. */
+    FacilitiesOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
+    FacilitiesOrderHistory: Returning | undefined;
+    FacilitiesOrderDetails: (Returning & { orderNo: string }) | undefined;
+  }
+}
+
+export const ordersRoutes = {
+  OrderHistory: () => import('./history/OrderHistory'),
+  VoucherOrderDetails: () => import('./details/VoucherOrderDetails'),
+  VoucherOrderStatus: noLink(() => import('./status/VoucherOrderStatus')),
+  FacilitiesOrderStatus: noLink(() => import('./status/FacilitiesOrderStatus')),
+  FacilitiesOrderHistory: () => import('./plans/FacilitiesOrderHistory'),
+  FacilitiesOrderDetails: () => import('./plans/FacilitiesOrderDetails'),
+} satisfies AreaRoutes;

@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { sounds } from '../../../platform/sounds';
+import { Confetti } from '../../../ui/Confetti';
+import { BackArrow } from '../../../ui/headers/BackArrow';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+
+interface CelebrationPageProps {
+  onBack: () => true;
+  children: ReactNode;
+}
+
+/** Something was bought, and here it is. */
+export function CelebrationPage({ onBack, children }: CelebrationPageProps) {
+  useEffect(() => sounds.play('jackpot'), []);
+  return (
+    <Screen
+      navigation={useNavigation()}
+      onBackPress={onBack}
+      barStyle="light-content"
+      statusBgColor={THEME.bg_black}
+      screenBgColor={THEME.bg_black}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <BackArrow onPress={onBack} icon="close" color={THEME.text_white} />
+        </View>
+        {children}
+      </ScrollView>
+      <Confetti height={SCREEN_WIDTH} style={styles.confetti} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  head: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'flex-start', paddingTop: DIMENSIONS.SPACING.s },
+  confetti: { top: '5%' },
+});

@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { Order } from '../../../shared/orders/Order';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DashedLine } from '../../../ui/DashedLine';
+import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { CARD, DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { InfoButton } from '../info/InfoButton';
+import { membershipDay } from '../plans/planLooks';
+import { CelebrationPage } from './CelebrationPage';
+import { termsOf } from './OrderSuccessStatus';
+
+interface FacilitiesOrderSuccessStatusProps {
+  details: Order;
+  onBack: () => true;
+}
+
+/** The home-service plan that has just been bought. */
+export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrderSuccessStatusProps) {
+  const navigation = useNavigation();
+  const { howToRedeem } = details;
+  const title = 'How to redeem';
+  return (
+    <CelebrationPage onBack={onBack}>
+      <HomeServicePlanDetail details={details} />
+      <VynButton text="Continue" onPress={() => navigation.navigate('FacilitiesOrderHistory')} />
+      <InfoButton
+        listData={[
+          ...termsOf(details),
+          ...(howToRedeem ? [{ btnText: title, modalData: { title, description: howToRedeem } }] : []),
+        ]}
+      />
+    </CelebrationPage>
+  );
+}
+
+/** The membership card. */
+function HomeServicePlanDetail({ details }: { details: Order }) {
+  const { itemName, label, membership, netAmount } = details;
+  const [start, end] = [membershipDay(membership?.startDate), membershipDay(membership?.endDate)];
+  return (
+    <View style={styles.frame}>
+      <View style={styles.card}>
+        <LinearGradient colors={['#a3ffe7', '#eafff9']} style={styles.top}>
+          <VynText size="r" fontStyle="bold">
+            Order Successful
+          </VynText>
+          <MoneyComp amount={netAmount ?? '₹ –'} size="xxl" hideSuperScript />
+        </LinearGradient>
+        <DetailsInfo
+          data={[
+            { title: itemName, value: label },
+            { title: 'Membership Id', value: membership?.membershipNumber },
+            { title: 'Validity', value: start && end && `${start} - ${end}` },
+          ]}
+        />
+      </View>
+      <View style={styles.badge}>
+        <RoundIcon name="home" size={BADGE} color={THEME.state_success} backgroundColor={THEME.bg_white} />
+      </View>
+    </View>
+  );
+}
+
+interface Info {
+  title: string | undefined;
+  value: string | undefined;
+}
+
+/** Pairs of which one half is missing are left out. */
+const DetailsInfo = ({ data }: { data: readonly Info[] }) => (
+  <View style={styles.info}>
+    {data
+      .filter(({ title, value }) => title && value)
+      .map(({ title, value }, index) => (
+        <View key={title} style={styles.pair}>
+          {index > 0 && <DashedLine style={styles.line} />}
+          <VynText size="s" fontStyle="bold">
+            {title}
+          </VynText>
+          <VynText size="xxs">{value}</VynText>
+        </View>
+      ))}
+  </View>
+);
+
+const BADGE = SCREEN_WIDTH / 4;
+const styles = StyleSheet.create({
+  frame: { paddingTop: BADGE / 2 },
+  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  top: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingTop: BADGE / 2 + DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  badge: { position: 'absolute', top: 0, alignSelf: 'center', borderRadius: BADGE / 2, ...SHADOW.level_2 },
+  info: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.l },
+  pair: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  line: { alignSelf: 'stretch', marginBottom: DIMENSIONS.SPACING.sm },
+});

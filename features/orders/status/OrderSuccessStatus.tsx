@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type Order, statusOf } from '../../../shared/orders/Order';
+import { OrderStatus } from '../../../shared/orders/OrderStatus';
+import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { GiftedLower } from '../giftCard/GiftedLower';
+import { GiftShare } from '../giftCard/GiftShare';
+import { StepsToRedeem } from '../giftCard/StepsToRedeem';
+import { SuccessLower } from '../giftCard/SuccessLower';
+import { SuccessUpper } from '../giftCard/SuccessUpper';
+import { VoucherOuter } from '../giftCard/VoucherOuter';
+import { InfoButton } from '../info/InfoButton';
+import { CelebrationPage } from './CelebrationPage';
+
+interface OrderSuccessStatusProps {
+  details: Order;
+  onBack: () => true;
+}
+
+/** The gift card that has just been bought, ready to be used or sent on. */
+export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps) {
+  const navigation = useNavigation();
+  const isGift = statusOf(details) === OrderStatus.STATUS.GIFTED;
+  const shape = details.voucher?.redemptionLink
+    ? { shifter: 2, containerHeight: SCREEN_HEIGHT / 1.5 }
+    : { shifter: 2.25, containerHeight: SCREEN_HEIGHT / 1.6 };
+  return (
+    <CelebrationPage onBack={onBack}>
+      <VoucherOuter
+        {...shape}
+        circleColor={THEME.bg_black}
+        upperComponent={<SuccessUpper voucher={details} />}
+        lowerComponent={isGift ? <GiftedLower voucher={details} /> : <SuccessLower voucher={details} />}
+      />
+      {!isGift && (
+        <CheckoutCard>
+          <GiftShare details={details} />
+        </CheckoutCard>
+      )}
+      <StepsToRedeem title="Steps To Redeem" text={details.howToRedeem} />
+      <View style={styles.foot}>
+        <VynText color="white" size="xxs" style={styles.note}>
+          Your voucher has been stored safely and can be accessed anytime from the VynStore {'>'} My Orders
+          section
+        </VynText>
+        <VynButton text="Explore More" onPress={() => navigation.navigate('VynStoreVouchers')} />
+        <InfoButton listData={termsOf(details)} />
+      </View>
+    </CelebrationPage>
+  );
+}
+
+const TERMS = 'Terms & Conditions';
+
+/** The link to the terms, where there are any. */
+export const termsOf = ({ description }: Order) =>
+  description ? [{ btnText: TERMS, modalData: { title: TERMS, description } }] : [];
+
+const styles = StyleSheet.create({
+  foot: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.r },
+  note: { lineHeight: 18 },
+});

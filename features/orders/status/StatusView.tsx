@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amountAt } from '../../../core/helpers/money';
+import type { OrderStatusText } from '../../../shared/orders/OrderStatus';
+import type { PaidPurchase } from '../../../shared/orders/PaidPurchase';
+import { StatusMark } from '../../../ui/icons/StatusMark';
+import { MessagePage } from '../../../ui/MessagePage';
+import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+import { outcomeOf } from '../outcomes';
+
+interface StatusViewProps extends PaidPurchase {
+  status: OrderStatusText;
+  onBack: () => true;
+  /** The ways on. */
+  foot: ReactNode;
+}
+
+/** What became of a payment that has brought nothing to show yet, or never will. */
+export function StatusView({ status, orderData, productDetails, onBack, foot }: StatusViewProps) {
+  const { name, iconUrl, label } = productDetails;
+  const { title, description, isGood } = outcomeOf(status);
+  return (
+    <MessagePage
+      picture={<StatusMark isGood={isGood} />}
+      title={title}
+      paragraphs={description}
+      subject={
+        <View style={styles.product}>
+          <View style={styles.icon}>
+            <VynStoreImage uri={iconUrl} containerStyle={styles.picture} />
+          </View>
+          <View style={styles.texts}>
+            <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
+              {name}
+            </VynText>
+            {label && (
+              <VynText size="xxs" textAlign="left" color={THEME.text_gray} numberOfLines={1}>
+                {label}
+              </VynText>
+            )}
+            <MoneyComp amount={amountAt('netAmount', orderData) ?? '₹ –'} size="l" />
+          </View>
+        </View>
+      }
+      onBackPress={onBack}
+      foot={foot}
+    >
+      <VynText size="xxs" fontStyle="semiBold" color={THEME.text_gray} selectable>
+        {`Order Id #${orderData.orderNo}`}
+      </VynText>
+    </MessagePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    padding: DIMENSIONS.SPACING.r,
+    borderRadius: DIMENSIONS.BORDER_RADIUS_2,
+    backgroundColor: THEME.bg_primary_background,
+  },
+  icon: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: THEME.borderColor,
+    backgroundColor: THEME.bg_white,
+  },
+  picture: { width: 52, height: 52 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+});

@@ -1,0 +1,77 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sounds } from '../../../platform/sounds';
+import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import FacilitiesOrderStatus from './FacilitiesOrderStatus';
+import VoucherOrderStatus from './VoucherOrderStatus';
+
+const others = ['Store', 'VynStoreProduct', 'VynStoreVouchers', 'OrderHistory', 'FacilitiesOrderHistory'];
+const paid = (stage: string, status: string, orderNo = 'ORD-0997') => ({
+  data: {
+    orderData: { stage, status, orderNo, netAmount: 1500 },
+    productDetails: { name: 'Sahyadri Books', iconUrl: undefined },
+  },
+  returnScreen: 'VynStoreProduct',
+});
+
+beforeEach(() => signInAs('asha'));
+
+test.each([
+  ['INITIATE', 'PENDING', 'Payment pending', 'There is no need to pay again.'],
+  ['INITIATE', 'SUCCESS', 'Order on its way', 'There is no need to pay again.'],
+  ['INITIATE', 'FAIL', 'Payment failed', 'If money was taken, it goes back to where it came from.'],
+  ['PURCHASED', 'PENDING', 'Order on its way', 'There is no need to pay again.'],
+  ['PURCHASED', 'FAIL', 'Order failed', 'Your money is on its way back to where it came from.'],
+  ['REFUND', 'PENDING', 'Order failed', 'Your money is on its way back to where it came from.'],
+  ['REFUND', 'SUCCESS', 'Order failed', 'Your money was returned to where it came from.'],
+  ['REFUND', 'FAIL', 'Order failed', 'We could not return your money yet. Please write to us.'],
+  ['SOMETHING', 'NEW', 'We are checking your order', 'Please look in My Purchases before you pay again.'],
+])(
+  '%s %s says what became of the money, and only a failure can be tried again',
+  (stage, status, title, text) => {
+    for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
+      openPage(Page, paid(stage, status), others);
+      screen.getByText(title);
+      screen.getByText(text);
+      screen.getByText('Order Id #ORD-0997');
+      const isFailure = title.endsWith('failed');
+      expect(screen.queryAllByRole('button', { name: 'Try Again' })).toHaveLength(isFailure ? 1 : 0);
+      screen.unmount();
+    }
+    expect(requests('storeOrderDetailsSuccess')).toEqual([]);
+  },
+);
+
+test('a gift card is there to be used, shared and left', async () => {
+  const play = jest.spyOn(sounds, 'play').mockReturnValue();
+  const { pressBack } = openPage(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
+  await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
+  screen.getByRole('button', { name: 'Copy 430997' });
+  expect(play).toHaveBeenCalledTimes(1);
+  fireEvent.press(await screen.findByRole('button', { name: 'WhatsApp' }));
+  await waitFor(() => expect(phone.shared).toHaveLength(1));
+  expect(phone.shared[0]).toMatchObject({ target: 'whatsapp' });
+  expect(phone.shared[0].message).toMatch(
+    /SHOP-0997-7Q2M\n.*430997[\s\S]*Expiry Date: \w{3} \d\d, \d{4}[\s\S]*Asha Rao/,
+  );
+  expect(JSON.stringify(phone.reports)).not.toMatch(/SHOP-0997|430997/);
+  expect(pressBack()).toBe(true);
+  screen.getByText('VynStoreProduct');
+});
+
+test.each([
+  ['a gift card', VoucherOrderStatus, 'My Purchases'],
+  ['a plan', FacilitiesOrderStatus, 'My Plans'],
+])('%s that is paid counts as bought, though its record can’t be read', async (_, Page, way) => {
+  answerNext({ key: 'storeOrderDetailsSuccess', status: 500 });
+  openPage(Page, paid('PURCHASED', 'SUCCESS'), others);
+  await screen.findByText('Order successful');
+  screen.getByText('Order Id #ORD-0997');
+  screen.getByRole('button', { name: way });
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+});
+
+test('without an order the purchases show', async () => {
+  openPage(VoucherOrderStatus, undefined, others);
+  await screen.findByText('OrderHistory');
+});
