@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useNavigation } from '../../core/navigation/useNavigation';
+import { type ScreenNavigation, useNavigation } from '../../core/navigation/useNavigation';
+import { settings } from '../../core/settings';
+import { BBPS_NAV_PARAMS } from '../../shared/bills/BBPS_CATEGORY_ENUMS';
+import { PHYSICAL_GOOD_ORDER } from '../../shared/orders/TransactionDetailType';
 import { InAppPayment, type InAppPaymentHandle } from '../../shared/store/payment/InAppPayment';
 import type { PaymentCompletionResult, PaymentFlowOptions } from '../../shared/store/payment/PaymentFlow';
 import { Button } from '../../ui/buttons/Button';
+import { tinted, VynButton } from '../../ui/buttons/VynButton';
 import { CommonHeader } from '../../ui/headers/CommonHeader';
 import { Screen } from '../../ui/Screen';
-import { VynText } from '../../ui/VynText';
 
 const giftCard = {
   flowType: 'PAYMENT',
@@ -17,6 +20,7 @@ const giftCard = {
   paymentConsent: true,
   rewardPoints: 40,
 } as const;
+const plan = { ...giftCard, service: 'FACILITIES', itemNo: '301', amount: 1499, rewardPoints: 0 } as const;
 const goods = {
   flowType: 'PAYMENT',
   service: 'PHYSICAL_GOODS',
@@ -39,6 +43,8 @@ const bill = {
 const purchases: Readonly<Record<string, PaymentFlowOptions>> = {
   'A gift card': giftCard,
   'A large gift card': { ...giftCard, itemNo: '103', amount: 6000, rewardPoints: 120 },
+  'A gift for Ravi': { ...giftCard, itemNo: '106', amount: 500, customerRecipient: { name: 'Ravi' } },
+  'A home-service plan': plan,
   'Running shoes': goods,
   'A notebook': { ...goods, itemNo: '203', amount: 400 },
   'A bill': bill,
@@ -60,27 +66,68 @@ const textOf = (result: PaymentCompletionResult) =>
     .filter(Boolean)
     .join(' ');
 
-/** Sells what the store will sell, and tells each result. */
+/** The page that says what became of it, as the one that sells it opens it. */
+function openOutcome(navigation: ScreenNavigation, bought: string, result: PaymentCompletionResult): void {
+  if (!('stage' in result)) {
+    navigation.navigate('OrderHistory');
+    return;
+  }
+  const { orderNo } = result;
+  const { service } = purchases[bought] as { service?: string };
+  const handed = {
+    data: {
+      orderData: result,
+      productDetails: { name: bought, iconUrl: `${settings.baseUrl}/sandbox/pictures/icons/redeem-blue.svg` },
+    },
+    returnScreen: 'GalleryPayments',
+  };
+  if (service === 'PHYSICAL_GOODS')
+    navigation.navigate('VoucherOrderDetails', { orderNo, ORDER_DETAILS_CATEGORY: PHYSICAL_GOOD_ORDER });
+  else if (service === 'BILL')
+    navigation.navigate('VoucherOrderDetails', {
+      orderNo,
+      ORDER_DETAILS_CATEGORY: BBPS_NAV_PARAMS.MobRechargePrePaid,
+    });
+  else navigation.navigate(service === 'FACILITIES' ? 'FacilitiesOrderStatus' : 'VoucherOrderStatus', handed);
+}
+
+/** Sells what the store will sell, and tells each result. A press on one leads on from there. */
 export default function GalleryPayments() {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
-  const [results, setResults] = useState<string[]>([]);
+  const bought = useRef('');
+  const [results, setResults] = useState<{ bought: string; result: PaymentCompletionResult }[]>([]);
   return (
     <>
       <Screen navigation={navigation}>
         <CommonHeader text="Payments" onBackPress={navigation.goBack} />
         <ScrollView contentContainerStyle={{ gap: 12, paddingBottom: 48 }}>
           {Object.entries(purchases).map(([text, options]) => (
-            <Button key={text} text={text} onPress={() => payment.current?.initFlow(options)} />
+            <Button
+              key={text}
+              text={text}
+              onPress={() => {
+                bought.current = text;
+                payment.current?.initFlow(options);
+              }}
+            />
           ))}
-          {results.map((result, index) => (
-            <VynText key={`${index} ${result}`}>{result}</VynText>
+          {results.map((each, index) => (
+            <VynButton
+              // The list only grows.
+              key={`${index} ${each.bought}`}
+              text={textOf(each.result)}
+              {...tinted}
+              onPress={() => openOutcome(navigation, each.bought, each.result)}
+            />
           ))}
         </ScrollView>
       </Screen>
       <InAppPayment
         ref={payment}
-        onCompletionHandler={(result) => setResults((before) => [...before, textOf(result)])}
+        onCompletionHandler={(result) =>
+          setResults((before) => [...before, { bought: bought.current, result }])
+        }
       />
     </>
   );
