@@ -61,7 +61,7 @@ function timeAt(path: string, record: unknown): number | undefined {
 const linesAt = (path: string, record: unknown) => textAt(path, record)?.replace(/<br\s*\/?>/gi, '\n');
 
 /** The points that a purchase has brought. Other rewards, and those that are still on their way, are none. */
-export function getBonusPoints(record: unknown): number | undefined {
+function getBonusPoints(record: unknown): number | undefined {
   const isCredited =
     textAt('rewards.rewardType', record) === 'POINTS' && textAt('rewards.status', record) === 'success';
   return isCredited ? amountAt('rewards.rewardValueInAmount', record) : undefined;

@@ -6,6 +6,7 @@ import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
 import { QuorvelShare } from './QuorvelShare';
 import { shareReferral } from './shareReferral';
 import { shareWithImage } from './shareWithImage';
+import { shareGiftCard, shareProduct, useProductSharing } from './storeSharing';
 
 /** The link that a text from the app leads to. */
 const linkIn = (text = '') => new URL(text.match(/https:\S+$/)?.[0] ?? '').searchParams.get('link');
@@ -145,5 +146,16 @@ describe('from the store', () => {
 
   test('only what the store sells can be shared', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
+  });
+
+  test('a product whose link can’t be made says so; a gift card is still there to be sent', async () => {
+    answerNext({ key: 'referralDashboard', status: 0, times: 2 });
+    const sharing = shareProduct({ itemNo: 'I1', name: 'Books' }, 'VOUCHER');
+    expect(useProductSharing.getState().isLoading).toBe(true);
+    await sharing;
+    expect(useProductSharing.getState().isLoading).toBe(false);
+    expect(say).toHaveBeenCalledWith('Error in Service', 'long');
+    await shareGiftCard('VOUCHER', { ...gift, sharedVia: 'SHARE' });
+    expect([say.mock.calls.length, phone.shared]).toEqual([1, []]);
   });
 });

@@ -6,6 +6,7 @@ import { os } from '../../../platform/os';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openPage } from '../../../ui/testing/openPage';
+import { storeOrders } from '../../orders/orderLists';
 import { balances } from '../../repayment/balances';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { closesAfter } from '../../upi/payment/getWayBack';
@@ -108,6 +109,7 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
   await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
   expect(pointsBalance.isOld()).toBe(true);
+  expect(storeOrders.known().isOld).toBe(true);
   // Nothing of the overlay is left: the page has its back key again.
   expect(pressBack()).toBe(false);
 });
