@@ -7,6 +7,7 @@ import { orderDetails } from '../../../shared/orders/orderDetails';
 import type { StoreService } from '../../../shared/store/Service';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { Reading } from '../../../ui/placeholders/Reading';
 import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -58,7 +59,9 @@ export function OrderPage({
     >
       {isShown ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          {children(order)}
+          <Reading what="this order" hasFailed={hasFailed} onRetry={reading.refresh} placeholder={null}>
+            {children(order)}
+          </Reading>
         </ScrollView>
       ) : (
         <VynLoader />

@@ -54,7 +54,10 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
               data={[
                 { title: 'Order Id', value: orderNo },
                 { title: 'Purchased on', value: purchasedAt(order) },
-                { title: 'Bonus Rewards Earned', value: order.bonusPoints && `${order.bonusPoints} points` },
+                {
+                  title: 'Bonus Rewards Earned',
+                  value: order.bonusPoints ? `${order.bonusPoints} points` : undefined,
+                },
               ]}
             />
             <InfoBottom

@@ -36,16 +36,18 @@ export function PlanDetails(page: OrderPageProps) {
       {(order) => (
         <>
           <FacilitiesOrderDetail details={order} />
-          <CheckoutCard>
-            <InfoBottom
-              width="100%"
-              data={[
-                { header: 'How to Avail', description: order.howToRedeem },
-                { header: 'Terms & Conditions', description: order.description },
-                { header: 'Get Help', description: order.getHelp },
-              ]}
-            />
-          </CheckoutCard>
+          {(order.howToRedeem || order.description || order.getHelp) && (
+            <CheckoutCard>
+              <InfoBottom
+                width="100%"
+                data={[
+                  { header: 'How to Avail', description: order.howToRedeem },
+                  { header: 'Terms & Conditions', description: order.description },
+                  { header: 'Get Help', description: order.getHelp },
+                ]}
+              />
+            </CheckoutCard>
+          )}
           <OrderActions
             order={order}
             service="FACILITIES"

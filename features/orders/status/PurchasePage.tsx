@@ -23,7 +23,7 @@ interface PurchasePageProps {
 export function PurchasePage({ name, ...page }: PurchasePageProps) {
   const { data, returnScreen } = useParams(name) ?? {};
   const onBack = useWayBack(returnScreen, 'Store');
-  if (!data?.orderData?.orderNo) return <Detour to="OrderHistory" />;
+  if (!data?.orderData?.orderNo || !data.productDetails) return <Detour to="OrderHistory" />;
   // The next purchase may come to a page that is still open.
   return <Purchase key={data.orderData.orderNo} {...page} name={name} purchase={data} onBack={onBack} />;
 }
