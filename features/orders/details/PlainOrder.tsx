@@ -1,6 +1,6 @@
 import { transactionStates } from '../../../shared/bills/transactionStates';
 import { type Order, statusOf } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -37,15 +37,15 @@ export const PlainOrder = ({ service, productType, ...page }: PlainOrderProps) =
       const { name, billerName, mobileNumber, identifier } = order.billHistoryDetails ?? {};
       return (
         <>
-          <CheckoutCard>
+          <StoreCard>
             <Message
               picture={<StatusMark isGood={isGood} size={64} />}
               title={title}
               subject={<MoneyComp amount={order.netAmount ?? '₹ –'} size="xxl" />}
               paragraphs={isGood ? [] : description}
             />
-          </CheckoutCard>
-          <CheckoutCard>
+          </StoreCard>
+          <StoreCard>
             <VynText size="s" fontStyle="bold" textAlign="left">
               {billerName ?? order.itemName ?? name ?? 'Your order'}
             </VynText>
@@ -57,7 +57,7 @@ export const PlainOrder = ({ service, productType, ...page }: PlainOrderProps) =
                 { title: 'Purchased on', value: purchasedAt(order) },
               ]}
             />
-          </CheckoutCard>
+          </StoreCard>
           <OrderActions order={order} service={service} productType={productType} />
         </>
       );

@@ -3,8 +3,8 @@ import { type Order, statusOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
 import { orderDetails } from '../../../shared/orders/orderDetails';
 import { markOrdersOld } from '../../../shared/orders/orderLists';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { Tag } from '../../../ui/Tag';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -49,7 +49,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
           />
           {/* Of a gift only its new owner knows. */}
           {statusOf(order) !== GIFTED && <RedeemContainer productDetails={order} onRedeemComplete={reload} />}
-          <CheckoutCard>
+          <StoreCard>
             <PaymentDetailsList
               data={[
                 { title: 'Order Id', value: orderNo },
@@ -67,7 +67,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
                 { header: 'Terms & Conditions', description: order.description },
               ]}
             />
-          </CheckoutCard>
+          </StoreCard>
           <OrderActions order={order} service="STORE" productType="Gift Card" />
         </>
       )}

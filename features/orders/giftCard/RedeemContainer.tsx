@@ -4,8 +4,8 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { Order } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
 import { redeemProduct } from '../../../shared/store/products/redeemProduct';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { Button } from '../../../ui/buttons/Button';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -34,7 +34,7 @@ export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemCont
       }
     });
   return (
-    <CheckoutCard>
+    <StoreCard>
       <VynText fontStyle="bold">Have you Redeemed your gift card</VynText>
       <View style={styles.row}>
         {isBusy ? (
@@ -46,7 +46,7 @@ export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemCont
           </>
         )}
       </View>
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { LinkedText } from '../../../ui/LinkedText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -15,7 +15,7 @@ export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
   const steps = text.split('\n').filter((line) => line.trim() !== '');
   if (steps.length === 0) return null;
   return (
-    <CheckoutCard>
+    <StoreCard>
       <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
         {title}
       </VynText>
@@ -34,7 +34,7 @@ export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
           </LinkedText>
         </View>
       ))}
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

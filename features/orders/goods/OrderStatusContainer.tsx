@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../../../core/links/openLink';
 import type { Order } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -23,7 +23,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
   const isCancelled = last.status === 'closed' || last.status === 'canceled';
   const { deliveryAddress } = order;
   return (
-    <CheckoutCard>
+    <StoreCard>
       <View style={styles.head}>
         <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
           Status
@@ -62,7 +62,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
           {` ${deliveryLine(deliveryAddress)}`}
         </VynText>
       )}
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

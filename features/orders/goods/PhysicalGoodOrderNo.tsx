@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { Order } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { DashedLine } from '../../../ui/DashedLine';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -14,7 +14,7 @@ export function PhysicalGoodOrderNo({ orderDetails }: { orderDetails: Order }) {
   const { orderNo, createdAt, itemIconUrl, itemName, netAmount } = orderDetails;
   const time = createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'hh:mm A' });
   return (
-    <CheckoutCard>
+    <StoreCard>
       <View style={styles.row}>
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left" selectable>
@@ -43,7 +43,7 @@ export function PhysicalGoodOrderNo({ orderDetails }: { orderDetails: Order }) {
           </View>
         </View>
       </View>
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

@@ -1,12 +1,12 @@
 import type { Order } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { DashedLine } from '../../../ui/DashedLine';
 import { VynText } from '../../../ui/VynText';
 import { PaymentDetail } from '../details/PaymentDetailsList';
 
 /** The price, and what the card has paid of it. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
-  <CheckoutCard>
+  <StoreCard>
     <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
       Payment Details
     </VynText>
@@ -18,5 +18,5 @@ export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Or
     <PaymentDetail
       item={{ title: 'Total amount paid', value: orderDetails.netAmount ?? '₹ –', valueType: 'money' }}
     />
-  </CheckoutCard>
+  </StoreCard>
 );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -20,15 +20,15 @@ export function RatingBox() {
   };
   if (isSubmitted)
     return (
-      <CheckoutCard>
+      <StoreCard>
         <View style={styles.thanks}>
           <Icon name="check-circle" color={THEME.state_success} />
           <VynText fontStyle="semiBold">Thanks for your feedback !</VynText>
         </View>
-      </CheckoutCard>
+      </StoreCard>
     );
   return (
-    <CheckoutCard>
+    <StoreCard>
       <VynText fontStyle="semiBold">Yay your order was delivered.</VynText>
       <VynText size="xxs" color={THEME.text_body_main}>
         Rate Your Experience
@@ -53,7 +53,7 @@ export function RatingBox() {
         type={rating > 0 ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
         onPress={submit}
       />
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

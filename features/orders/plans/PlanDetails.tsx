@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type Order, statusOf } from '../../../shared/orders/Order';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { Product } from '../../../shared/store/Product';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -37,7 +37,7 @@ export function PlanDetails(page: OrderPageProps) {
         <>
           <FacilitiesOrderDetail details={order} />
           {(order.howToRedeem || order.description || order.getHelp) && (
-            <CheckoutCard>
+            <StoreCard>
               <InfoBottom
                 width="100%"
                 data={[
@@ -46,7 +46,7 @@ export function PlanDetails(page: OrderPageProps) {
                   { header: 'Get Help', description: order.getHelp },
                 ]}
               />
-            </CheckoutCard>
+            </StoreCard>
           )}
           <OrderActions
             order={order}

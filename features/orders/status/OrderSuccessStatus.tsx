@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type Order, statusOf } from '../../../shared/orders/Order';
 import { OrderStatus } from '../../../shared/orders/OrderStatus';
-import { CheckoutCard } from '../../../shared/store/checkout/CheckoutCard';
+import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -36,9 +36,9 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
         lowerComponent={isGift ? <GiftedLower voucher={details} /> : <SuccessLower voucher={details} />}
       />
       {!isGift && (
-        <CheckoutCard>
+        <StoreCard>
           <GiftShare details={details} />
-        </CheckoutCard>
+        </StoreCard>
       )}
       <StepsToRedeem title="Steps To Redeem" text={details.howToRedeem} />
       <View style={styles.foot}>

@@ -3,7 +3,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText, type VynTextProps } from '../../../ui/VynText';
-import { CheckoutCard } from './CheckoutCard';
+import { StoreCard } from '../StoreCard';
 import type { PaymentRow } from './choice';
 
 interface PaymentDetailsProps {
@@ -24,7 +24,7 @@ const Line = ({ title, value, ...text }: { title: string; value: string } & VynT
 
 /** What is to pay, line by line. */
 export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
-  <CheckoutCard>
+  <StoreCard>
     {rows.map(({ title, value, isDeducted }) => (
       <Line
         key={title}
@@ -35,7 +35,7 @@ export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
     ))}
     <DashedLine />
     <Line title="You pay" value={getMoney(total)} size="m" fontStyle="bold" color="black" />
-  </CheckoutCard>
+  </StoreCard>
 );
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CheckoutCard } from '../checkout/CheckoutCard';
+import { StoreCard } from '../StoreCard';
 import { ADDRESS_CARD_WIDTH, AddressCard } from './AddressCard';
 import { type Address, addresses, isEditable, setDefaultAddress } from './addresses';
 import { addressText } from './addressText';
@@ -38,7 +38,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   };
 
   return (
-    <CheckoutCard>
+    <StoreCard>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         Delivering to
       </VynText>
@@ -83,7 +83,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
           onPress={() => navigation.navigate('AddressForm', { flowType: 'ADD' })}
         />
       )}
-    </CheckoutCard>
+    </StoreCard>
   );
 }
 

@@ -4,7 +4,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import { CheckoutCard } from '../checkout/CheckoutCard';
+import { StoreCard } from '../StoreCard';
 import type { ProductDetails } from './productDetails';
 
 interface DeliveryDetailsProps {
@@ -15,7 +15,7 @@ interface DeliveryDetailsProps {
 
 /** What is sent, and when it comes. */
 export const DeliveryDetails = ({ product, price }: DeliveryDetailsProps) => (
-  <CheckoutCard>
+  <StoreCard>
     {product?.deliveryTime && (
       <VynText size="s" fontStyle="semiBold" textAlign="left">
         {product.deliveryTime}
@@ -34,7 +34,7 @@ export const DeliveryDetails = ({ product, price }: DeliveryDetailsProps) => (
         <MoneyComp amount={price} size="m" hideSuperScript />
       </View>
     </View>
-  </CheckoutCard>
+  </StoreCard>
 );
 
 const styles = StyleSheet.create({

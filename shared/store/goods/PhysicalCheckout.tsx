@@ -11,7 +11,6 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { CheckoutCard } from '../checkout/CheckoutCard';
 import { getBtnText, getOrderCreationData, getPaymentDetails } from '../checkout/choice';
 import { PaymentDetails } from '../checkout/PaymentDetails';
 import { PaymentNote } from '../checkout/PaymentNote';
@@ -19,6 +18,7 @@ import { UpperShadow } from '../checkout/UpperShadow';
 import { useCheckout } from '../checkout/useCheckout';
 import { useEarnedPoints } from '../checkout/useEarnedPoints';
 import type { StepProps } from '../payment/PaymentFlow';
+import { StoreCard } from '../StoreCard';
 import { addresses, setDefaultAddress } from './addresses';
 import { ChooseFromEMI } from './ChooseFromEMI';
 import { DeliveryCard } from './DeliveryCard';
@@ -84,7 +84,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
             <DeliveryDetails product={product} price={amount} />
             <DeliveryCard selectedId={selectedId} setSelectedId={setSelectedId} />
-            <CheckoutCard>
+            <StoreCard>
               <ChooseFromEMI
                 instalments={instalments}
                 isChosen={choice.by === 'emi'}
@@ -107,7 +107,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
                   </>
                 )}
               </PayOption>
-            </CheckoutCard>
+            </StoreCard>
             <PaymentDetails rows={paymentDetails} total={totalAmount} />
             <PaymentNote way={choice.by} earned={earned} />
           </ScrollView>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
 
-/** One subject of a checkout. */
-export const CheckoutCard = ({ children }: { children: ReactNode }) => (
+/** One subject of a page of the store. */
+export const StoreCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );
 
