@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import Svg, { Path } from 'react-native-svg';
-import { type CategoryGlyph, categoryGlyphs } from '../../ui/categories/categoryGlyphs';
+import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
+import type { CategoryGlyph } from '../../ui/categories/categoryGlyphs';
 import { palette } from '../../ui/theme/palette';
 
 /** A kind of shops. */
@@ -16,15 +16,7 @@ export interface StoreCategory {
 }
 
 const draw = (glyph: CategoryGlyph, colour: string, size: number) => () => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
-    <Path
-      d={categoryGlyphs[glyph]}
-      stroke={colour}
-      strokeWidth={1.8}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+  <CategoryDrawing glyph={glyph} colour={colour} size={size} />
 );
 
 const category = (code: string, title: string, glyph: CategoryGlyph, colour: string): StoreCategory => ({

@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { DIMENSIONS, THEME } from '../theme/THEME';
-import { categoryGlyphs } from './categoryGlyphs';
+import { CategoryDrawing } from './CategoryDrawing';
 import { categoryLook } from './categoryLook';
 
 interface CategoryIconProps {
@@ -31,7 +30,6 @@ export function CategoryIcon({
 }: CategoryIconProps) {
   const [loadedLogo, setLoadedLogo] = useState<string>();
   const { glyph, colour, tint } = categoryLook(category);
-  const pictureSize = imageSizeType === 'big' ? 28 : 22;
   const hasLogo = Boolean(merchantLogo) && loadedLogo === merchantLogo;
   const logoInFlow = removeMerchantAbsoultePositioning && hasLogo;
 
@@ -44,15 +42,7 @@ export function CategoryIcon({
       ]}
     >
       {!logoInFlow && (
-        <Svg width={pictureSize} height={pictureSize} viewBox="0 0 24 24" fill="none">
-          <Path
-            d={categoryGlyphs[glyph]}
-            stroke={colour}
-            strokeWidth={1.8}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
+        <CategoryDrawing glyph={glyph} colour={colour} size={imageSizeType === 'big' ? 28 : 22} />
       )}
       {merchantLogo ? (
         <Image

@@ -1,10 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { Icon } from '../../../ui/icons/Icon';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
-import { Block } from './Block';
+import { FoldingBlock } from './FoldingBlock';
 
 interface CollapsibleBlockProps {
   title: string;
@@ -17,20 +12,8 @@ interface CollapsibleBlockProps {
 export function CollapsibleBlock({ title, isOpen: isOpenAtFirst = false, children }: CollapsibleBlockProps) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (
-    <Block>
-      <Touchable state={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)} style={styles.header}>
-        <VynText size="s" fontStyle="bold" textAlign="left" style={styles.title}>
-          {title}
-        </VynText>
-        <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size={22} />
-      </Touchable>
-      {isOpen && <View style={styles.content}>{children}</View>}
-    </Block>
+    <FoldingBlock title={title} isOpen={isOpen} onPress={() => setIsOpen(!isOpen)}>
+      {children}
+    </FoldingBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  title: { flex: 1 },
-  content: { gap: DIMENSIONS.SPACING.s },
-});
