@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useNavigation } from '../core/navigation/useNavigation';
+import { showSessionExpired } from '../core/session/sessionExpiry';
 import { Touchable } from './buttons/Touchable';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { FullScreenLoader } from './FullScreenLoader';
@@ -28,6 +29,12 @@ describe('Screen', () => {
     const shown = ['content', 'main action', 'Oh no!'].filter((text) => screen.queryByText(text));
     if (screen.queryByLabelText('Loading')) shown.push('Loading');
     expect(shown.join(', ')).toBe(expected);
+  });
+
+  test('says nothing of a failure behind the dialog that asks to sign in again', () => {
+    openScreen({ errorConfig, isError: true });
+    act(showSessionExpired);
+    expect(screen.queryByText('Oh no!')).toBeNull();
   });
 
   test('a main action that comes later leaves what was typed as it is', () => {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { AppNavigator } from '../core/navigation/AppNavigator';
 import type { RouteName } from '../core/navigation/Routes';
+import { useSessionExpiry } from '../core/session/sessionExpiry';
 import { BasicScreen, type BasicScreenProps } from './BasicScreen';
 import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { Foot } from './Foot';
@@ -42,8 +43,10 @@ export function Screen({
     return true;
   });
 
+  // The dialog that asks to sign in again says why.
+  const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const content = isError ? (
-    <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
+    !isSignInDue && <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
   ) : foot === undefined ? (
     children
   ) : (
