@@ -57,6 +57,12 @@ export function Swiper({
     newest.current.onSwipeComplete();
   };
 
+  const keys = {
+    onKeyDown({ nativeEvent: { key } }: { nativeEvent: { key: string } }) {
+      if (key === 'Enter') confirm();
+    },
+  };
+
   const [responder] = useState(() => {
     const moveTo = (toValue: number) =>
       Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
@@ -97,6 +103,7 @@ export function Swiper({
         onAccessibilityAction={confirm}
         // In a browser, the focus that goes elsewhere at the press ends the stroke, as does selected text.
         focusable
+        {...keys}
         {...responder.panHandlers}
         style={[
           styles.knob,
