@@ -1,5 +1,5 @@
 import { cardHolder } from './records/cardHolder';
-import { type Person, person } from './records/person';
+import { person } from './records/person';
 import {
   bonanza,
   coupon,
@@ -11,6 +11,7 @@ import {
   winsOf,
 } from './records/prizeCampaign';
 import { rewards } from './records/rewards';
+import { under } from './under';
 
 /** Stamps in every state, chests, the game and the festival. */
 export const ashasCampaigns = (): PrizeCampaign[] => [
@@ -114,7 +115,7 @@ const collected = (): PrizeCampaign =>
   });
 
 /** People for whom the festival stands elsewhere, and one who collects. */
-export const campaignPeople = (): Person[] => [
+export const campaignPeople = under('Campaigns and 5X', () => [
   person({
     ...cardHolder(540),
     name: 'aparna',
@@ -137,11 +138,11 @@ export const campaignPeople = (): Person[] => [
   }),
   person({
     ...cardHolder(542),
-    name: 'uday',
+    name: 'ulhas',
     about: 'card holder who has won nothing at the festival, which is over',
-    firstName: 'Uday',
+    firstName: 'Ulhas',
     lastName: 'Kapoor',
-    email: 'uday.kapoor@example.com',
+    email: 'ulhas.kapoor@example.com',
     pan: 'ABCPK5420C',
     rewards: rewards({ campaigns: [bonanza(-15, -2)] }),
   }),
@@ -155,4 +156,4 @@ export const campaignPeople = (): Person[] => [
     pan: 'ABCPS5430D',
     rewards: rewards({ campaigns: [collected(), ...ashasCampaigns()] }),
   }),
-];
+]);

@@ -30,6 +30,7 @@ import './answers/city';
 import './answers/currencies';
 import './answers/emiStores';
 import './answers/emis';
+import './answers/engagement';
 import './answers/addressReport';
 import './answers/help';
 import './answers/deals';

@@ -7,6 +7,7 @@ import { depositPeople } from './depositPeople';
 import { ashasEmis, emiPeople } from './emiPeople';
 import { issuancePeople } from './issuancePeople';
 import { kycPeople } from './kycPeople';
+import { leaguePeople } from './leaguePeople';
 import { peopleWhoApply } from './newApplicants';
 import { payPeople } from './payPeople';
 import { applicant, bankOffer } from './records/applicant';
@@ -169,6 +170,7 @@ const everybody = (): Person[] => [
   ...peopleWhoApply(),
   ...billPeople(),
   ...campaignPeople(),
+  ...leaguePeople(),
   ...cardToBePeople(),
   ...depositPeople(),
   ...emiPeople(),

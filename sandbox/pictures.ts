@@ -33,6 +33,10 @@ const banners: Readonly<Record<string, Banner>> = {
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
   trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
   terminal: { title: 'EUR or INR?', text: 'Press EUR', ground: 'tint', glyph: 'language' },
+  league: { title: 'Spring League', text: 'Medals for every purchase', ground: 'blue', glyph: 'star' },
+  steps: { title: 'Six steps', text: 'A new league for you', ground: 'tint', glyph: 'check-circle' },
+  prize: { title: 'Your prize', text: 'Tell us where to send it', ground: 'gold', glyph: 'redeem' },
+  shield: { title: 'Insure and earn', text: 'Three things to do', ground: 'green', glyph: 'security' },
   budget: {
     title: 'Food: 12% less',
     text: 'than in the month before',
@@ -61,6 +65,7 @@ const posters: Readonly<Record<string, Poster>> = {
   coffee: { title: 'Five coffees', ground: 'tint', glyph: 'check-circle' },
   weekend: { title: 'Weekends', ground: 'gold', glyph: 'location-on', isTitleAbove: true },
   wheel: { title: 'Spin and win', ground: 'gold', glyph: 'star' },
+  shield: { title: 'Insure', ground: 'green', glyph: 'security' },
 };
 
 const drawing = (glyph: keyof typeof glyphs, colour: string) =>
@@ -86,7 +91,11 @@ function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
 <text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
 }
 
-const iconColours = { blue, green, amber } as const;
+/** What lies behind a page's words. */
+const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
+<rect width="300" height="600" fill="${blueTint}"/><circle cx="250" cy="60" r="160" fill="${white}" opacity=".5"/><circle cx="20" cy="560" r="200" fill="${white}" opacity=".5"/></svg>`;
+
+const iconColours = { blue, green, amber, gold } as const;
 
 /** A shop's initials. */
 const drawLogo = (initials: string, ground: string) =>
@@ -96,10 +105,11 @@ const drawLogo = (initials: string, ground: string) =>
 export function pictureNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
   if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
+  if (folder === 'grounds') return backdrop;
   if (folder === 'posters' && Object.hasOwn(posters, name)) return drawPoster(posters[name]);
   if (folder === 'stamps') return stampPicture(name);
   if (path === 'banners/jackpot') return jackpotPicture();
-  const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber)$/) ?? [];
+  const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber|gold)$/) ?? [];
   if (folder === 'logos' && /^[A-Z]{1,2}$/.test(glyph))
     return drawLogo(glyph, iconColours[colour as keyof typeof iconColours]);
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;

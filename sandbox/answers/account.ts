@@ -71,6 +71,8 @@ on('getPersonalizedFeatures', 'GET', ({ person }) => ({
   EMI: {},
   TRIP_MODE: {},
   ...(person.rekyc && { DEMOG: {} }),
+  ...(person.rewards.hasPass && { VOREDOV: {} }),
+  ...(person.rewards.fiveX?.hasRanges && { '5x_Ration': {} }),
 }));
 on('getBlockCodes', 'GET', ({ person }) => ({ blockCodes: person.curing ? [{ blockCode: 'KYD' }] : [] }));
 on('getBlockCodesCuring', 'GET', ({ person, headers }) => ({

@@ -1,6 +1,5 @@
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress, pictureNamed } from '../pictures';
-import { daysFromNow } from '../records/dates';
 import { book } from '../records/ledger';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
@@ -148,34 +147,6 @@ on('topCustomerOffers', 'GET', ({ person, headers }) => ({
 on('personalisedOffers', 'GET', ({ person, headers }) => {
   const offersData = entriesOf(offersFor(person, headers.get('host')).slice(3));
   return { returnedResults: offersData.length, offersData };
-});
-
-/** Campaigns of the engagement service: leagues and journeys. */
-const league = (campaignUUId: string, optIn: boolean, details: object = {}) => ({
-  campaignUUId,
-  type: 'LEAGUE',
-  status: 'ACTIVE',
-  customerStatus: { optIn, blacklisted: false },
-  bannerURL: '',
-  startDate: daysFromNow(-10).split('-').map(Number),
-  appMetaData: { entryPoints: { OFFERS_SCREEN: { text: 'Join now', bannerURL: '' } }, screens: {} },
-  ...details,
-});
-
-on('getVisibleCampaign', 'GET', ({ person, headers, tail }) => {
-  if (tail !== 'visible') return reply(501);
-  if (!person.rewards.hasOffers) return [];
-  const bannerURL = (name: string) => ({ bannerURL: pictureAddress(headers.get('host'), `posters/${name}`) });
-  const joined = (id: string) => person.rewards.joinedCampaigns.includes(id);
-  return [
-    league('lg-1', joined('lg-1'), bannerURL('league')),
-    league('lg-2', joined('lg-2'), bannerURL('steps')),
-  ];
-});
-
-on('getVynEngageCampaignOptIn', 'POST', ({ person, query }) => {
-  person.rewards.joinedCampaigns.push(query.get('campaign') ?? '');
-  return {};
 });
 
 /** Takes what the campaign costs: a second request for one that is paid is refused. */

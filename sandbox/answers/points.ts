@@ -1,6 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { paise } from '../records/bill';
+import { type CategorySpend, fiveXSummary, spentOn } from '../records/fiveX';
 import { redeem } from '../records/ledger';
 import type { Person } from '../records/person';
 import { listedTransaction, pointsFor } from '../records/transaction';
@@ -122,31 +123,32 @@ on('referralAcitvity', 'GET', ({ person }) => ({
 }));
 
 /** What purchases have brought in a month, by category. */
-function summaryOf(person: Person, month: string) {
-  const byCategory = new Map<string, number>();
-  for (const bought of person.transactions)
-    if (bought.type === 'debit' && monthOf(bought.transactionDateTime) === month)
-      byCategory.set(bought.category, (byCategory.get(bought.category) ?? 0) + pointsFor(bought));
-  return {
-    ...balanceOfPoints(person),
-    categoryPointDetails: [...byCategory].map(([name, rewardPoints]) => ({
-      category: name,
-      actualPoints: rewardPoints,
-      rewardPoints,
-      iconLink: '',
-    })),
-    maxPointsCappedCategories: ['Fuel'],
-    eligible5x: false,
-  };
+function summaryOf(person: Person, month: Date) {
+  const isThisMonth = month.getMonth() === new Date().getMonth();
+  const fixed = person.rewards.fiveX?.[isThisMonth ? 'current' : 'previous'];
+  return { ...balanceOfPoints(person), ...fiveXSummary(fixed ?? spendsIn(person, month), month) };
+}
+
+function spendsIn(person: Person, month: Date): CategorySpend[] {
+  const byCategory = new Map<string, CategorySpend>();
+  for (const bought of person.transactions) {
+    if (bought.type !== 'debit' || monthOf(bought.transactionDateTime) !== formatDate(month, 'YYYY-MM'))
+      continue;
+    const { category } = bought;
+    const { spent, points } = byCategory.get(category) ?? spentOn(category, 0);
+    const sum = { category, spent: spent + bought.amount, points: points + pointsFor(bought), cap: 0 };
+    byCategory.set(category, sum);
+  }
+  return [...byCategory.values()];
 }
 
 on('rewardPointsSummary', 'GET', ({ person, query }) =>
-  summaryOf(person, `${query.get('year')}-${query.get('month')?.padStart(2, '0')}`),
+  summaryOf(person, new Date(Number(query.get('year')), Number(query.get('month')) - 1, 1)),
 );
 on('categoryWiseRewards', 'GET', ({ person, query }) => {
-  const today = new Date();
-  if (query.get('range') === 'PREVIOUS') today.setDate(0);
-  return summaryOf(person, formatDate(today, 'YYYY-MM'));
+  const month = new Date();
+  if (query.get('range') === 'PREVIOUS') month.setDate(0);
+  return summaryOf(person, month);
 });
 on('rewardBonusDetails', 'GET', ({ person }) =>
   person.rewards.bonuses.length > 0 ? { bonusPoints: 480, status: 'CREDITED' } : reply(204),

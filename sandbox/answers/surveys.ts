@@ -90,6 +90,19 @@ const surveys: Item[] = [
     ],
   },
   {
+    id: 'sv-prize',
+    screenName: 'ADHOC_CAMPAIGN_1',
+    title: 'Your prize',
+    questions: [
+      question('prize', 'SINGLE_SELECT_RADIO', 'Which prize would you like?', [
+        'A weekend by the sea',
+        'Headphones',
+        '5,000 points',
+      ]),
+      question('where', 'TEXT', 'Where shall we send it?', ['Your address']),
+    ],
+  },
+  {
     id: 'nps-1',
     screenName: 'NPS',
     title: 'Rate Quorvel',

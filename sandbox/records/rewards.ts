@@ -1,5 +1,8 @@
 import { daysFromNow } from './dates';
 import { type Deal, deal } from './deal';
+import type { FiveX } from './fiveX';
+import type { Journey } from './journey';
+import { type League, league, newLeague } from './league';
 import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
 /** Points that were spent, as the histories list them. */
@@ -22,10 +25,16 @@ export interface Rewards {
   /** The company has offers, campaigns and deals for this customer. */
   hasOffers: boolean;
   deals: Deal[];
-  /** By their ids. */
+  leagues: League[];
+  journeys: Journey[];
+  /** Of any kind, by their ids. */
   joinedCampaigns: string[];
   /** In which stamps, chests and spins are won. */
   campaigns: PrizeCampaign[];
+  /** What brings five times the points; by the purchases where nothing is said. */
+  fiveX?: FiveX;
+  /** The company offers the membership pass. */
+  hasPass: boolean;
 }
 
 export const usedPoints = (details: Partial<UsedPoints> = {}): UsedPoints => ({
@@ -56,7 +65,10 @@ export const rewards = (details: Partial<Rewards> = {}): Rewards => ({
       rewardPoints: 60,
     }),
   ],
+  leagues: [league({ benefit: 'ASSIGNED' }), newLeague()],
+  journeys: [],
   joinedCampaigns: ['lg-1'],
   campaigns: [bonanza(), spinAndWin()],
+  hasPass: false,
   ...details,
 });

@@ -13,7 +13,7 @@ test.each([
   ['aparna', FestRewardIndex, 'Offer starts in'],
   ['asha', FestRewardIndex, 'Live now'],
   ['mohini', Participation, '13,075'],
-  ['uday', Participation, 'You have won no stamps this time.'],
+  ['ulhas', Participation, 'You have won no stamps this time.'],
   ['pooja', FestRewardIndex, 'There is no bonanza right now'],
 ])('at the festival %s sees what holds on that day', async (person, Page, text) => {
   await signInAs(person);

@@ -1,0 +1,21 @@
+import { keysAsValues } from '../../../../core/helpers/keysAsValues';
+
+/** The kinds of elements from which the company composes a league's pages. */
+export const componentTypesEnum = keysAsValues(
+  'SEPARATOR',
+  'HEADING',
+  'ONLY_TEXT',
+  'ICON_TEXT',
+  'SPACE_PADDING',
+  'ENGAGE_BUTTON',
+  'BENEFIT_BANNER',
+  'AVATAR_NAME_RANK_MEDALS',
+  'AVATAR_RANKING',
+  'LEADER_BOARD_RANKINGS',
+  'MEDALS_LIST',
+  'TERMS_CONDITION_DRAWER',
+  'PRIMARY_BANNER',
+  'SECONDARY_BANNERS',
+  'HYPERLINKED_SECONDARY_BANNERS',
+);
+export type ComponentType = keyof typeof componentTypesEnum;

@@ -1,0 +1,117 @@
+import { cardHolder } from './records/cardHolder';
+import { type CategorySpend, spentOn } from './records/fiveX';
+import { journey } from './records/journey';
+import { league } from './records/league';
+import { type Person, person } from './records/person';
+import { type Rewards, rewards } from './records/rewards';
+import { under } from './under';
+
+interface Player extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> {
+  rewards: Partial<Rewards>;
+}
+
+const shopping = spentOn('Shopping', 7350);
+const food = spentOn('Food & Dining', 5210.5);
+const watches = spentOn('Jewellery & Watches', 123456.75, 2500);
+const travel = spentOn('Travel', 2400);
+const untouched = spentOn('Groceries', 0);
+
+/** Who sees the month by what was spent, and who by what each category still needs. */
+const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
+const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
+  hasRanges: true,
+  current,
+  previous,
+});
+
+/** For each way in which a campaign or a month can stand. */
+const players = (): Player[] => [
+  {
+    name: 'uday',
+    about: 'card holder who may join a league; no points yet this month',
+    firstName: 'Uday',
+    lastName: 'Shetty',
+    rewards: { leagues: [league({ medals: [0, 0, 0] })], joinedCampaigns: [], fiveX: fiveX() },
+  },
+  {
+    name: 'ujwala',
+    about: 'card holder who was taken out of her league; points in one category',
+    firstName: 'Ujwala',
+    lastName: 'Kamat',
+    rewards: { leagues: [league({ isBarred: true })], fiveX: fiveX(shopping) },
+  },
+  {
+    name: 'ekta',
+    about: 'card holder whose league has ended; points in two categories',
+    firstName: 'Ekta',
+    lastName: 'Bansal',
+    rewards: { leagues: [league({ status: 'FROZEN' })], fiveX: fiveX(watches, food) },
+  },
+  {
+    name: 'winston',
+    about: 'card holder who has won a prize in a league; 5X unlocked',
+    firstName: 'Winston',
+    lastName: 'Fernandes',
+    rewards: {
+      leagues: [league({ status: 'SETTLED', benefit: 'ASSIGNED' })],
+      fiveX: fiveX(watches, shopping, food, travel),
+      hasPass: true,
+    },
+  },
+  {
+    name: 'lajwanti',
+    about: 'card holder with a long name, far ahead in a league of two',
+    firstName: 'Lajwantikumari',
+    lastName: 'Venkatanarasimharajuvaripeta',
+    rewards: {
+      leagues: [
+        league({
+          benefit: 'ASSIGNED',
+          medals: [1234567, 7654321, 0],
+          rivals: [{ name: 'Thiruvenkatanathapuram Krishnaswami', score: 9999999 }],
+        }),
+      ],
+      fiveX: fiveX(spentOn('Fees & Charges', 987654321), spentOn('Taxi/Rick/Metro', 123456789), food),
+    },
+  },
+  {
+    name: 'xavier',
+    about: 'card holder who has won nothing; 5X last month, one category missing now',
+    firstName: 'Xavier',
+    lastName: "D'Souza",
+    rewards: {
+      leagues: [league({ status: 'SETTLED' })],
+      fiveX: ranges([shopping, food, travel, untouched], [shopping, food, watches]),
+    },
+  },
+  {
+    name: 'yuvraj',
+    about: 'card holder who waits for a journey to begin; 5X this month, missed before',
+    firstName: 'Yuvraj',
+    lastName: 'Tiwari',
+    rewards: {
+      leagues: [],
+      journeys: [journey({ status: 'PUBLISHED', startsIn: 2 })],
+      fiveX: ranges([watches, shopping, food, travel], [shopping, travel]),
+    },
+  },
+  {
+    name: 'zarina',
+    about: 'card holder who may begin a journey; 5X missed in both months',
+    firstName: 'Zarina',
+    lastName: 'Contractor',
+    rewards: { leagues: [], journeys: [journey()], fiveX: ranges([travel, untouched], [travel]) },
+  },
+];
+
+export const leaguePeople = under('Campaigns and 5X', () =>
+  players().map(({ rewards: theirs, ...names }, index) =>
+    person({
+      ...cardHolder(760 + index),
+      ...names,
+      email: `${names.name}@example.com`,
+      pan: `ABCPX${7600 + index}C`,
+      rewards: rewards(theirs),
+    }),
+  ),
+);

@@ -1,0 +1,88 @@
+import type { Journey } from './journey';
+
+type PictureOf = (path: string) => string;
+
+/** What the customer decides at the beginning. */
+export const journeyChoice = ({ id }: Journey, picture: PictureOf) => ({
+  choiceUUId: `choice-${id}`,
+  title: 'What shall we insure first?',
+  displayText: 'You can add the others later.',
+  icon: picture('icons/security-blue'),
+  status: 'ACTIVE',
+  type: 'SINGLE_SELECT',
+  metaData: { background: '#E8EDFF' },
+  selections: [
+    ['My health', '#0A7A4B'],
+    ['My travels', '#1F4BFF'],
+    ['My phone', '#9A5B00'],
+  ].map(([displayText, buttonColour], index) => ({
+    displayText,
+    choiceSelectionUUId: `${id}-${index + 1}`,
+    metaData: { buttonColour },
+  })),
+});
+
+const task = (icon: string, title: string, points: number, instancesCount: number, maxAllowed: number) => ({
+  maxAllowed,
+  customerStatus: { instancesCount, completed: instancesCount >= maxAllowed },
+  metaData: {
+    benefitSummaries: { points: { value: String(points) } },
+    screens: { VISIBLE_SCREEN: { icon, title, displayText: 'With your Quorvel card' } },
+  },
+});
+
+/** What the journey shows next, by its step. */
+export function journeyPage({ step }: Journey, picture: PictureOf) {
+  const pages = [
+    { template: 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1', pageName: 'InsuranceChoice' },
+    {
+      template: 'FULL_SCREEN_BANNER_ICON_VALIDITY_TITLE_DISPLAY_TEXT_TASKS_FAQ_TC_1',
+      pageName: 'InsuranceTasks',
+      data: {
+        DASHBOARD_SCREEN: {
+          bannerURL: picture('banners/shield'),
+          icon: picture('icons/security-blue'),
+          title: 'Your cover is free this month',
+          displayText: 'Do these three things, and it stays free for a year.',
+          termsAndConditions: ['One policy for each customer.', 'Refunds undo a task.'],
+          frequentlyAskedQuestions: {
+            'When does the cover begin?': 'On the first day of next month.',
+            'Can I cancel it?': 'At any time, in this app.',
+          },
+        },
+      },
+    },
+    {
+      template: 'FULL_SCREEN_ICON_TITLE_SUBTITLE_DISPLAY_TEXT_MESSAGE_1',
+      pageName: 'InsuranceReward',
+      data: {
+        backgroundImage: picture('grounds/tint'),
+        icon: picture('icons/redeem-green'),
+        title: 'All done',
+        subtitle: '1,500 points are yours',
+        displayText: 'They will be in your balance within ten days.',
+      },
+    },
+    {
+      template: 'FULL_SCREEN_TITLE_DISPLAY_TEXT_ICON_BUTTON_S_1',
+      pageName: 'InsuranceSummary',
+      data: {
+        backgroundImage: picture('grounds/tint'),
+        icon: picture('icons/check-circle-green'),
+        title: 'You are insured',
+        displayText: 'The policy has gone to your e-mail address.',
+        proceedButtonEnabled: true,
+        proceedButton: { text: 'See more offers', redirectType: 'SCREEN' },
+      },
+    },
+  ];
+  const campaignActions = [
+    task(picture('icons/receipt-blue'), 'Pay your bill', 500, 1, 1),
+    task(picture('icons/store-blue'), 'Buy at three shops', 600, 1, 3),
+    task(picture('icons/group-blue'), 'Bring a friend', 400, 0, 1),
+  ];
+  return { nextStep: pages[step], campaignActions };
+}
+
+/** Only the first one waits for the customer's answer; what the others ask for is done by the next visit. */
+export const LAST_STEP = 3;
