@@ -1,24 +1,27 @@
-import { text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink, notBuiltYet, type OpenParams } from '../../core/navigation/Routes';
-
+import { id, text } from '../../core/navigation/linkParams';
+import { type AreaRoutes, appOnly, byLink, noLink, notBuiltYet } from '../../core/navigation/Routes';
 import type { StampWin } from './prizes/campaignWinnings';
+
+/** Which campaign; without an id the one whose page was in front last. */
+type CampaignParams = { campuid?: string; type?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    Medals: OpenParams;
-    CampaignInformation: OpenParams;
+    Medals: CampaignParams;
+    CampaignInformation: CampaignParams;
     TermsAndConditions: { terms?: readonly string[] } | undefined;
-    LeaderBoard: OpenParams;
-    InsuranceEngage: OpenParams;
-    BenefitDetails: OpenParams;
-    CampaignBenefits: OpenParams;
-    CampaignDashboard: OpenParams;
-    FifaLanding: OpenParams;
-    LeaderBoardScreen: OpenParams;
-    MedalScreen: OpenParams;
-    Revoked: OpenParams;
-    FiveXUnlock: OpenParams;
-    FiveXCategoryScreen: OpenParams;
+    LeaderBoard: CampaignParams;
+    /** `toOptin`: the customer is taken into it first. */
+    InsuranceEngage: { campuid?: string; type?: string; toOptin?: boolean } | undefined;
+    BenefitDetails: undefined;
+    CampaignBenefits: CampaignParams;
+    CampaignDashboard: CampaignParams;
+    FifaLanding: CampaignParams;
+    LeaderBoardScreen: CampaignParams;
+    MedalScreen: CampaignParams;
+    Revoked: CampaignParams;
+    FiveXUnlock: undefined;
+    FiveXCategoryScreen: undefined;
     /** The campaign as its list holds it. */
     CampaignDetails: { entry?: Record<string, unknown> } | undefined;
     StampCampaign: { stamp?: StampWin } | undefined;
@@ -34,20 +37,20 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const campaignsRoutes = {
-  Medals: notBuiltYet,
-  CampaignInformation: noLink(notBuiltYet),
+  Medals: byLink(() => import('./league/MedalScreen'), { campuid: id }),
+  CampaignInformation: appOnly(() => import('./league/CampaignInformation')),
   TermsAndConditions: noLink(() => import('./TermsAndConditions')),
-  LeaderBoard: notBuiltYet,
+  LeaderBoard: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
   InsuranceEngage: notBuiltYet,
-  BenefitDetails: notBuiltYet,
-  CampaignBenefits: notBuiltYet,
-  CampaignDashboard: notBuiltYet,
-  FifaLanding: notBuiltYet,
-  LeaderBoardScreen: notBuiltYet,
-  MedalScreen: notBuiltYet,
-  Revoked: notBuiltYet,
+  BenefitDetails: () => import('./league/BenefitDetails'),
+  CampaignBenefits: byLink(() => import('./league/CampaignBenefits'), { campuid: id }),
+  CampaignDashboard: byLink(() => import('./league/CampaignDashboard'), { campuid: id }),
+  FifaLanding: () => import('./league/FifaLanding'),
+  LeaderBoardScreen: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
+  MedalScreen: byLink(() => import('./league/MedalScreen'), { campuid: id }),
+  Revoked: byLink(() => import('./league/Revoked'), { campuid: id }),
   FiveXUnlock: notBuiltYet,
-  FiveXCategoryScreen: noLink(notBuiltYet),
+  FiveXCategoryScreen: notBuiltYet,
   CampaignDetails: () => import('./stamps/CampaignDetails'),
   StampCampaign: () => import('./stamps/SelectedStampCampaign'),
   ChestDetails: () => import('./chests/ChestDetails'),

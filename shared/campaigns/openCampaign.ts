@@ -1,22 +1,15 @@
 import type { AppNavigator } from '../../core/navigation/AppNavigator';
 import { toast } from '../../platform/toast';
 import { toNavigate } from './toNavigate';
-import { useCampaignStore } from './useCampaignStore';
 import type { Campaign } from './visibleCampaigns';
 
-/** Opens a campaign's page; one of a kind that this app doesn't know has none. */
+/** Opens a campaign's page; one of a kind that this app doesn't know has none. `toOptin`: the customer joins it there. */
 export function openCampaign(
   navigation: Pick<AppNavigator, 'navigate'>,
-  campaign: Campaign,
-  all: readonly Campaign[],
+  { campaignUUId: campuid, type, status, customerStatus }: Campaign,
+  toOptin = false,
 ): void {
-  const { campaignUUId, type, status, customerStatus } = campaign;
-  const page = toNavigate({ type, status, optIn: customerStatus.optIn });
-  if (page === '') {
-    toast.show('Please try after sometime', 'long');
-    return;
-  }
-  const others = all.filter((each) => each.campaignUUId !== campaignUUId);
-  useCampaignStore.setState({ visibleCampaignData: [campaign, ...others] });
-  navigation.navigate(page, { campuid: campaignUUId, type });
+  const page = toNavigate({ type, status, ...customerStatus });
+  if (page === '') toast.show('Please try after sometime', 'long');
+  else navigation.navigate(page, { campuid, type, toOptin });
 }

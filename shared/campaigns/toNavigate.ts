@@ -1,15 +1,15 @@
-import type { RouteName } from '../../core/navigation/Routes';
+import type { Campaign } from './visibleCampaigns';
 
-interface Standing {
-  type?: string;
-  status?: string;
-  /** Not told by who lists only joined campaigns. */
+export type CampaignRoute =
+  'InsuranceEngage' | 'Revoked' | 'CampaignInformation' | 'CampaignDashboard' | 'CampaignBenefits';
+
+interface Standing extends Pick<Campaign, 'type' | 'status'> {
   optIn?: boolean;
   blacklisted?: boolean;
 }
 
 /** The page of a campaign for this customer; an empty text where it has none. */
-export function toNavigate({ type, status, optIn, blacklisted }: Standing): RouteName | '' {
+export function toNavigate({ type, status, optIn, blacklisted }: Standing): CampaignRoute | '' {
   if (type === 'JOURNEY') return 'InsuranceEngage';
   if (type !== 'LEAGUE') return '';
   if (blacklisted) return 'Revoked';

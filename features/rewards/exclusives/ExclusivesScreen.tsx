@@ -3,7 +3,6 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
-import { useVisibleCampaigns } from '../../../shared/campaigns/useVisibleCampaigns';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
 import { Reading } from '../../../ui/placeholders/Reading';
@@ -20,9 +19,10 @@ const pageName = 'ExclusivesScreen';
 /** The campaigns that the customer takes part in, and those that can be unlocked. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
-  useVisibleCampaigns();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
+    visibleCampaigns.markOld();
+    visibleCampaigns.refresh();
     festivals.refresh();
   });
   const leagues = visibleCampaigns.use();
@@ -43,7 +43,7 @@ export default function ExclusivesScreen() {
     if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const open = () => {
       EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
-      openCampaign(navigation, item, leagues.data ?? []);
+      openCampaign(navigation, item);
     };
     return <CampaignTile name="Your campaign" url={item.bannerURL} onPress={open} />;
   };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { mayJoin } from '../../../shared/campaigns/mayJoin';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import {
@@ -33,7 +34,8 @@ export function CampaignArea({
   const items = [
     ...campaigns.filter(hasJoined),
     ...runningIn(festivalList).filter((festival) => festival !== inBanner),
-    ...campaigns.filter((campaign) => !hasJoined(campaign)),
+    // The first one has a banner of its own, over which it is joined.
+    ...campaigns.slice(1).filter((campaign) => campaign.type === 'LEAGUE' && mayJoin(campaign)),
   ];
   if (items.length === 0) return null;
 
@@ -51,7 +53,7 @@ export function CampaignArea({
         name={joined ? 'Your campaign' : 'Join this campaign'}
         url={item.bannerURL}
         disabled={isJoining}
-        onPress={() => (joined ? openCampaign(navigation, item, campaigns) : join(item))}
+        onPress={() => (joined ? openCampaign(navigation, item) : join(item))}
       >
         {!joined && (
           <View style={styles.join}>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { JackpotBanner } from '../../../shared/campaigns/JackpotBanner';
+import { OlympicEntryPoint } from '../../../shared/campaigns/OlympicEntryPoint';
 import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
 import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -53,6 +54,7 @@ export default function OffersScreen() {
 
   const header = (
     <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)} style={styles.header}>
+      <OlympicEntryPoint navigation={navigation} />
       <JackpotBanner
         navigation={navigation}
         isLoading={!campaigns.data && campaigns.isLoading}

@@ -10,9 +10,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['answered', {}, true, ['FifaLanding'], true],
+  ['answered', {}, true, ['FifaLanding', { campuid: 'lg-2' }], true],
   ['answered after the customer has gone elsewhere', {}, false, [], true],
-  ['noted, but never answered for', { isLost: true }, true, ['FifaLanding'], true],
+  ['noted, but never answered for', { isLost: true }, true, ['FifaLanding', { campuid: 'lg-2' }], true],
   ['refused', { status: 400 }, true, [], false],
 ])('a campaign whose joining is %s', async (_, answer, isInFront, opened, isJoined) => {
   await signInAs('asha');

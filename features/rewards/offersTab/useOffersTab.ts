@@ -1,7 +1,6 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { useVisibleCampaigns } from '../../../shared/campaigns/useVisibleCampaigns';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
@@ -33,10 +32,10 @@ async function refreshAfterFirstJourney(): Promise<void> {
 
 /** What the tab asks for each time it shows. */
 export function useOffersTab(): void {
-  useVisibleCampaigns();
   useFocusEffect(() => {
     analytics.event('Page_OffersScreen');
-    for (const reading of readings) reading.refresh();
+    visibleCampaigns.markOld();
+    for (const reading of [...readings, visibleCampaigns]) reading.refresh();
     // Whoever is back here no longer waits for the deal that was open.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();

@@ -1,0 +1,41 @@
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { ElementPage } from './ElementPage';
+import { LeaguePage } from './LeaguePage';
+import { benefitHistory, leagueStanding } from './leagueReadings';
+import { screenOf } from './screenOf';
+
+/** A running league: how the customer stands, and what there is to win. */
+export default function CampaignDashboard() {
+  return <LeaguePage>{(league) => <Dashboard league={league} />}</LeaguePage>;
+}
+
+const logPage = () => EventLogger.pageEvent({ pageName: 'CampaignDashboard' });
+
+function Dashboard({ league }: { league: Campaign }) {
+  const { campaignUUId } = league;
+  const standing = leagueStanding(campaignUUId);
+  const { data, hasFailed } = standing.use();
+  const load = () => {
+    // Every purchase moves it.
+    for (const reading of [standing, benefitHistory(campaignUUId)]) {
+      reading.markOld();
+      reading.refresh();
+    }
+  };
+  useFocusEffect(() => {
+    logPage();
+    load();
+    return logPage;
+  });
+  return (
+    <ElementPage
+      league={league}
+      screen={screenOf(league, 'DASHBOARD_SCREEN')}
+      isLoading={!data && !hasFailed}
+      hasFailed={hasFailed}
+      onRetry={load}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordsAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toast } from '../../../platform/toast';
+import { joinCampaign } from '../../../shared/campaigns/joinCampaign';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { ElementPage } from './ElementPage';
+import { componentTypesEnum } from './elements/componentTypesEnum';
+import { LeaguePage } from './LeaguePage';
+import { screenOf } from './screenOf';
+
+/** Takes whoever opens it into the league, and says how that works. */
+export default function CampaignInformation() {
+  return <LeaguePage>{(league) => <Information league={league} />}</LeaguePage>;
+}
+
+/** Here a line follows the header also where that is empty. */
+const withLine = (screen: unknown) => ({
+  ...Object(screen),
+  header: {
+    components: [...(recordsAt('header.components', screen) ?? []), { type: componentTypesEnum.SEPARATOR }],
+  },
+});
+
+function Information({ league }: { league: Campaign }) {
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const join = async () => {
+    EventLogger.pageEvent({ pageName: 'CampaignInformation' });
+    const joining = await joinCampaign(league.campaignUUId);
+    if (joining.hasJoined) return setIsLoading(false);
+    if (isSessionExpired(joining.error)) return;
+    toast.show('Error in Service', 'short');
+    navigation.leave();
+  };
+  // Whoever presses twice opens the page once more, which is no second joining.
+  const joinOnce = useRef(join);
+  useEffect(() => void joinOnce.current(), []);
+
+  return (
+    <ElementPage
+      league={league}
+      screen={withLine(screenOf(league, 'INFORMATION_SCREEN'))}
+      isLoading={isLoading}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen } from '../../../ui/Screen';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ComponenetsMapper } from './elements/ComponenetsMapper';
+import { getScreenComponents } from './getScreenComponents';
+
+interface ElementPageProps {
+  league: Campaign;
+  /** What the company says of the page. */
+  screen: unknown;
+  isLoading?: boolean;
+  hasFailed?: boolean;
+  onRetry?: () => void;
+  /** Above the elements. */
+  children?: ReactNode;
+}
+
+/** A page of a league, drawn as the company describes it. */
+export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, children }: ElementPageProps) {
+  const navigation = useNavigation();
+  const {
+    title = '',
+    backgroundColor = THEME.bg_primary_background,
+    components,
+  } = getScreenComponents(screen);
+  return (
+    <Screen
+      navigation={navigation}
+      statusBgColor={backgroundColor}
+      screenBgColor={backgroundColor}
+      isLoading={isLoading}
+      isError={hasFailed}
+      errorConfig={{ onRetryPress: onRetry }}
+    >
+      <CommonHeader text={title} backgroundColor="transparent" onBackPress={navigation.goBack} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        {children}
+        <ComponenetsMapper componenets={components} campaignUUId={league.campaignUUId} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.xl },
+});

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { ElementPage } from './ElementPage';
+import { LeaguePage } from './LeaguePage';
+import { leaderBoard } from './leagueReadings';
+import { screenOf } from './screenOf';
+
+/** Who leads in a league. */
+export default function LeaderBoardScreen() {
+  return <LeaguePage>{(league) => <Board league={league} />}</LeaguePage>;
+}
+
+function Board({ league }: { league: Campaign }) {
+  const board = leaderBoard(league.campaignUUId);
+  const { data, hasFailed } = board.use();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'LeaderBoardScreen' });
+    board.markOld();
+    board.refresh();
+  }, [board]);
+  return (
+    <ElementPage
+      league={league}
+      screen={screenOf(league, 'LEADERBOARD_SCREEN')}
+      isLoading={!data && !hasFailed}
+      hasFailed={hasFailed}
+      onRetry={board.refresh}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { createStore } from '../../../core/stores/createStore';
+import { openCampaign } from '../../../shared/campaigns/openCampaign';
+import { type CampaignRoute, toNavigate } from '../../../shared/campaigns/toNavigate';
+import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { Screen } from '../../../ui/Screen';
+
+/** The league whose page was in front last: what that page leads to is about it too. */
+const useCampaignStore = createStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
+
+interface LeaguePageProps {
+  /** For a page that says how the customer stands: whoever stands otherwise is led to theirs. */
+  home?: CampaignRoute | 'FifaLanding';
+  children: (league: Campaign) => ReactElement;
+}
+
+/** Finds the league that a page is about, also for whom a push has brought here. */
+export function LeaguePage({ home, children }: LeaguePageProps) {
+  const navigation = useNavigation();
+  const { campuid } = useParams('CampaignDashboard') ?? {};
+  const [lastInFront] = useState(() => useCampaignStore.getState().campaignUUId);
+  const league = visibleCampaigns.use(({ data = [] }) => {
+    const named = data.find(({ campaignUUId }) => campaignUUId === (campuid ?? lastInFront));
+    return named ?? (campuid ? undefined : data.find(({ type }) => type === 'LEAGUE'));
+  });
+  const hasFailed = visibleCampaigns.use((state) => state.hasFailed);
+  const page = league && toNavigate({ ...league, ...league.customerStatus });
+  const isTheirs = page !== undefined && (home === undefined || page === home);
+
+  /** What is known may be from before the company's message: it is asked before anybody is sent away. */
+  const [isAsked, setIsAsked] = useState(false);
+  const ask = async () => {
+    setIsAsked(false);
+    visibleCampaigns.markOld();
+    await visibleCampaigns.refresh();
+    setIsAsked(true);
+  };
+  useFocusEffect(() => {
+    if (!isTheirs) ask();
+  });
+
+  const isElsewhere = league !== undefined && !isTheirs && isAsked && !hasFailed;
+  useEffect(() => {
+    if (!isElsewhere) return;
+    navigation.whenInFront(() => {
+      // The information page joins whoever opens it, which is theirs to decide.
+      if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
+      else openCampaign({ navigate: navigation.replace }, league);
+    });
+  }, [isElsewhere, page, league, navigation]);
+
+  if (!league || !isTheirs)
+    return (
+      <Screen
+        navigation={navigation}
+        isLoading={!isAsked || isElsewhere}
+        isError={isAsked && !isElsewhere}
+        errorConfig={hasFailed ? { onRetryPress: ask } : { errorTitle: 'There is no such league for you' }}
+      />
+    );
+  return <InFront key={league.campaignUUId} league={league} draw={children} />;
+}
+
+function InFront({ league, draw }: { league: Campaign; draw: LeaguePageProps['children'] }) {
+  useFocusEffect(() => useCampaignStore.setState({ campaignUUId: league.campaignUUId }));
+  return draw(league);
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+import { ElementPage } from './ElementPage';
+import { LeaguePage } from './LeaguePage';
+import { leagueStanding } from './leagueReadings';
+import { screenOf } from './screenOf';
+
+/** What has brought the customer medals. */
+export default function MedalScreen() {
+  return <LeaguePage>{(league) => <Medals league={league} />}</LeaguePage>;
+}
+
+function Medals({ league }: { league: Campaign }) {
+  const standing = leagueStanding(league.campaignUUId);
+  const { data, hasFailed } = standing.use();
+  useEffect(() => {
+    EventLogger.pageEvent({ pageName: 'MedalScreen' });
+    // The dashboard has just read it; a push opens this page alone.
+    standing.refresh();
+  }, [standing]);
+  return (
+    <ElementPage
+      league={league}
+      screen={screenOf(league, 'ACTION_LOG_SCREEN')}
+      isLoading={!data && !hasFailed}
+      hasFailed={hasFailed}
+      onRetry={standing.refresh}
+    />
+  );
+}

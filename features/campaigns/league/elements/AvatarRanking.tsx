@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { listAt, textAt } from '../../../../core/helpers/lookups';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { extractFirstName } from '../extractFirstName';
+import { leaderBoard } from '../leagueReadings';
+import { Avatar } from './Avatar';
+import type { CampaignElement } from './CampaignElement';
+
+/** From left to right. */
+const places = [1, 0, 2];
+
+/** The podium of a league. */
+export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
+  const board = leaderBoard(campaignUUId).use((state) => state.data);
+  if (!board) return null;
+  const iconURLs = listAt('iconURLs', compDetails);
+  return (
+    <View style={styles.podium}>
+      {places.map((place) => {
+        const { name = extractFirstName(), score = 0 } = board[place] ?? {};
+        const isFirst = place === 0;
+        return (
+          <View key={place} accessible style={[styles.place, isFirst && styles.first]}>
+            <Avatar uri={textAt('', iconURLs?.[place])} size={isFirst ? 100 : 75} text={String(place + 1)} />
+            <VynText size={isFirst ? 'xs' : 'xxxs'} fontStyle={isFirst ? 'bold' : 'normal'} numberOfLines={2}>
+              {name}
+            </VynText>
+            <VynText size="xxxs">{getMoney(score, true, true)}</VynText>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  podium: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.m,
+    paddingTop: DIMENSIONS.SPACING.s,
+  },
+  place: { maxWidth: SCREEN_WIDTH * 0.28, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  first: { marginBottom: DIMENSIONS.SPACING.s },
+});

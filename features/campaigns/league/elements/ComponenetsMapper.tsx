@@ -1,0 +1,12 @@
+import { CampaignCompFactory } from './CampaignCompFactory';
+import type { CampaignElement } from './CampaignElement';
+
+interface ComponenetsMapperProps extends Pick<CampaignElement, 'campaignUUId'> {
+  componenets?: readonly unknown[];
+}
+
+/** The elements of a league's page, one under the other. */
+export const ComponenetsMapper = ({ componenets = [], campaignUUId }: ComponenetsMapperProps) =>
+  componenets.map((data, place) => (
+    <CampaignCompFactory key={place} data={data} campaignUUId={campaignUUId} />
+  ));

@@ -1,0 +1,24 @@
+import { recordAt, textAt } from '../../../../core/helpers/lookups';
+import { EventLogger } from '../../../../core/logging/EventLogger';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { redirectTo } from '../../../../shared/links/redirectTo';
+import { VynButton } from '../../../../ui/buttons/VynButton';
+import type { CampaignElement } from './CampaignElement';
+
+/** Leads where the company says. */
+export function EngageButton({ compDetails }: Pick<CampaignElement, 'compDetails'>) {
+  const navigation = useNavigation();
+  const { redirectType, redirectValue } = recordAt('', compDetails) ?? {};
+  const text = textAt('text', compDetails);
+  if (!text) return null;
+  const open = () => {
+    EventLogger.actionEvent({
+      action: 'CampaignButton_Pressed',
+      pageName: 'VynEngageCampaign',
+      redirectType,
+      redirectValue,
+    });
+    redirectTo(navigation, redirectType, redirectValue);
+  };
+  return <VynButton text={text} color={textAt('backgroundColourHexCode', compDetails)} onPress={open} />;
+}

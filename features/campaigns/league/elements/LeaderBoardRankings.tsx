@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { getMoney } from '../../../../ui/money/getMoney';
+import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { VynText } from '../../../../ui/VynText';
+import { leaderBoard } from '../leagueReadings';
+import type { CampaignElement } from './CampaignElement';
+
+/** The podium shows the first three. */
+const FROM = 3;
+const TO = 50;
+
+/** Who follows the first three, and the customer, however far behind. */
+export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'campaignUUId'>) {
+  const board = leaderBoard(campaignUUId).use((state) => state.data) ?? [];
+  const shown = board
+    .map((competitor, index) => ({ ...competitor, rank: index + 1 }))
+    .filter(({ isCustomer, rank }) => rank > FROM && (rank <= TO || isCustomer));
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.card}>
+      {shown.map(({ name, isCustomer, score, rank }) => (
+        <View key={rank} accessible style={[styles.row, isCustomer && styles.customer]}>
+          <VynText fontStyle="bold" textAlign="left" color={THEME.text_gray} style={styles.rank}>
+            {getMoney(rank, true, true)}
+          </VynText>
+          <VynText fontStyle="semiBold" textAlign="left" numberOfLines={1} style={styles.name}>
+            {name}
+          </VynText>
+          <VynText fontStyle="bold">{getMoney(score, true, true)}</VynText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+    paddingHorizontal: DIMENSIONS.SPACING.r,
+  },
+  customer: { backgroundColor: THEME.bg_blue_tint },
+  rank: { minWidth: 28 },
+  name: { flex: 1 },
+});

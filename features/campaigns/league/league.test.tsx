@@ -1,0 +1,109 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { openPage } from '../../../ui/testing/openPage';
+import BenefitDetails from './BenefitDetails';
+import CampaignBenefits from './CampaignBenefits';
+import CampaignDashboard from './CampaignDashboard';
+import CampaignInformation from './CampaignInformation';
+import FifaLanding from './FifaLanding';
+import LeaderBoardScreen from './LeaderBoardScreen';
+import MedalScreen from './MedalScreen';
+import Revoked from './Revoked';
+
+test('each of two leagues shows how the customer stands in it, also on the pages that it leads to', async () => {
+  const asha = await signInAs('asha');
+  asha.rewards.joinedCampaigns.push('lg-2');
+  asha.rewards.leagues[1].medals = [1234567, 0, 0];
+  openPage(CampaignDashboard, { campuid: 'lg-2' });
+  await screen.findByText('12,34,567');
+  expect(screen.getByText('Nobody is before you')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Your benefit' })).toBeNull();
+
+  openPage(LeaderBoardScreen);
+  await screen.findByText('You');
+  expect(screen.getAllByText('Yet to Enroll')).toHaveLength(2);
+});
+
+test.each([
+  ['ekta', 200, ['The league has ended']],
+  ['winston', 200, ['You have won a prize']],
+  ['xavier', 200, ['Thanks for playing the Spring League']],
+  ['winston', 500, ['Thanks for playing the Spring League', "We couldn't read what you have won."]],
+])('the end of %s’s league, with the answer %i about prizes', async (name, status, texts) => {
+  await signInAs(name);
+  await visibleCampaigns.read();
+  if (status !== 200) answerNext({ key: 'getVisibleCampaign', status });
+  openPage(CampaignBenefits);
+  for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('a message that a league has ended is believed, whatever was known before', async () => {
+  const xavier = await signInAs('xavier');
+  xavier.rewards.leagues[0].status = 'ACTIVE';
+  await visibleCampaigns.read();
+  xavier.rewards.leagues[0].status = 'SETTLED';
+  openPage(CampaignBenefits);
+  await screen.findByText('Thanks for playing the Spring League');
+});
+
+test('a prize of an unknown kind doesn’t leave the page empty', async () => {
+  await signInAs('winston');
+  await visibleCampaigns.read();
+  answerNext({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
+  openPage(CampaignBenefits);
+  await screen.findByText('Thanks for playing the Spring League');
+});
+
+test.each([
+  ['answered', {}, 'Welcome to the Spring League', []],
+  ['noted, but never answered for', { isLost: true }, 'Welcome to the Spring League', []],
+  ['refused', { status: 400 }, 'home', ['Error in Service']],
+])('a league whose joining is %s', async (_, answer, text, told) => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('uday');
+  answerNext({ key: 'getCampaignResult', ...answer });
+  openPage(CampaignInformation);
+  await screen.findByText(text);
+  expect(requests('getCampaignResult')).toHaveLength(1);
+  expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
+});
+
+test.each<[string, string, ComponentType]>([
+  ['asha', 'CampaignDashboard', Revoked],
+  ['ujwala', 'Revoked', CampaignBenefits],
+  // Opening the page that joins would be their decision.
+  ['uday', 'Offers', CampaignBenefits],
+  ['uday', 'Offers', FifaLanding],
+  ['asha', 'CampaignDashboard', FifaLanding],
+])('a push tells %s nothing that isn’t so, but leads to %s', async (name, route, Page) => {
+  await signInAs(name);
+  openPage(Page, undefined, [route]);
+  await screen.findByText(route);
+  expect(requests('getCampaignResult')).toEqual([]);
+});
+
+test.each<[string, ComponentType, object]>([
+  ['no list', CampaignDashboard, { message: 'Try later' }],
+  ['a campaign without anything', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
+  ['no campaign', LeaderBoardScreen, []],
+])('after a push, with %s for an answer, the page can be left', async (_, Page, body) => {
+  await signInAs('ujwala');
+  answerNext({ key: 'getVisibleCampaign', status: 200, body });
+  openPage(Page);
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await screen.findByText('home');
+});
+
+test('a benefit leads to its survey, or to the thanks for it', async () => {
+  const winston = await signInAs('winston');
+  openPage(BenefitDetails, undefined, ['SurveysScreen']);
+  await screen.findByText('SurveysScreen');
+  winston.answeredSurveys.push('sv-prize');
+  answerNext({ key: 'getPollsAndSurveys', status: 500 });
+  openPage(BenefitDetails, undefined, ['SurveysScreen']);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByText('SurveysScreen');
+});

@@ -1,0 +1,15 @@
+import { recordAt } from '../../../core/helpers/lookups';
+import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
+
+type ScreenType =
+  | 'INFORMATION_SCREEN'
+  | 'DASHBOARD_SCREEN'
+  | 'LEADERBOARD_SCREEN'
+  | 'ACTION_LOG_SCREEN'
+  | 'CUSTOMER_BLACKLISTED_SCREEN'
+  | 'CAMPAIGN_STATUS_FROZEN_SCREEN'
+  | 'CAMPAIGN_STATUS_SETTLED_SCREEN';
+
+/** What the company says of one of the league's pages. */
+export const screenOf = ({ record }: Campaign, type: ScreenType) =>
+  recordAt(`appMetaData.screens.${type}`, record);
