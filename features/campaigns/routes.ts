@@ -41,7 +41,11 @@ export const campaignsRoutes = {
   CampaignInformation: appOnly(() => import('./league/CampaignInformation')),
   TermsAndConditions: noLink(() => import('./TermsAndConditions')),
   LeaderBoard: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
-  InsuranceEngage: notBuiltYet,
+  InsuranceEngage: byLink(() => import('./journey/InsuranceDashboard'), {
+    campuid: id,
+    type: text,
+    toOptin: 'appOnly',
+  }),
   BenefitDetails: () => import('./league/BenefitDetails'),
   CampaignBenefits: byLink(() => import('./league/CampaignBenefits'), { campuid: id }),
   CampaignDashboard: byLink(() => import('./league/CampaignDashboard'), { campuid: id }),

@@ -5,6 +5,8 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { analytics } from '../../../platform/analytics';
+import { EntryPoints } from '../../../shared/campaigns/journeys/EntryPoints';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
@@ -35,7 +37,7 @@ import { PointsSummary } from './PointsSummary';
 import { ReferralDrawer } from './ReferralDrawer';
 import { useIntroduction } from './useIntroduction';
 
-const others = [lastBonus, visaOffers, festivals];
+const others = [lastBonus, visaOffers, festivals, visibleCampaigns];
 
 /** This month and up to three before it, none from before the card. */
 const monthsToChoose = () =>
@@ -98,6 +100,7 @@ export default function NewRewards() {
         contentContainerStyle={styles.page}
       >
         <PointsHero navigation={navigation} />
+        <EntryPoints navigation={navigation} />
         <SectionTitle title="Points by category">
           <Touchable
             label={`${months[selected].title}, choose another month`}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { checkForKey, flagAt, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { Coin } from '../../../ui/money/Coin';
+import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+
+interface ActionBoxProps {
+  /** As the company describes the task. */
+  task: unknown;
+  parseCreditDate?: string;
+}
+
+/** A task of a journey, what it brings, and how much of it is done. */
+export function ActionBox({ task, parseCreditDate }: ActionBoxProps) {
+  const screen = recordAt('metaData.screens.VISIBLE_SCREEN', task);
+  const [benefit] = Object.values(recordAt('metaData.benefitSummaries', task) ?? {});
+  const value = checkForKey('value', benefit, true) ?? '';
+  const isCompleted = flagAt('customerStatus.completed', task) === true;
+  const done = numberAt('customerStatus.instancesCount', task) ?? 0;
+  const icon = textAt('icon', screen);
+  return (
+    <View style={styles.box} accessible>
+      <View style={styles.content}>
+        {icon && <VynStoreImage uri={icon} containerStyle={styles.icon} />}
+        <View style={styles.texts}>
+          <VynText fontStyle="semiBold" textAlign="left">
+            {textAt('title', screen)}
+          </VynText>
+          <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
+            {isCompleted
+              ? `Points will be credited on ${parseCreditDate ?? ''}`
+              : textAt('displayText', screen)}
+          </VynText>
+        </View>
+        <View style={[styles.chip, isCompleted && styles.completedChip]}>
+          <Coin />
+          <VynText size="xxs" fontStyle="bold" color="white">
+            {String(value)}
+          </VynText>
+        </View>
+      </View>
+      <View style={[styles.bar, isCompleted && styles.completedBar]}>
+        <VynText size="xxs" fontStyle="semiBold" color="white">
+          {isCompleted ? 'Task Completed' : `${done}/${numberAt('maxAllowed', task) ?? 1}`}
+        </VynText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
+  icon: { width: 32, height: 32 },
+  texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: DIMENSIONS.SPACING.s,
+    paddingVertical: DIMENSIONS.SPACING.xs,
+    borderRadius: 14,
+    backgroundColor: THEME.text_gray,
+  },
+  completedChip: { backgroundColor: THEME.waitlist_blue },
+  bar: { paddingVertical: DIMENSIONS.SPACING.xs, backgroundColor: THEME.bg_black },
+  completedBar: { backgroundColor: THEME.state_success },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useTask } from '../../../core/navigation/useTask';
+import { makeChange } from '../../../core/requests/makeChange';
+import { VynButton } from '../../../ui/buttons/VynButton';
+import type { JourneyStep } from './JourneyStep';
+import { postchoices } from './journeyRequests';
+import { StepPage } from './StepPage';
+
+/** The customer decides how the journey goes on. */
+export function ChoiceScreen({ data, goOn, fail }: JourneyStep) {
+  const { isBusy, run } = useTask();
+  const [chosen, setChosen] = useState<string>();
+
+  const choose = (displayText: string, id: string) =>
+    run(async () => {
+      EventLogger.actionEvent({
+        action: `InsuranceChoiceAction-${displayText}`,
+        pageName: 'InsuranceChoice',
+      });
+      setChosen(id);
+      const selection = { choiceUuid: textAt('choiceUUId', data) ?? '', selectionUUIds: [id] };
+      // Where the answer is lost, the next step tells what holds.
+      const outcome = await makeChange(
+        () => postchoices(selection),
+        async () => {},
+      );
+      if (outcome.is !== 'refused') return goOn;
+      return isSessionExpired(outcome.error) ? undefined : fail;
+    });
+
+  return (
+    <StepPage
+      data={data}
+      foot={(recordsAt('selections', data) ?? []).map((selection) => {
+        const displayText = textAt('displayText', selection) ?? '';
+        const id = textAt('choiceSelectionUUId', selection) ?? '';
+        return (
+          <VynButton
+            key={id}
+            text={displayText}
+            color={textAt('metaData.buttonColour', selection)}
+            loading={isBusy && chosen === id}
+            disabled={isBusy}
+            onPress={() => choose(displayText, id)}
+          />
+        );
+      })}
+    />
+  );
+}

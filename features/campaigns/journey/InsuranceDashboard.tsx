@@ -1,0 +1,68 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useParams } from '../../../core/navigation/useParams';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { Screen } from '../../../ui/Screen';
+import { SHADOW, THEME } from '../../../ui/theme/THEME';
+import { VynLoader } from '../../../ui/VynLoader';
+import { ChoiceScreen } from './ChoiceScreen';
+import { CHOICE, type Flow } from './FlowAction';
+import type { JourneyStep } from './JourneyStep';
+import { RewardScreen } from './RewardScreen';
+import { SummeryScreen } from './SummeryScreen';
+import { TaskDashboard } from './TaskDashboard';
+import { useJourney } from './useJourney';
+
+const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
+  FULL_SCREEN_ICON_TITLE_SUBTITLE_DISPLAY_TEXT_MESSAGE_1: RewardScreen,
+  FULL_SCREEN_TITLE_DISPLAY_TEXT_ICON_BUTTON_S_1: SummeryScreen,
+  FULL_SCREEN_BANNER_ICON_VALIDITY_TITLE_DISPLAY_TEXT_TASKS_FAQ_TC_1: TaskDashboard,
+  [CHOICE]: ChoiceScreen,
+};
+
+/** A journey: whatever the company shows next. */
+export default function InsuranceDashboard() {
+  const params = useParams('InsuranceEngage');
+  return <Journey key={params?.campuid} {...params} />;
+}
+
+function Journey(params: NonNullable<ReturnType<typeof useParams<'InsuranceEngage'>>>) {
+  const navigation = useNavigation();
+  const { state, goOn, fail } = useJourney(params);
+  const isLoading = state.is === 'loading';
+  const flow =
+    state.is === 'shown' && Object.hasOwn(screenToDisplay, state.flow.Screen) ? state.flow : undefined;
+  return (
+    <Screen navigation={navigation} isError={!isLoading && !flow} errorConfig={{ onRetryPress: goOn }}>
+      {isLoading && <VynLoader />}
+      {flow && <Step flow={flow} goOn={goOn} fail={fail} />}
+      <Touchable label="Back" onPress={navigation.goBack} style={styles.back}>
+        <Icon name="arrow-back" />
+      </Touchable>
+    </Screen>
+  );
+}
+
+function Step({ flow, ...ways }: { flow: Flow } & Omit<JourneyStep, 'data'>) {
+  useEffect(() => EventLogger.pageEvent(flow.log), [flow]);
+  const Template = screenToDisplay[flow.Screen];
+  return <Template data={flow.ScreenData} {...ways} />;
+}
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    top: 12,
+    left: 16,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+});

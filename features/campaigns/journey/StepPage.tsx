@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { textAt } from '../../../core/helpers/lookups';
+import { Foot } from '../../../ui/Foot';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynStoreImage } from '../../../ui/VynStoreImage';
+import { VynText } from '../../../ui/VynText';
+
+interface StepPageProps {
+  data: unknown;
+  /** What can be done, one button under the other. */
+  foot?: ReactNode;
+}
+
+/** A step that is told in a few words. */
+export function StepPage({ data, foot }: StepPageProps) {
+  const [icon, title, subtitle, displayText] = ['icon', 'title', 'subtitle', 'displayText'].map((name) =>
+    textAt(name, data),
+  );
+  return (
+    <View style={[styles.page, { backgroundColor: textAt('metaData.background', data) }]}>
+      <Image source={textAt('backgroundImage', data)} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <ScrollView contentContainerStyle={styles.middle}>
+        {icon && <VynStoreImage uri={icon} containerStyle={styles.icon} />}
+        <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+          {title}
+        </VynText>
+        {subtitle && (
+          <VynText size="m" fontStyle="bold">
+            {subtitle}
+          </VynText>
+        )}
+        <VynText size="s" color={THEME.text_body_main}>
+          {displayText}
+        </VynText>
+      </ScrollView>
+      {foot && <Foot>{foot}</Foot>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: {
+    flexGrow: 1,
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    // Below the way back.
+    paddingTop: 72,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
+  icon: { width: SCREEN_WIDTH * 0.35, height: SCREEN_WIDTH * 0.35 },
+});

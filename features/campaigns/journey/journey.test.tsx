@@ -1,0 +1,67 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import InsuranceDashboard from './InsuranceDashboard';
+
+const journey = { campuid: 'jr-1', type: 'JOURNEY' };
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test.each([
+  ['answered', {}],
+  ['noted, but never answered for', { isLost: true }],
+])('who joins decides once, then sees what there is to do: each %s', async (_, answer) => {
+  await signInAs('zarina');
+  answerNext({ key: 'getCampaignResult', ...answer });
+  openPage(InsuranceDashboard, { ...journey, toOptin: true });
+  await screen.findByText('What shall we insure first?');
+  answerNext({ key: 'getCampaignResult', delayMs: 20, ...answer });
+  await press('My travels');
+  await press('My phone');
+  await screen.findByText('1/3');
+  expect(requests('getCampaignResult').map(({ path }) => path.split('/').pop())).toEqual([
+    'opt-in',
+    'choices',
+    'select',
+  ]);
+  await press('FAQs');
+  expect(screen.getByText('Can I cancel it?')).toBeVisible();
+  await press('Terms and Conditions');
+  expect(screen.queryByText('Can I cancel it?')).toBeNull();
+});
+
+test('the offers are asked for again after the first visit, and no link writes under other names', async () => {
+  const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
+  await signInAs('zarina');
+  openPage(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(await marks()).toEqual([null, null, null]);
+  openPage(InsuranceDashboard, journey);
+  await screen.findByText('What shall we insure first?');
+  expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
+});
+
+test('a slow company leaves a page that can be left, and its answer still counts', async () => {
+  await signInAs('zarina');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  answerNext({ key: 'getVisibleCampaign', delayMs: 9000 });
+  openPage(InsuranceDashboard, journey);
+  await act(() => jest.advanceTimersByTimeAsync(6900));
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getByText('What shall we insure first?')).toBeVisible();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['of another type', { ...journey, type: 'LEAGUE' }],
+  ['that a push names nothing of', undefined],
+])('a journey %s says so', async (_, params) => {
+  await signInAs('zarina');
+  openPage(InsuranceDashboard, params);
+  await press('Back');
+  await screen.findByText('home');
+  expect(requests('getVisibleCampaign')).toEqual([]);
+});

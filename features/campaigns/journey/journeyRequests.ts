@@ -1,0 +1,28 @@
+import { listValidator, recordValidator } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+
+const service = services.VynEngage;
+
+/** A journey as it stands for the customer, with what to show next. */
+export const getVynnegageCampaign = (campaignUUId: string) =>
+  new APIService(`${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`, {
+    validator: recordValidator,
+    service,
+  }).sendRequest();
+
+/** What the customer has to decide there. */
+export const getChoices = (location: string) =>
+  new APIService(`${API_URLS.getCampaignResult}/choices`, {
+    queryParams: { feature: 'CAMPAIGN_ACTION', location },
+    validator: listValidator,
+    service,
+  }).sendRequest();
+
+export const postchoices = (selection: { choiceUuid: string; selectionUUIds: readonly string[] }) =>
+  new APIService(`${API_URLS.getCampaignResult}/choices/select`, {
+    method: 'POST',
+    body: selection,
+    service,
+  }).sendRequest();

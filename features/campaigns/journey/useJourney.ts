@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { type Joining, joinCampaign } from '../../../shared/campaigns/joinCampaign';
+import { type Flow, FlowAction } from './FlowAction';
+import { markVisited } from './markVisited';
+
+/** So long a customer waits. An answer that comes later still counts. */
+const PATIENCE = 7000;
+
+/** Joins when first called, and again only where the customer was not taken in. */
+function createJoining(campaignUUId: string) {
+  let running: Promise<Joining> | undefined;
+  return async () => {
+    running ??= joinCampaign(campaignUUId);
+    const joining = await running;
+    if (joining.hasJoined) return;
+    running = undefined;
+    throw joining.error;
+  };
+}
+
+interface Journey {
+  campuid?: string;
+  type?: string;
+  toOptin?: boolean;
+}
+
+type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
+
+/** Leads through a journey: joins it where that is due, then shows step by step what the company says. */
+export function useJourney({ campuid, type, toOptin }: Journey) {
+  const [state, setState] = useState<State>({ is: 'loading' });
+  const [join] = useState(() => (toOptin && campuid ? createJoining(campuid) : undefined));
+  const turns = useRef(0);
+
+  const goOn = async () => {
+    const turn = ++turns.current;
+    const show = (next: State) => turn === turns.current && setState(next);
+    setState({ is: 'loading' });
+    try {
+      if (!campuid || type !== 'JOURNEY') throw new Error(`No journey: ${type} ${campuid}`);
+      await join?.();
+      show({ is: 'shown', flow: await FlowAction(campuid) });
+      markVisited(campuid);
+    } catch (error) {
+      show({ is: 'failed' });
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in InsuranceDashboard, ${error}`);
+    }
+  };
+  const begin = useRef(goOn);
+  useEffect(() => void begin.current(), []);
+
+  const isLoading = state.is === 'loading';
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setState({ is: 'failed' }), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  return { state, goOn, fail: () => setState({ is: 'failed' }) };
+}

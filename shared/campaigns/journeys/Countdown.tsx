@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { twoDigits } from '../../../core/helpers/dates';
+import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { VynText } from '../../../ui/VynText';
+
+interface CountdownProps {
+  startingDate: Date;
+  /** Some time after the end: the company's clock may be behind. */
+  onEnd: () => void;
+}
+
+const DELAY = 3000;
+
+/** "49 : 05 : 03" until a journey begins. */
+export function Countdown({ startingDate, onEnd }: CountdownProps) {
+  const [seconds] = useState(() => Math.max(0, Math.floor((startingDate.getTime() - Date.now()) / 1000)));
+  const { left } = useSecondsLeft(seconds);
+  const newestEnd = useRef(onEnd);
+  useEffect(() => {
+    newestEnd.current = onEnd;
+  });
+  const isOver = left === 0;
+  useEffect(() => {
+    if (!isOver) return;
+    const timer = setTimeout(() => newestEnd.current(), DELAY);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+
+  const parts = [Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60];
+  return (
+    <VynText fontStyle="bold" color="white" textAlign="left" accessibilityRole="timer">
+      {parts.map(twoDigits).join(' : ')}
+    </VynText>
+  );
+}
