@@ -18,6 +18,8 @@ import {
   rangeSummaries,
 } from '../../../shared/rewards/points/summaries';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
+import { IntroModal } from '../../../shared/subscriptions/IntroModal';
+import { usePassIntroduction } from '../../../shared/subscriptions/usePassIntroduction';
 import { monthBack, monthsOfCard } from '../../../shared/transactions/monthsBack';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
@@ -54,6 +56,7 @@ export default function NewRewards() {
   const [selected, setSelected] = useState(0);
   const [sheet, setSheet] = useState<'months' | 'referral'>();
   const closeSheet = () => setSheet(undefined);
+  const pass = usePassIntroduction(navigation);
 
   const reading = monthSummary(months[selected]);
   const ofMonth = reading.use();
@@ -124,7 +127,7 @@ export default function NewRewards() {
             text="Your membership pass"
             icon="star"
             ground="green"
-            onPress={() => navigation.navigate('VorEdovDashboard')}
+            onPress={pass.open}
           />
         )}
         <FestivalBanner navigation={navigation} />
@@ -149,6 +152,7 @@ export default function NewRewards() {
           load(place);
         }}
       />
+      <IntroModal {...pass.sheet} />
       <ReferralDrawer isVisible={sheet === 'referral'} close={closeSheet} />
     </Screen>
   );
