@@ -1,5 +1,5 @@
 import { id, text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, appOnly, byLink, noLink, notBuiltYet } from '../../core/navigation/Routes';
+import { type AreaRoutes, appOnly, byLink, noLink } from '../../core/navigation/Routes';
 import type { StampWin } from './prizes/campaignWinnings';
 
 /** Which campaign; without an id the one whose page was in front last. */
@@ -53,8 +53,8 @@ export const campaignsRoutes = {
   LeaderBoardScreen: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
   MedalScreen: byLink(() => import('./league/MedalScreen'), { campuid: id }),
   Revoked: byLink(() => import('./league/Revoked'), { campuid: id }),
-  FiveXUnlock: notBuiltYet,
-  FiveXCategoryScreen: notBuiltYet,
+  FiveXUnlock: () => import('./fiveX/FiveXUnlockScreen'),
+  FiveXCategoryScreen: () => import('./fiveX/FiveXCategoryScreen'),
   CampaignDetails: () => import('./stamps/CampaignDetails'),
   StampCampaign: () => import('./stamps/SelectedStampCampaign'),
   ChestDetails: () => import('./chests/ChestDetails'),

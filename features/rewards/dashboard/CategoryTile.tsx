@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { PointsText } from '../../../shared/rewards/points/PointsText';
-import type { CategoryPoints } from '../../../shared/rewards/points/summaries';
+import type { CategoryPointDetail } from '../../../shared/rewards/points/summaries';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Coin } from '../../../ui/money/Coin';
 import { palette } from '../../../ui/theme/palette';
@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface CategoryTileProps {
-  item: CategoryPoints;
+  item: CategoryPointDetail;
   /** The place among all categories, from 0. */
   place: number;
 }

@@ -1,22 +1,20 @@
 import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { flagAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { analytics } from '../../../platform/analytics';
+import { FiveXBanner } from '../../../shared/campaigns/fiveX/FiveXBanner';
+import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
+import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
+import { FiveXCategoryTabs } from '../../../shared/campaigns/fiveX/months/FiveXCategoryTabs';
 import { EntryPoints } from '../../../shared/campaigns/journeys/EntryPoints';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
-import {
-  categoriesIn,
-  lastBonus,
-  monthSummary,
-  rangeSummaries,
-} from '../../../shared/rewards/points/summaries';
+import { lastBonus, monthSummary, rangeSummaries } from '../../../shared/rewards/points/summaries';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { IntroModal } from '../../../shared/subscriptions/IntroModal';
 import { usePassIntroduction } from '../../../shared/subscriptions/usePassIntroduction';
@@ -94,7 +92,8 @@ export default function NewRewards() {
       </Screen>
     );
 
-  const earning = categoriesIn(data).filter(({ rewardPoints }) => (rewardPoints ?? 0) > 0).length;
+  // Only this month can still bring it.
+  const fiveX = selected === 0 && !hasRanges ? format5xData(data) : undefined;
   return (
     <Screen {...frame}>
       <ScrollView
@@ -104,6 +103,14 @@ export default function NewRewards() {
       >
         <PointsHero navigation={navigation} />
         <EntryPoints navigation={navigation} />
+        {usesRange && ofRanges.data && (
+          <FiveXCategoryTabs
+            current={fiveXMonth(ofRanges.data.current)}
+            previous={fiveXMonth(ofRanges.data.previous)}
+            navigation={navigation}
+          />
+        )}
+        {fiveX && <FiveXBanner data={fiveX} navigation={navigation} />}
         <SectionTitle title="Points by category">
           <Touchable
             label={`${months[selected].title}, choose another month`}
@@ -119,7 +126,7 @@ export default function NewRewards() {
           </Touchable>
         </SectionTitle>
         <PointsSummary key={selected} summary={data} hasFailed={hasFailed} onRetry={load} />
-        {selected === 0 && flagAt('eligible5x', data) === false && <FiveXProgress missing={3 - earning} />}
+        {fiveX && !fiveX.eligible5x && <FiveXProgress missing={fiveX.moreCategoriesToTransact} />}
         <BonusStatus />
         {hasPass && (
           <OffersBanner

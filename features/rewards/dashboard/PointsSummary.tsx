@@ -20,7 +20,7 @@ const FEW = 6;
 /** The points of a month by kind of purchase, the best first. */
 export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProps) {
   const [showAllCategories, setShowAllCategories] = useState(false);
-  const categories = categoriesIn(summary);
+  const categories = categoriesIn(summary).sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));
   const shown = showAllCategories ? categories : categories.slice(0, FEW);
   return (
     <Reading

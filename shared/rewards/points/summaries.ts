@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { oncePer } from '../../../core/helpers/oncePer';
 import { REWARD_SUMMARY_DATA } from '../../../core/records/REWARD_SUMMARY_DATA';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -44,21 +44,34 @@ export function markPointsOld(): void {
   for (const reading of pointsReadings()) reading.markOld();
 }
 
-export interface CategoryPoints {
+/** What one kind of purchases has brought in a month. */
+export interface CategoryPointDetail {
   category?: string;
   iconLink?: string;
   rewardPoints?: number;
+  /** Those that can count five times. */
+  actualPoints?: number;
+  /** In rupees; what was given back can outweigh it. */
+  totalTxnAmount: number;
+  /** So much must be spent on it until it counts. */
+  minimumThresholdAmount: number;
+  milestoneAchieved: boolean;
+  /** The most points that it can bring; 0 where there is no end. */
+  maximumCappingPoints: number;
 }
 
-/** The categories of a summary; those with the most points come first. */
-export const categoriesIn = (summary: unknown): CategoryPoints[] =>
-  (recordsAt('categoryPointDetails', summary) ?? [])
-    .map((record) => ({
-      category: textAt('category', record),
-      iconLink: textAt('iconLink', record),
-      rewardPoints: numberAt('rewardPoints', record),
-    }))
-    .sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));
+/** The categories of a summary in the company's order, which is their rank. */
+export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
+  (recordsAt('categoryPointDetails', summary) ?? []).map((record) => ({
+    category: textAt('category', record),
+    iconLink: textAt('iconLink', record),
+    rewardPoints: numberAt('rewardPoints', record),
+    actualPoints: numberAt('actualPoints', record),
+    totalTxnAmount: numberAt('totalTxnAmount', record) ?? 0,
+    minimumThresholdAmount: numberAt('minimumThresholdAmount', record) ?? 0,
+    milestoneAchieved: flagAt('milestoneAchieved', record) === true,
+    maximumCappingPoints: numberAt('maximumCappingPoints', record) ?? 0,
+  }));
 
 export interface Bonus {
   bonusPoints?: number;

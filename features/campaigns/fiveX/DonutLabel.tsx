@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { graphics } from '../../../platform/graphics';
+import { PointsText } from '../../../shared/rewards/points/PointsText';
+import { Icon } from '../../../ui/icons/Icon';
+import { Coin } from '../../../ui/money/Coin';
+import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+
+interface DonutLabelProps {
+  points: number;
+  type: 'pending' | 'credited';
+}
+
+/** Points that wait to be credited, from the left, or that are, from the right. */
+export function DonutLabel({ points, type }: DonutLabelProps) {
+  const isPending = type === 'pending';
+  const [way] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : 1));
+  useEffect(() => {
+    const sliding = Animated.timing(way, {
+      toValue: 0,
+      duration: 2000,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: graphics.nativeDriver,
+    });
+    sliding.start();
+    return () => sliding.stop();
+  }, [way]);
+  const translateX = way.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, isPending ? -SCREEN_WIDTH : SCREEN_WIDTH],
+  });
+  return (
+    <Animated.View
+      accessible
+      accessibilityLabel={`${points.toFixed(2)} points ${type}`}
+      style={[styles.pill, isPending ? styles.left : styles.right, { transform: [{ translateX }] }]}
+    >
+      <Icon
+        name={isPending ? 'schedule' : 'check'}
+        size={14}
+        color={isPending ? THEME.state_pending : THEME.state_success}
+      />
+      <Coin size={14} />
+      <PointsText
+        points={points}
+        size="xs"
+        fontStyle="bold"
+        color={THEME.tabs_top_primary}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 30,
+    maxWidth: 170,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    paddingHorizontal: DIMENSIONS.SPACING.sm,
+    borderRadius: 15,
+    backgroundColor: THEME.bg_white,
+    ...SHADOW.level_1,
+  },
+  left: { alignSelf: 'flex-start' },
+  right: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CategoryProgress } from '../../../shared/campaigns/fiveX/CategoryProgress';
+import { ExclusiveFiveXCategoryModal } from '../../../shared/campaigns/fiveX/ExclusiveFiveXCategoryModal';
+import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
+import { RankBadge } from '../../../shared/campaigns/fiveX/RankBadge';
+import { type CategoryPointDetail, rangeSummaries } from '../../../shared/rewards/points/summaries';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
+import { ListError } from '../../../ui/placeholders/ListError';
+import { TopPage } from '../../../ui/TopPage';
+
+const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
+  milestoneAchieved ? 'unlocked' : totalTxnAmount > 0 ? 'assigned' : 'not_assigned';
+
+/** Every category of this month, and how far it is from what it needs. */
+export default function FiveXCategoryScreen() {
+  const navigation = useNavigation();
+  const { data, hasFailed } = rangeSummaries.use();
+  useFocusEffect(() => void rangeSummaries.refresh());
+  const { categoryPointDetails, nonRewardingCategories, maxPointsCappedCategories } = fiveXMonth(
+    data?.current,
+  );
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <TopPage
+      navigation={navigation}
+      title="Category Tracker"
+      isLoading={!data && !hasFailed}
+      isError={!data && hasFailed}
+      errorConfig={{ onRetryPress: rangeSummaries.refresh }}
+    >
+      <FlatList
+        data={categoryPointDetails}
+        keyExtractor={({ category }, place) => category ?? String(place)}
+        renderItem={({ item, index }) => (
+          <View style={styles.row}>
+            <RankBadge state={stateOf(item)} isTop={index < 2} />
+            <CategoryProgress data={item} onCapPress={() => setIsOpen(true)} />
+          </View>
+        )}
+        ListEmptyComponent={
+          <ListError
+            header="No purchases yet this month"
+            description="Each category shows here once you have spent on it."
+          />
+        }
+        ListFooterComponent={
+          nonRewardingCategories.length > 0 ? (
+            <InfoNoteContainer text={`${nonRewardingCategories} are not eligible for 5X`} />
+          ) : null
+        }
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <ExclusiveFiveXCategoryModal
+        isVisible={isOpen}
+        close={() => setIsOpen(false)}
+        maxPointsCappedCategories={maxPointsCappedCategories}
+      />
+    </TopPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '84%', alignSelf: 'center', gap: 24, paddingVertical: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+});

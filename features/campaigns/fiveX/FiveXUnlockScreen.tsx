@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
+import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
+import { monthSummary } from '../../../shared/rewards/points/summaries';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { TopPage } from '../../../ui/TopPage';
+import { FiveXUnlocked } from './FiveXUnlocked';
+
+/** For whoever has unlocked 5X this month; others are led to where it can be unlocked. */
+export default function FiveXUnlockScreen() {
+  const navigation = useNavigation();
+  const summary = monthSummary(monthBack(0));
+  const { data, hasFailed } = summary.use();
+  const fiveX = format5xData(data);
+  const isEligible = fiveX?.eligible5x === true;
+  /** What is known may be from before the purchase that has unlocked it. */
+  const [isNew, setIsNew] = useState(false);
+  const isElsewhere = isNew && !isEligible && !hasFailed;
+
+  const load = async () => {
+    setIsNew(false);
+    summary.markOld();
+    await summary.refresh();
+    setIsNew(true);
+  };
+  useFocusEffect(() => {
+    analytics.event('Page_FiveXUnlock');
+    load();
+  });
+  useEffect(() => {
+    if (isEligible) EventLogger.handleRating(false, 'FiveXUnlock');
+  }, [isEligible]);
+  useEffect(() => {
+    if (isElsewhere) navigation.whenInFront(() => navigation.navigate('NewRewards'));
+  }, [isElsewhere, navigation]);
+
+  return (
+    <TopPage
+      navigation={navigation}
+      title="5X Multiplier"
+      isLoading={!isEligible && !hasFailed}
+      isError={!isEligible && hasFailed}
+      errorConfig={{ onRetryPress: load }}
+    >
+      {fiveX && <FiveXUnlocked data={fiveX} />}
+    </TopPage>
+  );
+}

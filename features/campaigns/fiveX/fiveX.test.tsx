@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { signInAs } from '../../../sandbox/testing';
+import { monthSummary } from '../../../shared/rewards/points/summaries';
+import { monthBack } from '../../../shared/transactions/monthsBack';
+import { openPage } from '../../../ui/testing/openPage';
+import FiveXCategoryScreen from './FiveXCategoryScreen';
+import FiveXUnlockScreen from './FiveXUnlockScreen';
+
+test('who has unlocked 5X since the points were read sees what it brings', async () => {
+  const winston = await signInAs('winston');
+  const { current = [] } = winston.rewards.fiveX ?? {};
+  const last = current.splice(2);
+  await monthSummary(monthBack(0)).read();
+  current.push(...last);
+  openPage(FiveXUnlockScreen, undefined, ['NewRewards']);
+  for (const points of ['2616.00 points credited', '10464.00 points pending'])
+    expect(await screen.findByLabelText(points)).toBeVisible();
+  expect(screen.getByText('13,080.00')).toBeVisible();
+});
+
+test('a push about 5X leads who hasn’t unlocked it to where that is done', async () => {
+  await signInAs('ekta');
+  openPage(FiveXUnlockScreen, undefined, ['NewRewards']);
+  await screen.findByText('NewRewards');
+});
+
+test('the tracker tells of every category how far it is, which are capped, and which don’t count', async () => {
+  await signInAs('yuvraj');
+  openPage(FiveXCategoryScreen);
+  expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();
+  expect(screen.getAllByText('Unlocked!')).toHaveLength(3);
+  expect(screen.getByText('Rent,Transfers are not eligible for 5X')).toBeVisible();
+  fireEvent.press(screen.getByText('Up to 25k'));
+  expect(screen.getByText('Exclusive Categories!')).toBeVisible();
+});

@@ -1,0 +1,88 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { answerNext, signInAs } from '../../../sandbox/testing';
+import { ConfigManager } from '../../../shared/card/ConfigManager';
+import { openPage } from '../../../ui/testing/openPage';
+import NewRewards from './NewRewards';
+
+const others = ['FiveXUnlock', 'VorEdovDashboard', 'FiveXCategoryScreen', 'Offers'];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function openDashboard(name: string) {
+  const person = await signInAs(name);
+  await ConfigManager.getPersonalizedFeatures();
+  await keyValueStore.set('rewardStartStatus', 'started');
+  await keyValueStore.set('swipeHowItWorks', 'swiped');
+  openPage(NewRewards, undefined, others);
+  return person;
+}
+
+test.each([
+  [
+    'uday',
+    'Spend on 3 categories to unlock 5X Points on top 2 categories',
+    'by spending on 3 categories',
+    'Spend on 3 categories to Unlock 5X Multiplier',
+  ],
+  [
+    'ekta',
+    'Spend on 1 more category to unlock 5X Multiplier to get 12865.00 on top 2 categories',
+    'by spending on 1 more category',
+    'Spend on 1 category to Unlock 5X Multiplier',
+  ],
+])('%s reads everywhere the same of what is missing', async (name, sentence, progress, title) => {
+  await openDashboard(name);
+  for (const text of [sentence, progress]) expect(await screen.findByText(text)).toBeVisible();
+  await press('Details');
+  expect(screen.getByText(title)).toBeVisible();
+});
+
+test('the details of 5X are a page once the company is sure', async () => {
+  await openDashboard('winston');
+  await press('Details');
+  await screen.findByText('FiveXUnlock');
+});
+
+test('until then they say what is to come', async () => {
+  const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
+  answerNext({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
+  await openDashboard('winston');
+  await press('Details');
+  expect(screen.getByText('Extra points from your 5X Multiplier')).toBeVisible();
+});
+
+test.each([
+  ['xavier', 'Great!', 'Total 5X Earning'],
+  ['yuvraj', 'Congratulations!', 'Oops, missed earning 5x bonus last month'],
+  ['zarina', 'Oh no!', 'Oops, missed earning 5x bonus last month'],
+])('%s sees how both months went: %s', async (name, now, before) => {
+  await openDashboard(name);
+  await screen.findByText(now);
+  fireEvent.press(screen.getByRole('tab', { name: 'Last Month' }));
+  expect(screen.getByText(before)).toBeVisible();
+});
+
+test('nothing is said of a month that nobody knows', async () => {
+  answerNext({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
+  await openDashboard('zarina');
+  fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
+  expect(screen.getByText('We couldn’t read how last month ended')).toBeVisible();
+  expect(screen.queryByText(/missed/)).toBeNull();
+});
+
+test('the pass is introduced until somebody proceeds, and opens also where the phone can’t remember it', async () => {
+  await openDashboard('winston');
+  const open = async () => fireEvent.press(await screen.findByText('Your membership pass'));
+  await open();
+  await screen.findByText('Your ticket to exclusive deals');
+  const store = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The phone is full'));
+  await press('Proceed');
+  await screen.findByText('VorEdovDashboard');
+
+  store.mockRestore();
+  await keyValueStore.set('showVorEdovIntro', 'false');
+  await openDashboard('winston');
+  await open();
+  await screen.findByText('VorEdovDashboard');
+  expect(screen.queryByText('Your ticket to exclusive deals')).toBeNull();
+});

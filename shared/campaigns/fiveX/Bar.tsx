@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { THEME } from '../../../ui/theme/THEME';
+
+interface BarProps {
+  /** How wide it is. */
+  total: number;
+  /** In percent. */
+  filled: number;
+}
+
+const shape = { height: 6, borderRadius: 3 };
+
+/** How much of something is reached. */
+export const Bar = ({ total, filled }: BarProps) => (
+  <View style={[shape, { width: total, backgroundColor: THEME.bg_grey }]}>
+    <View
+      style={[
+        shape,
+        { width: `${filled}%`, backgroundColor: filled === 100 ? THEME.fivexProgress : THEME.bg_button },
+      ]}
+    />
+  </View>
+);

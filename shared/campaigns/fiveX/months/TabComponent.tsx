@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
+import { MonthReward, type MonthRewardProps } from './MonthReward';
+import { TabBarComponent } from './TabBarComponent';
+
+const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
+/** The press is seen before the page changes. */
+const DELAY = 100;
+
+/** Both months side by side, of which one is seen. */
+export function TabComponent(months: Omit<MonthRewardProps, 'tab'>) {
+  const [selectedTab, setSelectedTab] = useState(1);
+  const pager = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const choose = (tab: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      pager.current?.scrollTo({ x: tab * WIDTH, animated: false });
+      setSelectedTab(tab);
+    }, DELAY);
+  };
+  return (
+    <View style={{ width: WIDTH, alignSelf: 'center' }}>
+      <TabBarComponent selectedTab={selectedTab} setSelectedTab={choose} />
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        scrollEnabled={false}
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => pager.current?.scrollTo({ x: selectedTab * WIDTH, animated: false })}
+        onMomentumScrollEnd={({ nativeEvent }) =>
+          setSelectedTab(Math.round(nativeEvent.contentOffset.x / WIDTH))
+        }
+      >
+        {[0, 1].map((tab) => (
+          <View key={tab} style={{ width: WIDTH, paddingTop: DIMENSIONS.SPACING.r }}>
+            <MonthReward {...months} tab={tab} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
