@@ -12,6 +12,7 @@ import type { Specimen } from './Section';
 import { application } from './sections/application';
 import { boxes } from './sections/boxes';
 import { buttons } from './sections/buttons';
+import { campaigns } from './sections/campaigns';
 import { choices } from './sections/choices';
 import { codes } from './sections/codes';
 import { deposits } from './sections/deposits';
@@ -52,6 +53,7 @@ const sections = [
   instalments,
   offers,
   shops,
+  campaigns,
   trips,
   application,
   newCard,

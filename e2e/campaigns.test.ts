@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { planAnswer } from '../sandbox/journal';
+import { personNamed } from '../sandbox/state';
+import { journey, open, press, see, signIn, standsOn } from './phone';
+
+journey('a league is joined from its banner, also when the answer is lost', 'uday', async (page) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Rewards' }).click();
+  planAnswer({ key: 'getCampaignResult', isLost: true, times: 9 });
+  await press(page, 'Join now');
+  await press(page, 'See my league');
+  await standsOn(page, 'CampaignDashboard');
+  await press(page, 'Who leads?');
+  await see(page, 'You');
+  assert.deepEqual(personNamed('uday').rewards.joinedCampaigns, ['lg-1']);
+});
+
+journey(
+  'an announced journey begins while it is looked at, and a swipe leads into it',
+  'yuvraj',
+  async (page) => {
+    const [waiting] = personNamed('yuvraj').rewards.journeys;
+    waiting.startsIn = 0;
+    await signIn(page);
+    await open(page, 'NewRewards');
+    for (const name of ['Get Started', 'Next', 'Next', 'Got It']) await press(page, name);
+    await see(page, '00 : 00 : 00');
+    waiting.status = 'ACTIVE';
+
+    const knob = await page.getByRole('button', { name: 'Swipe to unlock offer' }).boundingBox();
+    assert.ok(knob);
+    await page.mouse.move(knob.x + 20, knob.y + 20);
+    await page.mouse.down();
+    await page.mouse.move(knob.x + 400, knob.y + 20, { steps: 8 });
+    await page.mouse.up();
+    await press(page, 'My travels');
+    await see(page, 'Pay your bill');
+  },
+);
