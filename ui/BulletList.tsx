@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from './theme/THEME';
-import { VynText } from './VynText';
+import { VynText, type VynTextProps } from './VynText';
+
+interface BulletListProps extends Pick<VynTextProps, 'size'> {
+  texts: readonly string[];
+}
 
 /** Short texts, point by point. */
-export const BulletList = ({ texts }: { texts: readonly string[] }) => (
+export const BulletList = ({ texts, size }: BulletListProps) => (
   <View style={styles.list}>
     {texts.map((text, place) => (
       // The list never changes its order.
       <View key={`${place} ${text}`} style={styles.point}>
         <View style={styles.dot} />
-        <VynText size="xxs" textAlign="left" style={styles.text}>
+        <VynText size={size} textAlign="left" style={styles.text}>
           {text}
         </VynText>
       </View>
@@ -17,9 +21,17 @@ export const BulletList = ({ texts }: { texts: readonly string[] }) => (
   </View>
 );
 
+const LINE = 21;
+const DOT = 6;
 const styles = StyleSheet.create({
-  list: { gap: DIMENSIONS.SPACING.s },
-  point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
-  dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3, backgroundColor: THEME.bg_button },
-  text: { flex: 1 },
+  list: { width: '100%', gap: DIMENSIONS.SPACING.s },
+  point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
+  dot: {
+    width: DOT,
+    height: DOT,
+    marginTop: (LINE - DOT) / 2,
+    borderRadius: DOT / 2,
+    backgroundColor: THEME.waitlist_blue,
+  },
+  text: { flex: 1, lineHeight: LINE },
 });

@@ -23,7 +23,7 @@ export const ChestTnCModal = ({ tncData, isVisible, close }: ChestTnCModalProps)
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
           {'Terms & Conditions'}
         </VynText>
-        <BulletList texts={tncData} />
+        <BulletList size="xxs" texts={tncData} />
       </View>
     </SheetScroll>
   </Drawer>

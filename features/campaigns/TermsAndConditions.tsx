@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
+import { BulletList } from '../../ui/BulletList';
 import { ListError } from '../../ui/placeholders/ListError';
 import { TopPage } from '../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
-import { Bullets } from './prizes/Bullets';
 
 /** The terms that it is handed. */
 export default function TermsAndConditions() {
@@ -13,7 +13,7 @@ export default function TermsAndConditions() {
     <TopPage navigation={useNavigation()} title="Terms and Conditions" screenBgColor={THEME.bg_white}>
       <ScrollView contentContainerStyle={styles.page}>
         {terms.length > 0 ? (
-          <Bullets texts={terms} />
+          <BulletList texts={terms} />
         ) : (
           <ListError header="There are no terms" description="This offer comes without terms of its own." />
         )}

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { BulletList } from '../../../ui/BulletList';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { useLast } from '../../../ui/sheets/useLast';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Bullets } from '../prizes/Bullets';
 import type { Prize } from '../prizes/Prize';
 
 interface InfoModalProps {
@@ -22,7 +22,7 @@ export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
       <DrawerMarker />
       <SheetScroll>
         <View style={styles.terms}>
-          {terms.length > 0 ? <Bullets texts={terms} /> : <VynText>This prize has no terms.</VynText>}
+          {terms.length > 0 ? <BulletList texts={terms} /> : <VynText>This prize has no terms.</VynText>}
         </View>
       </SheetScroll>
     </Drawer>

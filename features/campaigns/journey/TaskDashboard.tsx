@@ -53,7 +53,7 @@ export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
       <View style={styles.text}>
         {terms && (
           <FoldingBlock title="Terms and Conditions" isOpen={open === 'terms'} onPress={toggle('terms')}>
-            <BulletList texts={terms} />
+            <BulletList size="xxs" texts={terms} />
           </FoldingBlock>
         )}
         {questions && (

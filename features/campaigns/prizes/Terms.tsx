@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../../../core/links/openLink';
+import { BulletList } from '../../../ui/BulletList';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { Bullets } from './Bullets';
 
 interface TermsProps {
   terms: readonly string[] | undefined;
@@ -18,7 +18,7 @@ export function Terms({ terms, termsUrl }: TermsProps) {
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         Terms and Conditions
       </VynText>
-      <Bullets texts={terms} />
+      <BulletList texts={terms} />
       {termsUrl && (
         <VynText textAlign="left" style={styles.more}>
           {'For detailed terms and conditions please '}

@@ -6,6 +6,7 @@ import { type ScreenNavigation, useNavigation } from '../../../core/navigation/u
 import { useParams } from '../../../core/navigation/useParams';
 import { openRedemptionLink } from '../../../shared/links/openRedemptionLink';
 import { redirectTo } from '../../../shared/links/redirectTo';
+import { BulletList } from '../../../ui/BulletList';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Reading } from '../../../ui/placeholders/Reading';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -13,7 +14,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { CardTitle } from '../CardTitle';
 import { NothingChosen } from '../NothingChosen';
 import { pageCard } from '../pageCard';
-import { Bullets } from '../prizes/Bullets';
 import { PrizePage } from '../prizes/PrizePage';
 import { usePrizes } from '../prizes/usePrizes';
 import { CampaignHeader } from './CampaignHeader';
@@ -96,7 +96,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
           <View style={styles.card}>
             <CardTitle>Terms and Conditions</CardTitle>
             <ShowAll items={terms} first={1}>
-              {(shown) => <Bullets texts={shown} />}
+              {(shown) => <BulletList texts={shown} />}
             </ShowAll>
           </View>
         )}

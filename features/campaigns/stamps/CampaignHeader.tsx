@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
+import { BulletList } from '../../../ui/BulletList';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CardTitle } from '../CardTitle';
 import { pageCard } from '../pageCard';
-import { Bullets } from '../prizes/Bullets';
 
 interface CampaignHeaderProps {
   entry: Record<string, unknown>;
@@ -37,13 +37,13 @@ export function CampaignHeader({ entry, description, offerDetails }: CampaignHea
           {description}
         </VynText>
       ) : (
-        description && <Bullets texts={description} />
+        description && <BulletList texts={description} />
       )}
       {offerDetails.length > 0 && (
         <>
           <DashedLine />
           <CardTitle>Offer Details</CardTitle>
-          <Bullets texts={offerDetails} />
+          <BulletList texts={offerDetails} />
         </>
       )}
     </View>

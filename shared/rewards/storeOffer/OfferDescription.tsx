@@ -12,7 +12,7 @@ export function OfferDescription({ title, data, isOpen }: OfferDescriptionProps)
   if (!data) return null;
   return (
     <CollapsibleBlock title={title} isOpen={isOpen}>
-      <BulletList texts={data.map((item) => item.title ?? '')} />
+      <BulletList size="xxs" texts={data.map((item) => item.title ?? '')} />
     </CollapsibleBlock>
   );
 }

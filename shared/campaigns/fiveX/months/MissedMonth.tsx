@@ -34,7 +34,7 @@ export const MissedMonth = ({ threshold }: { threshold: number | undefined }) =>
           textStyle={{ size: 'xxs', fontStyle: 'semiBold' }}
         />
       </View>
-      <BulletList texts={reasons} />
+      <BulletList size="xxs" texts={reasons} />
     </View>
   </View>
 );
