@@ -10,12 +10,13 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { AccountForm } from '../../../shared/bank-verification/entry/AccountForm';
+import { emptyEntry, ifscOf } from '../../../shared/bank-verification/entry/accountEntry';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { THEME } from '../../../ui/theme/THEME';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
-import { AccountForm } from '../entry/AccountForm';
-import { emptyEntry, ifscOf } from '../entry/accountEntry';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
@@ -99,21 +100,23 @@ function Entry() {
     );
 
   return (
-    <Screen navigation={navigation} onBackPress={leave} isLoading={isBusy} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      isLoading={isBusy}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AccountForm
         header="Verify Bank Account"
-        canLeave={isSecured}
+        onBack={isSecured ? leave : undefined}
         entry={entry}
         setEntry={setEntry}
         onSearchOpened={logSearch}
         onContinue={verify}
-        footer={
-          <>
-            <ReversePennyContainer penny={reversePenny} />
-            <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
-          </>
-        }
-      />
+      >
+        <ReversePennyContainer penny={reversePenny} />
+        <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
+      </AccountForm>
       <NoteSheet
         isVisible={sheet === 'note'}
         onClose={() => setSheet(null)}

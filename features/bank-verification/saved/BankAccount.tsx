@@ -7,15 +7,15 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
+import { AccountForm } from '../../../shared/bank-verification/entry/AccountForm';
+import { emptyEntry } from '../../../shared/bank-verification/entry/accountEntry';
 import { payBackTo } from '../../../shared/bank-verification/savedAccounts';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { AccountForm } from '../entry/AccountForm';
-import { emptyEntry } from '../entry/accountEntry';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type Addition, addAccount } from './addAccount';
 
 const pageName = 'BankAccount';
@@ -128,16 +128,20 @@ export default function BankAccount() {
 
   const { header, subtitle } = texts[isSecured ? 'SECURED' : 'UNSECURED'];
   return (
-    <Screen navigation={navigation} onBackPress={leave} isLoading={isBusy} hasSafeArea>
+    <Screen
+      navigation={navigation}
+      onBackPress={leave}
+      isLoading={isBusy}
+      screenBgColor={THEME.bg_primary_background}
+    >
       <AccountForm
         header={header}
         subtitle={subtitle}
-        canLeave
+        onBack={leave}
         entry={entry}
         setEntry={setEntry}
         onSearchOpened={() => EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName })}
         onContinue={add}
-        footer={isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
       >
         <CheckBoxContainer
           text={
@@ -152,6 +156,7 @@ export default function BankAccount() {
           }}
           width={DIMENSIONS.CONTAINER_WIDTH}
         />
+        {isSecured && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
       </AccountForm>
       <NoteSheet
         isVisible={showsNote}

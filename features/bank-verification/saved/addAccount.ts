@@ -4,8 +4,8 @@ import { textAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
+import { type AccountEntry, ifscOf } from '../../../shared/bank-verification/entry/accountEntry';
 import { savedAccounts } from '../../../shared/bank-verification/savedAccounts';
-import { type AccountEntry, ifscOf } from '../entry/accountEntry';
 
 export type Addition =
   | { is: 'added'; uid: string }

@@ -1,37 +1,33 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useNavigation } from '../../../core/navigation/useNavigation';
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { Foot } from '../../../ui/Foot';
 import { IfscSearch } from '../../../ui/forms/IfscSearch';
 import { InputField } from '../../../ui/forms/InputField';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { RippleButton } from '../RippleButton';
 import { type AccountEntry, digitsOf, isComplete } from './accountEntry';
 import { bankNames, readBranches, tellListFailure } from './branches';
 
 interface AccountFormProps {
   header: string;
   subtitle?: string;
-  /** Shows the way back to the page before. */
-  canLeave?: boolean;
+  /** Without it the page can't be left. */
+  onBack?: () => void;
   entry: AccountEntry;
   setEntry: (entry: AccountEntry) => void;
   onSearchOpened: () => void;
   onContinue: () => void;
-  /** What a page adds between the fields and the button, and below it. */
+  /** What a page adds below the fields. */
   children?: ReactNode;
-  footer?: ReactNode;
 }
 
-/** An account's number, twice, and its IFSC, typed or searched for. */
+/** A page's form for an account: its number, twice, and its IFSC, typed or searched for. */
 export function AccountForm({ header, subtitle, entry, setEntry, ...props }: AccountFormProps) {
-  const navigation = useNavigation();
   const banks = bankNames.use((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);
   useEffect(() => {
@@ -55,11 +51,8 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
     setEntry({ ...entry, [name]: digitsOf(text) });
   return (
     <AboveKeyboard style={styles.fill}>
+      <CommonHeader text={header} showBack={props.onBack !== undefined} onBackPress={props.onBack} />
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        {props.canLeave && <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          {header}
-        </VynText>
         {subtitle && <VynText color={THEME.text_body_main}>{subtitle}</VynText>}
         <InputField
           label="Account Number"
@@ -96,14 +89,14 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
           />
         )}
         {props.children}
+      </ScrollView>
+      <Foot>
         <VynButton
           text="Continue"
           type={isComplete(entry) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          width={VynButtonWidthSize.LARGE}
           onPress={props.onContinue}
         />
-        {props.footer}
-      </ScrollView>
+      </Foot>
     </AboveKeyboard>
   );
 }
