@@ -32,7 +32,7 @@ test.each([
 test('nonsense behind a success leaves it open, what was never sent doesn’t', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>', { status: 202 }));
   const cannotAsk = () => Promise.reject(new Error('No answer'));
-  expect(await makeChange(send, cannotAsk)).toEqual({ is: 'unknown', holds: undefined });
+  expect(await makeChange(send, cannotAsk)).toMatchObject({ is: 'unknown', holds: undefined });
   const lacksItsCard = async () => {
     throw createQuorvelError('Which card?', 'Default', 'MissingArguments');
   };

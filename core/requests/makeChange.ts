@@ -21,7 +21,7 @@ export type Outcome<Answer, Holds> =
   | { is: 'made'; answer: Answer }
   | { is: 'refused'; error: unknown }
   /** `holds`: what the company says now; undefined where it couldn't be asked either. */
-  | { is: 'unknown'; holds: Holds | undefined };
+  | { is: 'unknown'; error: unknown; holds: Holds | undefined };
 
 export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
 
@@ -37,8 +37,8 @@ export async function makeChange<Answer, Holds>(
     return { is: 'made', answer: await send() };
   } catch (error) {
     if (isRefusal(error)) return { is: 'refused', error };
+    showToast(OUTCOME_UNKNOWN);
+    const holds = await askWhatHolds().catch(() => undefined);
+    return { is: 'unknown', error, holds };
   }
-  showToast(OUTCOME_UNKNOWN);
-  const holds = await askWhatHolds().catch(() => undefined);
-  return { is: 'unknown', holds };
 }

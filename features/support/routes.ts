@@ -1,6 +1,6 @@
 import { flag, id } from '../../core/navigation/linkParams';
 import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
-import type { VerificationResult } from '../../shared/support/closure/refundAccounts';
+import type { AccountProof } from '../../shared/bank-verification/proveAccount';
 import type { Ticket } from '../../shared/support/tickets/Ticket';
 import type { Rating } from './tickets/ThumbsUpDownButton';
 
@@ -34,9 +34,9 @@ declare module '../../core/navigation/Routes' {
     DeleteAccountInfo: undefined;
     DeleteAccountInitiate: undefined;
     /** The account that couldn't be proved. */
-    FDClosure: { bankAccount: VerificationResult } | undefined;
+    FDClosure: { bankAccount: AccountProof } | undefined;
     RefundSuccess: { amount?: number | string } | undefined;
-    VerificationScreen: { message: VerificationResult } | undefined;
+    VerificationScreen: { message: AccountProof } | undefined;
   }
 }
 

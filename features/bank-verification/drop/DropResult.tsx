@@ -1,6 +1,5 @@
-import { getFormattedDate } from '../../../core/helpers/dates';
+import { type PennyDrop, receiptOf } from '../../../shared/bank-verification/pennyDrop';
 import { ResultPage } from '../../../ui/ResultPage';
-import type { PennyDrop } from './pennyDrop';
 
 interface DropResultProps {
   result: PennyDrop | 'failed';
@@ -9,14 +8,6 @@ interface DropResultProps {
   onContinue: () => void;
   onRetry: () => void;
 }
-
-const receiptOf = ({ transactionId, transactionDateTime }: PennyDrop) =>
-  [
-    transactionDateTime && getFormattedDate({ date: transactionDateTime, format: 'DD MMM YYYY, hh:mm A' }),
-    transactionId && `Reference ${transactionId}`,
-  ]
-    .filter(Boolean)
-    .join('\n');
 
 /** The form behind it is done with. */
 const stay = () => true;

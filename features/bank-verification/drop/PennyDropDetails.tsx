@@ -9,6 +9,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import type { PennyDrop } from '../../../shared/bank-verification/pennyDrop';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -24,7 +25,7 @@ import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
-import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, ownerOf, type PennyDrop } from './pennyDrop';
+import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, ownerOf } from './pennyDrop';
 import { suggestedUpiIds } from './suggestedUpiIds';
 
 const page = 'PennyDropDetails';

@@ -12,6 +12,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { AccountForm } from '../../../shared/bank-verification/entry/AccountForm';
 import { emptyEntry, ifscOf } from '../../../shared/bank-verification/entry/accountEntry';
+import type { PennyDrop } from '../../../shared/bank-verification/pennyDrop';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Screen } from '../../../ui/Screen';
 import { NoteSheet } from '../../../ui/sheets/NoteSheet';
@@ -20,7 +21,7 @@ import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
 import { useReversePenny } from '../reverse/useReversePenny';
 import { DropResult } from './DropResult';
-import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR, type PennyDrop } from './pennyDrop';
+import { dropPenny, logPennyDrop, logPennyPage, NAME_ERROR } from './pennyDrop';
 
 const page = 'PennyDropIfsc';
 type Sheet = 'note' | 'name' | 'help';

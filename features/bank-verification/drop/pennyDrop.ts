@@ -1,6 +1,6 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { statusOf } from '../../../core/errors/tellFailure';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { textAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
@@ -8,23 +8,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { isRefusal, OUTCOME_UNKNOWN } from '../../../core/requests/makeChange';
 import { analytics } from '../../../platform/analytics';
 import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
-
-/** What became of the rupee that the bank sent. */
-export interface PennyDrop {
-  status: boolean;
-  nameMatched: boolean;
-  transactionId?: string;
-  transactionDateTime?: string;
-}
-
-function pennyDropValidator(answer: unknown): PennyDrop {
-  return {
-    status: needed(flagAt('status', answer), 'status'),
-    nameMatched: flagAt('nameMatched', answer) === true,
-    transactionId: textAt('pennyDropTxnRefId', answer) ?? textAt('pennyDropTxnId', answer),
-    transactionDateTime: textAt('timeStamp', answer),
-  };
-}
+import { type PennyDrop, pennyDropValidator } from '../../../shared/bank-verification/pennyDrop';
 
 /**
  * Has the bank send a rupee to the account. Undefined: whether it did isn't known, and the applicant has been told. The

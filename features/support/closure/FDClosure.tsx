@@ -6,12 +6,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { proofOf } from '../../../shared/bank-verification/proveAccount';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import {
-  proveAccount,
+  proveRefundAccount,
   type RefundAccount,
   readAccounts,
-  resultOf,
 } from '../../../shared/support/closure/refundAccounts';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -31,7 +31,7 @@ const wasRefused = (error: unknown) => !isSessionExpired(error) && (statusOf(err
 /** Another account for the deposit, after one that couldn't be proved. */
 export default function FDClosure() {
   const navigation = useNavigation();
-  const failed = resultOf(useParams('FDClosure')?.bankAccount);
+  const failed = proofOf(useParams('FDClosure')?.bankAccount);
   const [accounts, setAccounts] = useState<RefundAccount[] | null>(null);
   const [selected, setSelected] = useState<string>();
   const { isBusy, run } = useTask();
@@ -53,9 +53,9 @@ export default function FDClosure() {
     run(async () => {
       if (!chosen) return;
       EventLogger.actionEvent({ action: 'Continue', pageName });
-      const message = await proveAccount(chosen).catch((error) => {
+      const message = await proveRefundAccount(chosen).catch((error) => {
         if (wasRefused(error))
-          return { ...resultOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+          return { ...proofOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
         tellFailure(error, {}, 'Error in Service', 'long');
       });
       if (message) return () => navigation.navigate('VerificationScreen', { message });

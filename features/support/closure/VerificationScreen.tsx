@@ -1,7 +1,8 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { hiddenNumber, resultOf } from '../../../shared/support/closure/refundAccounts';
+import { proofOf } from '../../../shared/bank-verification/proveAccount';
+import { hiddenNumber } from '../../../shared/support/closure/refundAccounts';
 import { ResultPage } from '../../../ui/ResultPage';
 
 const texts = {
@@ -10,7 +11,7 @@ const texts = {
   Default: 'Failed to add account',
 };
 
-function failureOf({ status, nameMismatched }: ReturnType<typeof resultOf>): string {
+function failureOf({ status, nameMismatched }: ReturnType<typeof proofOf>): string {
   if (nameMismatched) return texts.NameMismatched;
   return status ? texts.Default : texts.VerificationFailed;
 }
@@ -18,7 +19,7 @@ function failureOf({ status, nameMismatched }: ReturnType<typeof resultOf>): str
 /** Whether the account is the customer's, as the rupee that was sent there has shown. */
 export default function VerificationScreen() {
   const navigation = useNavigation();
-  const message = resultOf(useParams('VerificationScreen')?.message);
+  const message = proofOf(useParams('VerificationScreen')?.message);
   const isProved = message.status && message.nameMatched;
   const title = isProved ? 'Bank Account Verified Successfully' : failureOf(message);
 

@@ -5,12 +5,12 @@ import { makeChange } from '../../../core/requests/makeChange';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createStore } from '../../../core/stores/createStore';
 import { toast } from '../../../platform/toast';
+import type { AccountProof } from '../../../shared/bank-verification/proveAccount';
 import { balances } from '../../../shared/repayment/balances';
 import {
-  proveAccount,
+  proveRefundAccount,
   type RefundAccount,
   readRefundAccount,
-  type VerificationResult,
 } from '../../../shared/support/closure/refundAccounts';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
@@ -28,7 +28,7 @@ interface Closure {
   /** Answers the customer's requests where one to close the card is under way; then there are no steps to take. */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
-  verify: () => Promise<VerificationResult | undefined>;
+  verify: () => Promise<AccountProof | undefined>;
   /** Asks the company to close the card. Answers the requests that it then has; undefined where none was made. */
   close: () => Promise<readonly Ticket[] | undefined>;
 }
@@ -77,7 +77,7 @@ export const useClosure = createStore<Closure>((set, get) => ({
     if (!account || isBusy) return undefined;
     set({ isBusy: true });
     try {
-      return await proveAccount(account);
+      return await proveRefundAccount(account);
     } catch (error) {
       tellFailure(error, {}, 'Error in Service', 'long');
       return undefined;

@@ -1,8 +1,8 @@
 import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { makeChange } from '../../../core/requests/makeChange';
+import { type AccountProof, proveAccount } from '../../bank-verification/proveAccount';
 
 /** An account that money can go back to. */
 export interface RefundAccount {
@@ -14,16 +14,6 @@ export interface RefundAccount {
   isForRefund: boolean;
   /** It gets what is too much on the card. */
   takesExcess: boolean;
-}
-
-/** What became of the rupee that was sent to an account. */
-export interface VerificationResult {
-  status: boolean;
-  nameMatched: boolean;
-  nameMismatched: boolean;
-  accountNo?: string;
-  ifscCode?: string;
-  bankName?: string;
 }
 
 const REFUND = 'SCCA';
@@ -59,44 +49,13 @@ export async function readRefundAccount(): Promise<RefundAccount> {
   return accounts.find(({ isForRefund }) => isForRefund) ?? readDepositAccount();
 }
 
-export const resultOf = (answer: unknown): VerificationResult => ({
-  status: flagAt('status', answer) === true,
-  nameMatched: flagAt('nameMatched', answer) === true,
-  nameMismatched: flagAt('nameMismatched', answer) === true,
-  accountNo: textAt('accountNo', answer),
-  ifscCode: textAt('ifscCode', answer),
-  bankName: textAt('bankName', answer),
-});
-
-const verifyAccount = ({ accountNumber, ifscCode }: RefundAccount): Promise<VerificationResult> =>
-  new APIService(API_URLS.accountVerificationV3, {
-    method: 'POST',
-    body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature: REFUND },
-    validator: (answer) => {
-      needed(flagAt('status', answer), 'status');
-      return resultOf(answer);
-    },
-  }).sendRequest();
-
-/**
- * Sends a rupee to the account, to see whose it is. Where the answer is lost, an account that gets the deposit
- * now was proved; of any other nothing is known.
- */
-export async function proveAccount(account: RefundAccount): Promise<VerificationResult> {
-  let failure: unknown;
-  const send = () =>
-    verifyAccount(account).catch((error) => {
-      failure = error;
-      throw error;
-    });
-  const outcome = await makeChange(send, readAccounts);
-  if (outcome.is === 'made') return outcome.answer;
-  if (outcome.is === 'refused') throw failure;
-  const { accountNumber: accountNo, ifscCode, bankName } = account;
-  const isProved = outcome.holds?.some((each) => each.accountNumber === accountNo && each.isForRefund);
-  if (!isProved) throw failure;
-  return { status: true, nameMatched: true, nameMismatched: false, accountNo, ifscCode, bankName };
-}
+/** Whether the account is the customer's. One whose answer is lost was proved if it gets the deposit now. */
+export const proveRefundAccount = (account: RefundAccount): Promise<AccountProof> =>
+  proveAccount({ ...account, feature: REFUND }, async () =>
+    (await readAccounts()).some(
+      ({ accountNumber, isForRefund }) => accountNumber === account.accountNumber && isForRefund,
+    ),
+  );
 
 /** "xxxx9012"; nothing where no number is known. */
 export const hiddenNumber = (number: string | undefined, mask = 'xxxx'): string =>

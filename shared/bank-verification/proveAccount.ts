@@ -1,0 +1,57 @@
+import { needed } from '../../core/errors/basicValidators';
+import { flagAt, textAt } from '../../core/helpers/lookups';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { sendRupee } from './sendRupee';
+
+/** What the account is for: a loan, a refund, the deposit of a card that is closed, a landlord's rent. */
+export type AccountPurpose = 'PLCC' | 'EXCESS_REFUND' | 'SCCA' | 'VYNSTORE';
+
+/** What became of the rupee that was sent to an account. */
+export interface AccountProof {
+  status: boolean;
+  nameMatched: boolean;
+  nameMismatched: boolean;
+  /** As the bank knows them. */
+  accountHolderName?: string;
+  accountNo?: string;
+  ifscCode?: string;
+  bankName?: string;
+}
+
+interface AccountToProve {
+  accountNumber: string;
+  ifscCode: string;
+  bankName?: string;
+  feature: AccountPurpose;
+  /** The landlord whose account it is; without it, it is the customer's own. */
+  id?: string;
+}
+
+export const proofOf = (answer: unknown): AccountProof => ({
+  status: flagAt('status', answer) === true,
+  nameMatched: flagAt('nameMatched', answer) === true,
+  nameMismatched: flagAt('nameMismatched', answer) === true,
+  accountHolderName: textAt('accountHolderName', answer),
+  accountNo: textAt('accountNo', answer),
+  ifscCode: textAt('ifscCode', answer),
+  bankName: textAt('bankName', answer),
+});
+
+/** Whose a bank account is. */
+export function proveAccount(
+  { accountNumber, ifscCode, bankName, feature, id }: AccountToProve,
+  isListed: () => Promise<boolean>,
+): Promise<AccountProof> {
+  const request = new APIService(API_URLS.accountVerificationV3, {
+    method: 'POST',
+    body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature, id },
+    validator(answer) {
+      needed(flagAt('status', answer) ?? flagAt('nameMatched', answer), 'status');
+      return proofOf(answer);
+    },
+  });
+  const account = { accountNo: accountNumber, ifscCode, bankName };
+  const proved = { status: true, nameMatched: true, nameMismatched: false, ...account };
+  return sendRupee(() => request.sendRequest(), isListed, proved);
+}
