@@ -13,8 +13,9 @@ declare module '../../core/navigation/Routes' {
     MyLoanDashboard: OpenParams;
     ForeclosureSuccess: OpenParams;
     LoanForecloseDetails: OpenParams;
-    BankAccountVerification: OpenParams;
-    UpiAccountVerification: OpenParams;
+    /** `calledFrom`: the account is for the refund of a transaction, not for a loan. */
+    BankAccountVerification: { calledFrom: 'RefundTransaction' } | undefined;
+    UpiAccountVerification: undefined;
   }
 }
 
@@ -30,6 +31,6 @@ export const loansRoutes = {
   MyLoanDashboard: notBuiltYet,
   ForeclosureSuccess: noLink(notBuiltYet),
   LoanForecloseDetails: noLink(notBuiltYet),
-  BankAccountVerification: notBuiltYet,
-  UpiAccountVerification: notBuiltYet,
+  BankAccountVerification: () => import('./account/BankAccountVerification'),
+  UpiAccountVerification: () => import('./account/UpiAccountVerification'),
 } satisfies AreaRoutes;

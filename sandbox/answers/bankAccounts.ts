@@ -103,29 +103,24 @@ on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person,
   return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(person, fate);
 });
 
-const BIG = 'State Bank of India';
-const banks = [
-  BIG,
-  'Jammu & Kashmir Bank',
-  'HDFC Bank',
-  'Federal Bank',
-  'South Indian Bank',
-  'Bank of Baroda',
-];
-on('pennyDropBankList', 'GET', () => banks);
+/** With which their IFSCs begin. */
+const banks = {
+  'State Bank of India': 'SBIN',
+  'Jammu & Kashmir Bank': 'JAKA',
+  'HDFC Bank': 'HDFC',
+  'Federal Bank': 'FDRL',
+  'South Indian Bank': 'SIBL',
+  'Bank of Baroda': 'BARB',
+} as const;
+const isBank = (name: string): name is keyof typeof banks => Object.hasOwn(banks, name);
+
+on('pennyDropBankList', 'GET', () => Object.keys(banks));
 on('pennyDropBankDetails', 'GET', ({ query }) => {
   const bank = query.get('bankName') ?? '';
-  if (!banks.includes(bank)) return [];
-  const letters =
-    bank === BIG
-      ? 'SBIN'
-      : bank
-          .replace(/[^A-Za-z]/g, '')
-          .slice(0, 4)
-          .toUpperCase();
-  return Array.from({ length: bank === BIG ? 20_000 : 12 }, (_, index) => ({
+  if (!isBank(bank)) return [];
+  return Array.from({ length: banks[bank] === 'SBIN' ? 20_000 : 12 }, (_, index) => ({
     branch: `${['LAL CHOWK', 'CAMP', 'MG ROAD', 'STATION ROAD'][index % 4]} ${index + 1}`,
-    ifsc: `${letters}0${String(index + 1).padStart(6, '0')}`,
+    ifsc: `${banks[bank]}0${String(index + 1).padStart(6, '0')}`,
   }));
 });
 
@@ -142,22 +137,28 @@ on('bankFeatures', 'GET', () => [
   { featureUid: 'ECRA', desc: 'What you have paid too much comes back here.' },
 ]);
 
-on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ person, body }) => {
+/** What was proved is kept, once. Answers its id. */
+function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>): string {
   const own = accounts(person);
-  if (own.some(({ accountNumber }) => accountNumber === body.accountNumber)) return reply(406, {});
+  const known = own.find(({ accountNumber, bankVpa }) =>
+    account.bankVpa ? bankVpa === account.bankVpa : accountNumber === account.accountNumber,
+  );
+  if (known) return known.uid;
+  const uid = `ba-${own.length + 1}`;
+  const [bankName] = Object.entries(banks).find(([, letters]) => account.ifscCode?.startsWith(letters)) ?? [];
+  const accountHolderName = `${person.firstName} ${person.lastName}`;
+  own.push({ uid, ...account, bankName, accountHolderName, bankFeaturesTag: [] });
+  return uid;
+}
+
+on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ person, body }) => {
+  if (accounts(person).some(({ accountNumber }) => accountNumber === body.accountNumber))
+    return reply(406, {});
   const fate = fateOf(person, body.accountNumber);
   if (fate === 'LOCKED') return reply(412, {});
   if (fate !== 'PROVED')
     return reply(400, { message: fate === 'OTHER_NAME' ? 'NAME_NOT_MATCHED' : 'FAILED' });
-  const uid = `ba-${own.length + 1}`;
-  own.push({
-    uid,
-    ...body,
-    bankName: 'Federal Bank',
-    accountHolderName: `${person.firstName} ${person.lastName}`,
-    bankFeaturesTag: [],
-  });
-  return { data: { uid } };
+  return { data: { uid: keep(person, body) } };
 });
 
 /** One account at a time gets something back. */
@@ -185,18 +186,48 @@ on('unmaskedAccountDetails', 'GET', () => ({
   bankName: 'HDFC Bank',
 }));
 
-on<{ bankAccountNo: string; bankIfsc: string; feature: string }>(
+/** The owner's name, as banks write it. */
+const ownerOf = (person: Person, fate: Fate) =>
+  fate === 'OTHER_NAME' ? 'RAVI KUMAR' : `${person.firstName} ${person.lastName}`.toUpperCase();
+
+/** A check for some purpose, such as a loan. Without `id` it is about an account of the customer's own. */
+interface Check {
+  feature: string;
+  id?: string;
+}
+
+on<Check & { bankAccountNo: string; bankIfsc: string }>(
   'accountVerificationV3',
   'POST',
   ({ person, body }) => {
-    const fate = fateOf(person, body.bankAccountNo);
-    if (fate === 'PROVED')
-      mark(person, ({ accountNumber }) => accountNumber === body.bankAccountNo, body.feature);
+    const { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature, id } = body;
+    const fate = fateOf(person, accountNumber);
+    const refusals = { LOCKED: 412, UNKNOWN: 400, UNREACHED: 500 } as const;
+    if (fate in refusals) return reply(refusals[fate as keyof typeof refusals], {});
+    const isProved = fate === 'PROVED';
+    const bankUid = isProved && !id ? keep(person, { accountNumber, ifscCode }) : undefined;
+    if (bankUid && feature === 'SCCA') mark(person, ({ uid }) => uid === bankUid, feature);
     return {
-      status: fate === 'PROVED' || fate === 'OTHER_NAME',
-      nameMatched: fate === 'PROVED',
-      nameMismatched: fate === 'OTHER_NAME',
-      accountNo: body.bankAccountNo,
+      status: true,
+      nameMatched: isProved,
+      nameMismatched: !isProved,
+      accountHolderName: ownerOf(person, fate),
+      accountNo: accountNumber,
+      bankUid,
     };
   },
 );
+
+on<Check & { vpa: string }>('pennyDropUpiV2', 'POST', ({ person, body }) => {
+  const fate = fateOf(person, body.vpa);
+  if (fate === 'LOCKED') return reply(412, {});
+  if (fate === 'UNKNOWN') return reply(400, {});
+  if (fate === 'PROVED' && !body.id) keep(person, { bankVpa: body.vpa });
+  return {
+    status: fate === 'PROVED',
+    nameMatched: fate !== 'OTHER_NAME',
+    accountHolderName: ownerOf(person, fate),
+    pennyDropTxnRefId: 'R-9',
+    timeStamp: new Date().toISOString(),
+  };
+});

@@ -1,7 +1,7 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { tellFailure } from '../../core/errors/tellFailure';
-import { listAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { idAt, listAt, recordsAt, textAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createReading } from '../../core/requests/createReading';
@@ -14,6 +14,7 @@ export interface SavedAccount {
   uid: string;
   bankName?: string;
   accountNumber?: string;
+  ifscCode?: string;
   accountHolderName?: string;
   /** The account is known by its UPI ID alone. */
   bankVpa?: string;
@@ -27,7 +28,8 @@ function savedAccountOf(record: unknown): SavedAccount[] {
     {
       uid,
       bankName: textAt('bankName', record),
-      accountNumber: textAt('accountNumber', record),
+      accountNumber: idAt('accountNumber', record),
+      ifscCode: textAt('ifscCode', record),
       accountHolderName: textAt('accountHolderName', record),
       bankVpa: textAt('bankVpa', record),
       bankFeaturesTag: (listAt('bankFeaturesTag', record) ?? []).filter((tag) => typeof tag === 'string'),
@@ -35,7 +37,7 @@ function savedAccountOf(record: unknown): SavedAccount[] {
   ];
 }
 
-function accountsValidator(answer: unknown): SavedAccount[] {
+export function accountsValidator(answer: unknown): SavedAccount[] {
   const accounts = recordsAt('cardHolderBankDetails', answer)?.flatMap(savedAccountOf);
   if (accounts) return accounts;
   throw createQuorvelError(

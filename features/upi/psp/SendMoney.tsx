@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { isUpiId } from '../../../core/validators/isUpiId';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -25,7 +26,7 @@ export default function SendMoney() {
   });
   useEffect(() => checkGiven.current(), []);
 
-  const isEntered = /^[^\s@]+@[^\s@]+$/.test(payeeVpa);
+  const isEntered = isUpiId(payeeVpa);
   const active = isChecking ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
   return (
     <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" hasSafeArea>

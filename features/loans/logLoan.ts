@@ -1,0 +1,17 @@
+import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../core/logging/EventLogger';
+
+const log = (screen_name: string, more: Record<string, unknown>) =>
+  amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, { screen_name, ...more });
+
+/** A page or a step of the loans shows. */
+export function logLoanPage(pageName: string): void {
+  EventLogger.pageEvent({ pageName });
+  log(pageName, {});
+}
+
+/** Something was pressed there. */
+export function logLoanAction(pageName: string, action: string, more: Record<string, unknown> = {}): void {
+  EventLogger.actionEvent({ pageName, action, ...more });
+  log(pageName, { action_name: action, ...more });
+}

@@ -1,0 +1,60 @@
+import { ResultPage } from '../../../ui/ResultPage';
+import type { CheckResult } from './AccountCheck';
+
+export interface Finding {
+  result: CheckResult;
+  /** As the bank knows the account's owner. */
+  accountHolderName?: string;
+  /** When the rupee was sent, and its number. */
+  receipt?: string;
+}
+
+interface CheckResultPageProps extends Finding {
+  /** "bank account" or "UPI ID". */
+  what: string;
+  isOwn: boolean;
+  onPress: () => void;
+}
+
+const capital = (text: string) => text[0].toUpperCase() + text.slice(1);
+
+function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProps) {
+  const belongs = accountHolderName && `It belongs to ${accountHolderName}.`;
+  const whose = isOwn ? 'yours' : 'your landlord’s';
+  switch (result) {
+    case 'verified':
+      return { title: `${capital(what)} verified`, text: belongs, button: 'Continue' };
+    case 'otherName':
+      return {
+        title: `This ${what} isn’t ${whose}`,
+        text: [belongs, `Please enter one in ${isOwn ? 'your' : 'their'} own name.`]
+          .filter(Boolean)
+          .join(' '),
+        button: `Use another ${what}`,
+      };
+    case 'failed':
+      return {
+        title: `We couldn’t verify this ${what}`,
+        text: 'The rupee that we send to it didn’t arrive. Please check what you have entered.',
+        button: 'Try again',
+      };
+    case 'locked':
+      return {
+        title: 'Too many attempts',
+        text: 'No other account can be verified for now. Please try again later.',
+        button: 'Go back',
+      };
+  }
+}
+
+/** What a check has found, and the way on. */
+export function CheckResultPage(props: CheckResultPageProps) {
+  return (
+    <ResultPage
+      isGood={props.result === 'verified'}
+      {...textsOf(props)}
+      note={props.receipt}
+      onPress={props.onPress}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../../../platform/toast';
+import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { openPage } from '../../../ui/testing/openPage';
+import type { AccountCheckProps, CheckEvent } from './AccountCheck';
+import { BankAccountCheck } from './BankAccountCheck';
+import { UpiIdCheck } from './UpiIdCheck';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+let told: string[];
+let logged: [CheckEvent, number?][];
+let ways: string[];
+beforeEach(async () => {
+  await signInAs('asha');
+  [told, logged, ways] = [[], [], []];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
+});
+
+const propsOf = (more: Partial<AccountCheckProps>): AccountCheckProps => ({
+  title: 'An account',
+  feature: 'PLCC',
+  log: (...event) => logged.push(event),
+  isListed: async () => false,
+  onVerified: () => ways.push('verified'),
+  onContinue: () => ways.push('on'),
+  onLeave: () => ways.push('back'),
+  ...more,
+});
+
+async function checkAccount(accNo: string, more: Partial<AccountCheckProps> = {}) {
+  openPage(() => <BankAccountCheck {...propsOf(more)} />);
+  fireEvent.changeText(await screen.findByLabelText('Account Number'), accNo);
+  fireEvent.changeText(screen.getByLabelText('Re-enter Account Number'), accNo);
+  fireEvent.changeText(screen.getByLabelText('IFSC'), 'sbin0001234');
+  await press('Continue');
+}
+async function checkUpiId(vpa: string, more: Partial<AccountCheckProps> = {}) {
+  openPage(() => <UpiIdCheck {...propsOf(more)} />);
+  fireEvent.changeText(await screen.findByLabelText('Enter UPI ID'), vpa);
+  await press('Continue');
+}
+
+test.each([
+  [checkAccount, '222233334444', 'Bank account verified', 'Continue', ['verified', 'on']],
+  [checkAccount, '222233334413', 'This bank account isn’t yours', 'Use another bank account', []],
+  [checkAccount, '222233334414', 'We couldn’t verify this bank account', 'Try again', []],
+  [checkAccount, '222233334416', 'Too many attempts', 'Go back', ['back']],
+  [checkUpiId, 'asha@qv', 'UPI ID verified', 'Continue', ['verified', 'on']],
+  [checkUpiId, 'asha13@qv', 'This UPI ID isn’t yours', 'Use another UPI ID', []],
+  [checkUpiId, 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
+  [checkUpiId, 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
+])('%p of %s: "%s"', async (check, account, title, button, led) => {
+  await check(account);
+  await screen.findByText(title);
+  await press(button);
+  expect(ways).toEqual(led);
+  // The form that comes back is empty.
+  if (led.length === 0) expect((await screen.findAllByDisplayValue('')).length).toBeGreaterThan(0);
+  expect(JSON.stringify(logged)).not.toContain(account);
+});
+
+test('a landlord’s account names the landlord, and the name alone proves nothing', async () => {
+  answerNext({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
+  await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
+  await screen.findByDisplayValue('sbin0001234');
+  await press('Continue');
+  await screen.findByText('Bank account verified');
+  expect(requests('accountVerificationV3').map(({ body }) => body)).toEqual(
+    Array(2).fill({
+      bankAccountNo: '222233334444',
+      bankIfsc: 'SBIN0001234',
+      feature: 'VYNSTORE',
+      id: 'l-1',
+    }),
+  );
+});
+
+test.each([
+  [checkAccount, 'accountVerificationV3', '222233334444', 'Bank account verified'],
+  [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
+] as const)('%p whose answer is lost: what is listed was proved', async (check, key, account, title) => {
+  const isListed = jest.fn(async () => true);
+  answerNext({ key, isLost: true });
+  await check(account, { isListed });
+  await screen.findByText(title);
+  expect(isListed).toHaveBeenCalledWith(account);
+  expect(ways).toEqual(['verified']);
+});
+
+test('an answer without a word on the account says neither yes nor no', async () => {
+  answerNext({ key: 'accountVerificationV3', status: 200, body: {} });
+  await checkAccount('222233334444');
+  await waitFor(() => expect(told.at(-1)).toBe('Error in service'));
+  expect(screen.queryByText('This bank account isn’t yours')).toBeNull();
+});
+
+test('a UPI ID that nobody knows is marked until something else is typed', async () => {
+  await checkUpiId('asha15@qv');
+  await screen.findByText('Unverified UPI ID');
+  fireEvent.changeText(screen.getByLabelText('Enter UPI ID'), 'a');
+  expect(screen.queryByText('Unverified UPI ID')).toBeNull();
+});

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useTask } from '../../../core/navigation/useTask';
+import { type AccountCheckProps, pennyDropStatus } from './AccountCheck';
+import type { Finding } from './CheckResultPage';
+
+/** One check at a time, and what it has found: until then there is the form. */
+export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
+  const { isBusy, run } = useTask();
+  const [finding, setFinding] = useState<Finding | null>(null);
+  /** Whoever comes back after that finds the form. */
+  const isDone = useRef(false);
+  useFocusEffect(() => {
+    log('open');
+    if (isDone.current) setFinding(null);
+    isDone.current = false;
+  });
+
+  /** Without a finding the form stays. */
+  const check = (prove: () => Promise<Finding | undefined>) =>
+    run(async () => {
+      const found = await prove();
+      if (found?.result === 'verified') onVerified?.();
+      if (found) setFinding(found);
+    });
+
+  /** The one way on from a result. */
+  const goOn = () => {
+    if (!finding) return;
+    const { result } = finding;
+    const event = result === 'verified' ? 'continue' : result === 'locked' ? 'leave' : 'retry';
+    log(event, pennyDropStatus[result]);
+    if (event === 'retry') return setFinding(null);
+    isDone.current = true;
+    if (event === 'leave') onLeave();
+    else onContinue();
+  };
+
+  return { isBusy, finding, check, goOn };
+}
+
+/** Says that the company has found nothing out. */
+export function tellCheckFailure(error: unknown, operation: string): void {
+  if (isSessionExpired(error)) return;
+  const texts = { 0: 'Error in service', 500: 'Service Unavailable' };
+  tellFailure(error, texts, 'Please try after sometime', 'long');
+  if (statusOf(error) === undefined) sendErrorToFirebase(`Error in ${operation} ${error}`);
+}

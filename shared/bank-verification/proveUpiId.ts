@@ -1,0 +1,22 @@
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService } from '../../core/requests/APIService';
+import { type PennyDrop, pennyDropValidator } from './pennyDrop';
+import type { AccountPurpose } from './proveAccount';
+import { sendRupee } from './sendRupee';
+
+interface UpiIdToProve {
+  vpa: string;
+  feature: AccountPurpose;
+  /** The landlord whose UPI ID it is; without it, it is the customer's own. */
+  id?: string;
+}
+
+/** Whose a UPI ID is. */
+export const proveUpiId = (upiId: UpiIdToProve, isListed: () => Promise<boolean>): Promise<PennyDrop> => {
+  const request = new APIService(API_URLS.pennyDropUpiV2, {
+    method: 'POST',
+    body: { ...upiId, dropPenny: true },
+    validator: pennyDropValidator,
+  });
+  return sendRupee(() => request.sendRequest(), isListed, { status: true, nameMatched: true });
+};
