@@ -8,7 +8,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(14),
     name: 'tara',
-    about: 'card holder with a metal card, and a plan that looks after her home',
+    about: 'card holder with a metal card and a plan that looks after her home, who may borrow ₹ 3,00,000',
     firstName: 'Tara',
     lastName: 'Krishnamurthy',
     email: 'tara.krishnamurthy@example.com',
@@ -16,6 +16,7 @@ export const cardPeople = under('The card', () => [
     product: { productCode: 'QV', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     shortCode: 'MC',
     cardSince: monthsAfter(daysFromNow(0), -2),
+    creditLimit: 400000,
     cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
   }),
   person({

@@ -40,6 +40,7 @@ import './answers/inbox';
 import './answers/personalDetails';
 import './answers/kyc';
 import './answers/limit';
+import './answers/loans';
 import './answers/offers';
 import './answers/orderHistory';
 import './answers/points';

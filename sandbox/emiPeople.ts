@@ -2,6 +2,7 @@ import { bill } from './records/bill';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { type EmiRecord, emi } from './records/emi';
+import { tenLoans } from './records/loan';
 import { person } from './records/person';
 import { under } from './under';
 
@@ -61,13 +62,13 @@ export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(61),
     name: 'gopal',
-    about: 'card holder with forty EMIs',
+    about: 'card holder with forty EMIs and ten loans',
     firstName: 'Gopal',
     lastName: 'Subramaniam',
     email: 'gopal.subramaniam@example.com',
     pan: 'ABCPS3456G',
     offeredLimit: null,
-    emis: forty(),
+    emis: [...tenLoans(), ...forty()],
   }),
   person({
     ...cardHolder(62),

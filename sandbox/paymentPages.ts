@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { findLoan, type LoanWay, settleLoan } from './answers/loans';
 import { findOrder, type OrderWay, settleOrder } from './answers/storeOrders';
 import { links, page } from './webPage';
 
@@ -37,6 +38,31 @@ setInterval(async () => {
 }, 1000);</script>`,
     ),
   );
+});
+
+const loanEnds: Record<string, { text: string; way?: LoanWay; result: 'success' | 'fail' | 'cancel' }> = {
+  pay: { text: 'Confirm', way: 'paid', result: 'success' },
+  open: { text: 'The bank takes its time', result: 'success' },
+  return: { text: 'Confirm, but the account refuses it', way: 'returned', result: 'success' },
+  refuse: { text: 'The bank refuses', way: 'refused', result: 'fail' },
+  cancel: { text: 'Cancel', result: 'cancel' },
+};
+
+/** Where the card is charged with a loan. */
+paymentPages.get('/gateway/loan/:id', (c) => {
+  const emiId = c.req.param('id');
+  const { loan } = findLoan(emiId) ?? {};
+  if (!loan) return c.html(page('There is no such loan', ''), 404);
+  const end = loanEnds[c.req.query('end') ?? ''];
+  if (!end) {
+    const choices = Object.entries(loanEnds).map(([name, { text }]): [string, string] => [
+      text,
+      `?end=${name}`,
+    ]);
+    return c.html(page(`₹ ${loan.amount}`, `<p>${loan.category}</p>${links(choices)}`));
+  }
+  if (end.way) settleLoan(emiId, end.way);
+  return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 
 /** Where somebody proves that a merchant may debit the card. */

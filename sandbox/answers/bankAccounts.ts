@@ -16,7 +16,7 @@ interface Account {
   bankFeaturesTag: string[];
 }
 
-const accounts = perPerson((person): Account[] => {
+export const bankAccountsOf = perPerson((person): Account[] => {
   const accountHolderName = `${person.firstName} ${person.lastName}`;
   const first: Account = {
     uid: 'ba-1',
@@ -129,7 +129,7 @@ on('startIncomeVerificationRequest', 'GET', ({ headers }) => ({
   txnId: 'inc-1',
 }));
 
-const listed = ({ person }: { person: Person }) => ({ cardHolderBankDetails: accounts(person) });
+const listed = ({ person }: { person: Person }) => ({ cardHolderBankDetails: bankAccountsOf(person) });
 on('bankAccounts', 'GET', listed);
 on('getUserAccounts', 'GET', listed);
 on('getUserAccountsV2', 'GET', listed);
@@ -139,7 +139,7 @@ on('bankFeatures', 'GET', () => [
 
 /** What was proved is kept, once. Answers its id. */
 function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>): string {
-  const own = accounts(person);
+  const own = bankAccountsOf(person);
   const known = own.find(({ accountNumber, bankVpa }) =>
     account.bankVpa ? bankVpa === account.bankVpa : accountNumber === account.accountNumber,
   );
@@ -152,7 +152,7 @@ function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode
 }
 
 on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ person, body }) => {
-  if (accounts(person).some(({ accountNumber }) => accountNumber === body.accountNumber))
+  if (bankAccountsOf(person).some(({ accountNumber }) => accountNumber === body.accountNumber))
     return reply(406, {});
   const fate = fateOf(person, body.accountNumber);
   if (fate === 'LOCKED') return reply(412, {});
@@ -163,7 +163,7 @@ on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ perso
 
 /** One account at a time gets something back. */
 function mark(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
-  for (const account of accounts(person)) {
+  for (const account of bankAccountsOf(person)) {
     const others = account.bankFeaturesTag.filter((tag) => tag !== feature);
     account.bankFeaturesTag = isMeant(account) ? [...others, feature] : others;
   }

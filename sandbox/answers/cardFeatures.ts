@@ -5,11 +5,6 @@ import { on } from '../handlers';
 on('rentFeature', 'GET', () => ({
   storeServiceList: [{ service: 'RENT', locked: false, ruleCondition: null }],
 }));
-on('plccEligibleData', 'GET', ({ person }) => ({
-  eligible: person.product.relationshipLevel === 0,
-  eligiblePlans: [{ tenure: 12 }],
-  maxEligibleAmt: 50000,
-}));
 
 on('fdDetails', 'GET', ({ person }) => ({
   accountInquiry:

@@ -1,7 +1,8 @@
 import { on, reply } from '../handlers';
 import { billedSummary, DUE_DAYS, paise, sumOf } from '../records/bill';
-import { instalmentsOf, principalLeft } from '../records/emi';
+import { instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
+import { loanQuote } from '../records/loan';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
@@ -45,10 +46,15 @@ const convertible = (person: Person) =>
 /** What is left of the minimum amount due. A bill becomes EMIs only after it was paid. */
 const downPaymentOf = ({ bill }: Person) => Math.max(0, paise(bill.mad) - paise(bill.repayments)) / 100;
 
-on('getAllInstallemnts', 'GET', ({ person }) => ({ installments: person.emis }));
+/** Requests name the loans by this `creditProductId`, and EMIs by another one or none. */
+const LOANS = 5;
+on('getAllInstallemnts', 'GET', ({ person, query }) => {
+  const asksForLoans = Number(query.get('creditProductId')) === LOANS;
+  return { installments: person.emis.filter((each) => isLoan(each) === asksForLoans) };
+});
 
 on('getCardholderInstallmentSummary', 'GET', ({ person }) => {
-  const running = person.emis.filter(({ status }) => status === 'ACTIVE');
+  const running = person.emis.filter((each) => each.status === 'ACTIVE' && !isLoan(each));
   const total = running.reduce((sum, { instalmentAmount }) => sum + paise(instalmentAmount), 0);
   return { activeEmi: running.length, totalEmiAmount: total / 100 };
 });
@@ -136,8 +142,9 @@ on('getPlanDetailsBalance', 'GET', ({ person }) => {
   };
 });
 
-on<{ amount: number | string }>('calculateInstallment', 'POST', ({ body }) => {
+on<{ amount: number | string; creditProductId: number }>('calculateInstallment', 'POST', ({ body }) => {
   const amount = Number(body.amount);
+  if (body.creditProductId === LOANS) return loanQuote(amount);
   if (!(amount >= LEAST)) return { reason: `Choose at least ₹ ${LEAST.toLocaleString('en-IN')}` };
   const tenureList = tenuresFor(amount);
   return {

@@ -9,7 +9,7 @@ const FEE = 199;
 const rupees = (amount: number) => Math.round(amount * 100) / 100;
 
 /** What paying off an amount over so many months costs. */
-export function instalmentsOf(amount: number, tenure: number) {
+export function instalmentsOf(amount: number, tenure: number, fee = FEE) {
   const instalmentAmount = rupees((amount * RATE) / (1 - (1 + RATE) ** -tenure));
   const totalInterestAmt = rupees(instalmentAmount * tenure - amount);
   return {
@@ -17,8 +17,8 @@ export function instalmentsOf(amount: number, tenure: number) {
     tenureUnit: 'M',
     instalmentAmount,
     totalInterestAmt,
-    totalTaxesAmt: rupees((totalInterestAmt + FEE) * GST),
-    charges: [{ displayText: 'Processing fee', amount: FEE, amountType: 'FLAT', chargeTypeId: 8 }],
+    totalTaxesAmt: rupees((totalInterestAmt + fee) * GST),
+    charges: [{ displayText: 'Processing fee', amount: fee, amountType: 'FLAT', chargeTypeId: 8 }],
   };
 }
 
@@ -48,7 +48,15 @@ export interface EmiRecord {
   transactionId?: string;
   /** What is left of it lessens what the card may pay. */
   takesLimit?: boolean;
+  /** Of a loan: what the money was for, and since when it runs. */
+  instalmentName?: string;
+  effectiveDate?: string;
+  /** What comes on top of the first instalment. */
+  fee: number;
 }
+
+/** The card pays off loans and purchases alike, but the company lists them apart. */
+export const isLoan = ({ instalmentName }: EmiRecord): boolean => instalmentName !== undefined;
 
 interface Origin {
   merchantName: string;
@@ -57,6 +65,9 @@ interface Origin {
   tenure: number;
   posted?: number;
   status?: EmiRecord['status'];
+  /** What a loan is for. */
+  instalmentName?: string;
+  fee?: number;
 }
 
 let lastNumber = 900000000123456000n;
@@ -69,6 +80,8 @@ export function emi({
   tenure,
   posted = 0,
   status = 'ACTIVE',
+  instalmentName,
+  fee = FEE,
 }: Origin): EmiRecord {
   lastNumber += 37n;
   const { instalmentAmount, tenureUnit } = instalmentsOf(amount, tenure);
@@ -84,6 +97,8 @@ export function emi({
     endDate: daysFromNow(30 * (tenure - posted)),
     metadata: { category, merchantLogo: '', merchantName },
     postedScheduleDetails: [],
+    fee,
+    ...(instalmentName && { instalmentName, effectiveDate: daysFromNow(-30 * posted) }),
   };
   for (let months = posted; months > 0; months--) postInstalment(made, daysFromNow(-30 * months + 6));
   return status === 'ACTIVE' ? made : { ...made, status, closureDate: daysFromNow(-20) };
@@ -96,7 +111,7 @@ export function postInstalment(posted: EmiRecord, postedDate: string): number {
   const instalmentNumber = posted.postedInstalments + 1;
   const isLast = instalmentNumber === posted.totalInstalments;
   const principal = isLast ? left : paise(posted.instalmentAmount) - interest;
-  const fee = instalmentNumber === 1 ? paise(FEE) : 0;
+  const fee = instalmentNumber === 1 ? paise(posted.fee) : 0;
   const tax = Math.round(interest * GST);
   posted.postedInstalments = instalmentNumber;
   posted.postedScheduleDetails.push({

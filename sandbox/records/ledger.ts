@@ -75,10 +75,12 @@ const bonus = (bonusType: string, rewardPoints: number) => ({
   status: 'credited',
 });
 
-/** What is owed now becomes EMIs: a purchase, or a bill. */
+/** What is owed now becomes EMIs: a purchase, a bill, or a loan with its fee. */
 export function payByMonth(
   person: Person,
-  owed: { merchantName: string; category: string; amount: number; transactionId?: string },
+  owed: Pick<Parameters<typeof emi>[0], 'merchantName' | 'category' | 'amount' | 'instalmentName' | 'fee'> & {
+    transactionId?: string;
+  },
   tenure: number,
 ): EmiRecord {
   const taken = { ...emi({ ...owed, tenure }), transactionId: owed.transactionId, takesLimit: true };

@@ -1,0 +1,186 @@
+import { on, reply } from '../handlers';
+import { daysFromNow } from '../records/dates';
+import { availableOf, book, payByMonth } from '../records/ledger';
+import { feeOf, loanPlan, loanQuote, purposes } from '../records/loan';
+import type { Person } from '../records/person';
+import { allPeople, perPerson } from '../state';
+import { page } from '../webPage';
+import { bankAccountsOf } from './bankAccounts';
+
+// Cash from the card. It is confirmed on a gateway's page (`paymentPages.ts`), which charges the card.
+
+/** What becomes of an application, question by question; the last status stays. */
+const ways = {
+  open: ['Transaction Pending'],
+  paid: ['Transfer Initiated', 'EMI Created'],
+  returned: ['Transfer Failed', 'Refund initiated', 'Refunded'],
+  refused: ['Transaction Failed'],
+} as const;
+export type LoanWay = keyof typeof ways;
+
+interface LoanApplication {
+  emiId: string;
+  amount: number;
+  tenure: number;
+  category: string;
+  bankUID: string;
+  txnTime: string;
+  way: LoanWay;
+  asked: number;
+  /** The debit of the card. */
+  transactionId?: string;
+  /** One of long ago, which has come to an end. */
+  status?: string;
+  reason?: string;
+}
+
+const past: [status: string, reason?: string][] = [
+  ['Transfer Initiated'],
+  ['EMI Creation Pending'],
+  ['EMI Creation pending'],
+  ['EMI Created'],
+  ['EMI Foreclosed'],
+  ['Transaction Pending'],
+  ['Refund initiated', 'Your bank has sent the money back.'],
+  ['Refunded', 'Your bank has sent the money back.'],
+  ['Transfer Failed', 'The account doesn’t take transfers at the moment. We will refund your card.'],
+  ['Transaction Failed', 'The payment wasn’t confirmed.'],
+  ['EMI Creation Failed'],
+];
+
+/** The loan book, the latest first. Gopal has seen everything. */
+export const loansOf = perPerson(({ name }): LoanApplication[] =>
+  name !== 'gopal'
+    ? []
+    : past.map(([status, reason], index) => ({
+        emiId: `VC-${900 - index}`,
+        amount: 10000 + index * 7500,
+        tenure: 12,
+        category: purposes[index % purposes.length],
+        bankUID: 'ba-1',
+        txnTime: `${daysFromNow(-3 - index * 40)}T15:07:00+05:30`,
+        way: 'open',
+        asked: 0,
+        status,
+        reason,
+      })),
+);
+
+const most: Readonly<Record<string, number>> = { tara: 300000, pooja: 0 };
+const limitOf = (person: Person) =>
+  person.product.relationshipLevel === 0
+    ? Math.min(most[person.name] ?? 50000, Math.floor(availableOf(person)))
+    : 0;
+
+on('plccEligibleData', 'GET', ({ person }) => {
+  const maxEligibleAmt = limitOf(person);
+  const eligible = maxEligibleAmt >= loanPlan.minAmt;
+  const suggestedAmounts = [10000, 20000, 50000, 100000, 200000].filter((amount) => amount <= maxEligibleAmt);
+  return { eligible, maxEligibleAmt, eligiblePlans: eligible ? [{ ...loanPlan, suggestedAmounts }] : [] };
+});
+
+on('getPlccCategories', 'GET', () => ({ categories: purposes }));
+
+interface LoanRequest {
+  creditProductId: number;
+  amount: number;
+  tenure: number;
+  category: string;
+  bankUID: string;
+  planId: string;
+  segmentUid: string;
+  planUid: string;
+  tenureUnit: string;
+}
+
+/** From one lakh on a loan goes to a bank account only. */
+const BIG = 100000;
+
+function isPossible(person: Person, asked: LoanRequest): boolean {
+  const { amount, tenure, category, bankUID } = asked;
+  const account = bankAccountsOf(person).find(({ uid }) => uid === bankUID);
+  const { planId, planUid, segmentUid } = loanPlan;
+  return (
+    amount >= loanPlan.minAmt &&
+    amount <= limitOf(person) &&
+    loanQuote(amount).tenureList?.includes(tenure) === true &&
+    purposes.includes(category) &&
+    account !== undefined &&
+    (amount < BIG || account.bankVpa === undefined) &&
+    asked.planId === planId &&
+    asked.planUid === planUid &&
+    asked.segmentUid === segmentUid &&
+    asked.tenureUnit === 'M'
+  );
+}
+
+let lastNumber = 1000;
+
+on<LoanRequest>('createPlccIntent', 'POST', ({ person, body, headers }) => {
+  if (!isPossible(person, body)) return reply(422);
+  const { amount, tenure, category, bankUID } = body;
+  lastNumber += 1;
+  const emiId = `VC-${lastNumber}`;
+  const txnTime = new Date().toISOString();
+  loansOf(person).unshift({ emiId, amount, tenure, category, bankUID, txnTime, way: 'open', asked: 0 });
+  // A page that is handed over has no address of its own.
+  const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/loan/${emiId}`;
+  const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
+  return { emiId, response: Buffer.from(html).toString('base64') };
+});
+
+export const findLoan = (emiId: string) =>
+  allPeople()
+    .map((person) => ({ person, loan: loansOf(person).find((each) => each.emiId === emiId) }))
+    .find(({ loan }) => loan);
+
+/** The gateway's word on a loan. It counts once. */
+export function settleLoan(emiId: string, way: LoanWay): void {
+  const { person, loan } = findLoan(emiId) ?? {};
+  if (!person || loan?.way !== 'open') return;
+  loan.way = way;
+  if (way !== 'paid' && way !== 'returned') return;
+  const { amount, category: instalmentName, tenure } = loan;
+  const merchant = 'VynCash';
+  const debit = { merchant, amount, category: 'TRANSFERS', points: 0, eligibleForRedemption: false };
+  const { transactionId } = book(person, debit);
+  loan.transactionId = transactionId;
+  if (way === 'returned') return;
+  const owed = { merchantName: instalmentName, instalmentName, category: 'LOAN', fee: feeOf(amount) };
+  payByMonth(person, { ...owed, amount, transactionId }, tenure);
+}
+
+/** The status that is told now; the next question finds the next one. */
+function statusOf(person: Person, loan: LoanApplication): string {
+  if (loan.status) return loan.status;
+  const plan = person.emis.find(
+    ({ transactionId }) => loan.transactionId && transactionId === loan.transactionId,
+  );
+  if (plan?.status === 'FORECLOSED') return 'EMI Foreclosed';
+  const steps = ways[loan.way];
+  const status = steps[Math.min(loan.asked, steps.length - 1)];
+  loan.asked += 1;
+  if (status === 'Refunded' && loan.asked === steps.length)
+    book(person, {
+      type: 'credit',
+      merchant: 'VynCash',
+      amount: loan.amount,
+      originalTxnId: loan.transactionId,
+    });
+  return status;
+}
+
+on('getPlccIntents', 'GET', ({ person }) => {
+  const loans = loansOf(person);
+  if (loans.length === 0) return {};
+  return {
+    RESPONSE: loans.map((loan) => ({
+      emiId: loan.emiId,
+      productCategory: loan.category,
+      txnTime: loan.txnTime,
+      loanAmt: loan.amount,
+      issuerEmiRequestStatus: statusOf(person, loan),
+      issuerEmiRequestStatusReason: loan.reason ?? '',
+    })),
+  };
+});

@@ -1,0 +1,52 @@
+import { type EmiRecord, emi, instalmentsOf } from './emi';
+
+// Loans on the card: what they cost, and those that somebody has had for years.
+
+const FEE = { percent: 2, most: 999 };
+
+export const loanPlan = {
+  planId: 'pl-vc',
+  planUid: 'pu-1',
+  segmentUid: 'sg-1',
+  minAmt: 5000,
+  charges: [
+    { chargeTypeId: -1, amount: 1.5, percentageRate: 'MPR' },
+    { chargeTypeId: 8, amount: FEE.percent, minAmount: 99, maxAmount: FEE.most, taxes: 18 },
+    { chargeTypeId: 9, amount: 3 },
+  ],
+};
+
+export const purposes = ['Travel', 'Shopping', 'Gadget', 'Education', 'Healthcare', 'Wedding'];
+
+/** Who borrows little pays it back soon. */
+const tenuresFor = (amount: number) => (amount < 10000 ? [3, 6] : [3, 6, 9, 12, 18, 24]);
+
+export const feeOf = (amount: number): number => Math.min(FEE.most, (amount * FEE.percent) / 100);
+
+/** What a loan costs over each tenure. */
+export function loanQuote(amount: number) {
+  if (!(amount >= loanPlan.minAmt)) return { reason: 'Choose at least ₹ 5,000' };
+  const tenureList = tenuresFor(amount);
+  return {
+    tenureList,
+    instlDetails: tenureList.map((tenure) => instalmentsOf(amount, tenure, feeOf(amount))),
+  };
+}
+
+/** Two that run, the others paid off or closed early. */
+export const tenLoans = (): EmiRecord[] =>
+  Array.from({ length: 10 }, (_, index) => {
+    const purpose = purposes[index % purposes.length];
+    const amount = 10000 + index * 7500;
+    const tenure = [12, 24, 6, 9][index % 4];
+    return emi({
+      merchantName: purpose,
+      instalmentName: purpose,
+      category: 'LOAN',
+      amount,
+      fee: feeOf(amount),
+      tenure,
+      posted: index < 2 ? 3 + index : tenure,
+      status: index < 2 ? 'ACTIVE' : index % 4 === 0 ? 'FORECLOSED' : 'COMPLETED',
+    });
+  });
