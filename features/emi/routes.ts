@@ -1,7 +1,7 @@
 import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
+import type { Foreclosure } from '../../shared/emi/details/foreclosure';
 import type { Emi } from '../../shared/emi/Emi';
-import type { Foreclosure } from './details/foreclosure';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { onDate, timelineOf } from '../../../shared/emi/details/timeline';
 import { emiOf } from '../../../shared/emi/Emi';
 import { emis } from '../../../shared/emi/emis';
 import { openPage } from '../../../ui/testing/openPage';
 import EmiDetails from './EmiDetails';
-import { onDate, timelineOf } from './timeline';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 

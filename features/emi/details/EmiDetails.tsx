@@ -1,26 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { sumOf } from '../../../shared/emi/amounts';
+import { AmountDetails } from '../../../shared/emi/details/AmountDetails';
+import { EMI_DETAILS_GROUND, EmiDetailsHeader } from '../../../shared/emi/details/EmiDetailsHeader';
+import { TenureTimeline } from '../../../shared/emi/details/TenureTimeline';
+import { onDate } from '../../../shared/emi/details/timeline';
 import type { Emi } from '../../../shared/emi/Emi';
+import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
-import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { InstalmentAmountDetailsSingleItem } from '../costs/InstalmentAmountDetailsSingleItem';
-import { isOngoing } from '../emiStatus';
-import { EMI_DETAILS_GROUND, EmiDetailsHeader } from './EmiDetailsHeader';
 import { ForeclosureDrawers } from './ForeclosureDrawers';
-import { InstatlmentTimelineSingleItem } from './InstatlmentTimelineSingleItem';
-import { onDate, timelineOf } from './timeline';
 import { useForeclosure } from './useForeclosure';
 
 /** One EMI: how far it is, and the way to close it early. */
@@ -81,83 +77,8 @@ function Details({ emi }: { emi: Emi }) {
   );
 }
 
-/** How much of the amount is paid off. */
-function AmountDetails({ emi }: { emi: Emi }) {
-  const [amountDetailsCollapsed, setAmountDetailsCollapsed] = useState(true);
-  const billed = sumOf(...emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));
-  return (
-    <View style={styles.section}>
-      <Touchable
-        state={{ expanded: !amountDetailsCollapsed }}
-        onPress={() => setAmountDetailsCollapsed(!amountDetailsCollapsed)}
-        style={styles.head}
-      >
-        <VynText size="m" fontStyle="bold" textAlign="left" style={styles.title}>
-          Amount details
-        </VynText>
-        <Icon name={amountDetailsCollapsed ? 'keyboard-arrow-down' : 'keyboard-arrow-up'} size={22} />
-      </Touchable>
-      {!amountDetailsCollapsed && (
-        <>
-          <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
-          <InstalmentAmountDetailsSingleItem
-            calculationSymbol="−"
-            amountDescription="Billed, without interest"
-            amountValue={billed}
-          />
-          <InstalmentAmountDetailsSingleItem
-            calculationSymbol="="
-            amountDescription="Still to come"
-            amountValue={sumOf(emi.totalPrincipalAmt, -billed)}
-            isTitleBold
-          />
-        </>
-      )}
-    </View>
-  );
-}
-
-/** The instalments that are on bills. */
-function TenureTimeline({ emi }: { emi: Emi }) {
-  const [tenureCollapsed, setTenureCollapsed] = useState(true);
-  const { shown, folded } = timelineOf(emi);
-  const items = tenureCollapsed ? shown : [...shown, ...folded];
-  const toggle = () => {
-    analytics.event(tenureCollapsed ? 'Action_TenureShowMore' : 'Action_TenureHide');
-    setTenureCollapsed(!tenureCollapsed);
-  };
-  if (items.length === 0) return null;
-  return (
-    <View style={styles.section}>
-      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.timeline}>
-        Instalments on your bills
-      </VynText>
-      {items.map((item, index) => (
-        <InstatlmentTimelineSingleItem
-          key={item.instalmentNumber ?? `at ${index}`}
-          item={item}
-          hideDashes={index === items.length - 1}
-        />
-      ))}
-      {folded.length > 0 && (
-        <UnderlineButton
-          text={tenureCollapsed ? 'Show More' : 'Hide'}
-          color="primary"
-          onPress={toggle}
-          btnStyle={styles.toggle}
-        />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
-  section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flex: 1 },
-  timeline: { marginBottom: DIMENSIONS.SPACING.r },
-  toggle: { height: 30, alignItems: 'center', justifyContent: 'center' },
   foot: {
     paddingVertical: DIMENSIONS.SPACING.r,
     borderTopWidth: 1,

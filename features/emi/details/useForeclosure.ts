@@ -4,15 +4,14 @@ import { tellFailure } from '../../../core/errors/tellFailure';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { makeChange } from '../../../core/requests/makeChange';
 import { renew } from '../../../core/requests/renew';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { closeEarly } from '../../../shared/emi/details/closeEarly';
+import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
 import { emiReadings } from '../../../shared/emi/emiReadings';
 import { emis } from '../../../shared/emi/emis';
-import { isOngoing } from '../emiStatus';
-import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 /** The quote, a moment without a sheet, and the question with the same amount. */
 type Step = 'quote' | 'between' | 'question' | null;
@@ -27,12 +26,6 @@ const tell = (error: unknown, dryRun: boolean) => {
     sendErrorToFirebase(`Error in Emi Forclosure Details dryRun:${dryRun} API ${error}`);
   tellFailure(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
 };
-
-async function isClosed({ loanReferenceNumStr }: Emi): Promise<boolean> {
-  const list = await emis.readAgain();
-  const now = list.find((each) => each.loanReferenceNumStr === loanReferenceNumStr);
-  return now !== undefined && !isOngoing(now.status);
-}
 
 /** Closing an EMI early: what it costs now, the customer's yes, and what became of it. */
 export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
@@ -77,27 +70,19 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     if (isClosing) return;
     logStep('ForecloseEMIConfirm');
     setIsClosing(true);
-    const outcome = await makeChange(
-      () => forecloseEmi(emi, false),
-      () => isClosed(emi),
-    );
-    // What was closed before is refused too; without an answer it may be closed.
-    const isGone =
-      outcome.is === 'refused'
-        ? !isSessionExpired(outcome.error) && (await isClosed(emi).catch(() => false))
-        : outcome.is === 'made' || outcome.holds !== false;
+    const closing = await closeEarly(emi, emis.readAgain);
     // The list of EMIs may be what the customer looks at now.
-    if (isGone) renew(emiReadings);
+    if (closing.is === 'closed') renew(emiReadings);
     setIsClosing(false);
     navigation.whenInFront(() => {
-      if (outcome.is === 'refused' && !isGone) return tell(outcome.error, false);
+      if (closing.is === 'refused') return tell(closing.error, false);
       setStep(null);
-      if (outcome.is === 'made') {
-        const { foreclosureAmount, fees } = outcome.answer;
-        const singleEmiData = { ...emi, foreclosureAmount, fees };
-        navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: outcome.answer });
-      } else if (isGone) navigation.navigate('DashBoardEmi');
-      else toast.show('This EMI wasn’t closed. You can try again.', 'long');
+      if (closing.is === 'open') return toast.show('This EMI wasn’t closed. You can try again.', 'long');
+      const { foreclosure } = closing;
+      if (!foreclosure) return navigation.navigate('DashBoardEmi');
+      const { foreclosureAmount, fees } = foreclosure;
+      const singleEmiData = { ...emi, foreclosureAmount, fees };
+      navigation.navigate('EmiForecloseSuccess', { singleEmiData, emiForeclosureData: foreclosure });
     });
   };
 

@@ -6,6 +6,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { EmiState } from '../../../shared/emi/EmiState';
 import { emiCharges } from '../../../shared/emi/emiCharges';
+import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
@@ -18,7 +19,6 @@ import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../u
 import { VynText } from '../../../ui/VynText';
 import { BalanceEmi } from '../bill/BalanceEmi';
 import { ChargesDrawerDataView } from '../costs/ChargesDrawerDataView';
-import { isOngoing } from '../emiStatus';
 import { EmiDashBoardTopSection } from './EmiDashBoardTopSection';
 import { EmiSingleView } from './EmiSingleView';
 import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';

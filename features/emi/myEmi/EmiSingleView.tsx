@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { analytics } from '../../../platform/analytics';
 import { type Emi, postedShare } from '../../../shared/emi/Emi';
+import { EmiProgress } from '../../../shared/emi/EmiProgress';
+import { EMI_STATUS_LABELS, statusColour } from '../../../shared/emi/emiStatus';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
-import { EmiProgress } from '../EmiProgress';
-import { EMI_STATUS_LABELS, statusColour } from '../emiStatus';
 
 /** One EMI in the customer's list. */
 export const EmiSingleView = memo(function EmiSingleView({ singleEmiData }: { singleEmiData: Emi }) {

@@ -1,8 +1,8 @@
 import { needed } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { amountOrNaN } from '../../../shared/emi/amounts';
-import type { Emi } from '../../../shared/emi/Emi';
+import { amountOrNaN } from '../amounts';
+import type { Emi } from '../Emi';
 
 /** What it costs to close an EMI now. */
 export interface Foreclosure {

@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { Emi, PostedInstalment } from '../../../shared/emi/Emi';
+import type { Emi, PostedInstalment } from '../Emi';
 import { isOngoing } from '../emiStatus';
 
 interface Timeline {

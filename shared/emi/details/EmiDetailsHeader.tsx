@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { type Emi, postedShare } from '../../../shared/emi/Emi';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { type Emi, postedShare } from '../Emi';
 import { EmiProgress } from '../EmiProgress';
 import { EMI_STATUS_LABELS, statusColour } from '../emiStatus';
 

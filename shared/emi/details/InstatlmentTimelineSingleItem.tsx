@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { PostedInstalment } from '../../../shared/emi/Emi';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import type { PostedInstalment } from '../Emi';
 
 interface InstatlmentTimelineSingleItemProps {
   item: PostedInstalment;

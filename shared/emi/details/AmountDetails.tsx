@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Icon } from '../../../ui/icons/Icon';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+import { sumOf } from '../amounts';
+import { InstalmentAmountDetailsSingleItem } from '../costs/InstalmentAmountDetailsSingleItem';
+import type { Emi } from '../Emi';
+
+interface AmountDetailsProps {
+  emi: Emi;
+  onToggle?: (isCollapsed: boolean) => void;
+}
+
+/** How much of the amount is paid off. */
+export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
+  const [amountDetailsCollapsed, setAmountDetailsCollapsed] = useState(true);
+  const billed = sumOf(...emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));
+  const toggle = () => {
+    onToggle?.(!amountDetailsCollapsed);
+    setAmountDetailsCollapsed(!amountDetailsCollapsed);
+  };
+  return (
+    <View style={styles.section}>
+      <Touchable state={{ expanded: !amountDetailsCollapsed }} onPress={toggle} style={styles.head}>
+        <VynText size="m" fontStyle="bold" textAlign="left" style={styles.title}>
+          Amount details
+        </VynText>
+        <Icon name={amountDetailsCollapsed ? 'keyboard-arrow-down' : 'keyboard-arrow-up'} size={22} />
+      </Touchable>
+      {!amountDetailsCollapsed && (
+        <>
+          <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
+          <InstalmentAmountDetailsSingleItem
+            calculationSymbol="−"
+            amountDescription="Billed, without interest"
+            amountValue={billed}
+          />
+          <InstalmentAmountDetailsSingleItem
+            calculationSymbol="="
+            amountDescription="Still to come"
+            amountValue={sumOf(emi.totalPrincipalAmt, -billed)}
+            isTitleBold
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  title: { flex: 1 },
+});
