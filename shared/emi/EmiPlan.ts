@@ -1,4 +1,5 @@
 import { listAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import { amountOrNaN } from './amounts';
 
 /** One line of what an EMI costs. */
@@ -6,6 +7,8 @@ export interface Charge {
   displayText?: string;
   displaySubText?: string;
   amount: number;
+  /** What a rate comes to at most, in rupees. */
+  maxAmount?: number;
   /** "%" for a rate, "FLAT" for rupees. */
   amountType?: string;
   /** What a rate is for: "MPR" a month, anything else a year. */
@@ -31,6 +34,7 @@ export const chargesOf = (record: unknown): Charge[] =>
     displayText: textAt('displayText', charge),
     displaySubText: textAt('displaySubText', charge),
     amount: amountOrNaN('amount', charge),
+    maxAmount: amountAt('maxAmount', charge),
     amountType: textAt('amountType', charge),
     percentageRate: textAt('percentageRate', charge),
     chargeTypeId: numberAt('chargeTypeId', charge),

@@ -34,7 +34,7 @@ export default function EmiCalculator() {
     if (amountEntered === null) return toast.show('Please enter an amount', 'long');
     if (!(Number(digits) >= 1)) return toast.show('Please enter amount greater ₹ 1', 'long');
     Keyboard.dismiss();
-    const reason = await instalments.calculate({ amount: digits, src: EMI_SOURCE.calc });
+    const { reason } = await instalments.calculate({ amount: digits, src: EMI_SOURCE.calc });
     if (reason) toast.show(reason, 'long');
   };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ForeCloseModal } from '../../../shared/emi/details/ForeCloseModal';
 import type { Emi } from '../../../shared/emi/Emi';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { Button } from '../../../ui/buttons/Button';
-import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -20,7 +20,14 @@ interface ForeclosureDrawersProps {
 export const ForeclosureDrawers = ({ emi, foreclosure }: ForeclosureDrawersProps) => (
   <>
     <QuoteDrawer emi={emi} foreclosure={foreclosure} />
-    <QuestionDrawer foreclosure={foreclosure} />
+    <ForeCloseModal
+      isVisible={foreclosure.step === 'question'}
+      question="Sure about foreclosing this EMI?"
+      amount={foreclosure.quote?.foreclosureAmount}
+      isLoading={foreclosure.isClosing}
+      closeModal={foreclosure.leave}
+      confirmPressed={foreclosure.close}
+    />
   </>
 );
 
@@ -50,32 +57,6 @@ function QuoteDrawer({ emi, foreclosure }: ForeclosureDrawersProps) {
           </>
         ) : (
           <Waiting />
-        )}
-      </View>
-    </Drawer>
-  );
-}
-
-function QuestionDrawer({ foreclosure }: Pick<ForeclosureDrawersProps, 'foreclosure'>) {
-  const { step, quote, isClosing, close, leave } = foreclosure;
-  return (
-    <Drawer isVisible={step === 'question'} closeModal={leave} label="Sure about foreclosing this EMI?">
-      <DrawerMarker />
-      <View style={styles.column}>
-        {isClosing || !quote ? (
-          <Waiting />
-        ) : (
-          <>
-            <Title text="Sure about foreclosing this EMI?" />
-            <View style={styles.amount}>
-              <VynText size="xs">Foreclosure amount of</VynText>
-              <VynText size="xxl" style={{ fontFamily: THEME.text_mont_font_family_bold }}>
-                {getMoney(quote.foreclosureAmount)}
-              </VynText>
-              <VynText size="xs">{'will be added to your next\nmonth’s statement'}</VynText>
-            </View>
-            <Button text="Confirm" shadow={false} onPress={close} />
-          </>
         )}
       </View>
     </Drawer>
@@ -121,13 +102,6 @@ const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
   note: { lineHeight: 18 },
   waiting: { height: 160, alignItems: 'center', justifyContent: 'center' },
-  amount: {
-    alignItems: 'center',
-    gap: DIMENSIONS.SPACING.xs,
-    padding: DIMENSIONS.SPACING.r,
-    borderRadius: DIMENSIONS.BORDER_RADIUS_1,
-    backgroundColor: THEME.pl_bg_green,
-  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

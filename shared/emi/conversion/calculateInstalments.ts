@@ -12,6 +12,7 @@ import type { PlanId } from './PreConversionData';
 /** What paying off over one tenure costs. */
 export interface InstalmentDetail {
   tenure: number;
+  tenureUnit: string;
   instalmentAmount: number;
   totalInterestAmt: number;
   totalTaxesAmt: number;
@@ -30,8 +31,9 @@ interface NoPlans {
   reason: string | undefined;
 }
 
-const detailOf = (record: object): InstalmentDetail => ({
+const detailOf = (record: object, unit: string): InstalmentDetail => ({
   tenure: numberAt('tenure', record) ?? 0,
+  tenureUnit: textAt('tenureUnit', record) ?? unit,
   instalmentAmount: amountOrNaN('instalmentAmount', record),
   totalInterestAmt: amountOrNaN('totalInterestAmt', record),
   totalTaxesAmt: amountOrNaN('totalTaxesAmt', record),
@@ -40,14 +42,14 @@ const detailOf = (record: object): InstalmentDetail => ({
 
 /** Nobody is to choose a tenure whose price or length isn't known. */
 function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
-  const details = recordsAt('instlDetails', answer)?.map(detailOf);
+  const unit = textAt('tenureUnit', answer) ?? '';
+  const details = recordsAt('instlDetails', answer)?.map((record) => detailOf(record, unit));
   if (!details) return { reason: textAt('reason', answer) };
-  const tenureUnit = textAt('tenureUnit', answer) ?? '';
-  needed(unitLabel(tenureUnit) || undefined, 'tenure unit');
   const instlDetails = numbersAt('tenureList', answer).flatMap((tenure) =>
     details.filter((detail) => detail.tenure === tenure && detail.instalmentAmount > 0).slice(0, 1),
   );
-  needed(instlDetails[0], 'instalment');
+  const { tenureUnit } = needed(instlDetails[0], 'instalment');
+  needed(unitLabel(tenureUnit) || undefined, 'tenure unit');
   return { tenureList: instlDetails.map(({ tenure }) => tenure), tenureUnit, instlDetails };
 }
 

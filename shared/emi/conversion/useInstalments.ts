@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { statusOf } from '../../../core/errors/tellFailure';
 import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type CalculatedEmi, calculateInstalments } from './calculateInstalments';
@@ -12,6 +13,12 @@ interface Calculation {
   reason?: string;
   isLoading: boolean;
   hasFailed: boolean;
+}
+
+/** Why there are no plans: the company's words, or the status with which it refused to say. */
+interface Hindrance {
+  reason?: string;
+  status?: number;
 }
 
 const nothing: Calculation = { isLoading: false, hasFailed: false };
@@ -28,24 +35,28 @@ export function useInstalments() {
     [],
   );
 
-  /** Answers why there are no plans, if the company says so. */
-  const calculate = async (request: Request): Promise<string | undefined> => {
+  /** An answer that is no longer asked for says nothing. */
+  const calculate = async (request: Request): Promise<Hindrance> => {
     newest.current = request;
     const isNewest = () => newest.current === request;
     setCalculation({ ...nothing, isLoading: true });
     setSelectedInstalmentIndex(0);
     try {
       const answer = await calculateInstalments(request);
-      if (!isNewest()) return;
-      if ('instlDetails' in answer) return void setCalculation({ ...nothing, emi: answer });
+      if (!isNewest()) return {};
+      if ('instlDetails' in answer) {
+        setCalculation({ ...nothing, emi: answer });
+        return {};
+      }
       const { reason = 'Service Unavailable' } = answer;
       setCalculation({ ...nothing, reason });
-      return reason;
+      return { reason };
     } catch (error) {
-      if (!isNewest()) return;
+      if (!isNewest()) return {};
       setCalculation({ ...nothing, hasFailed: true });
       tellServiceFailure(error);
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in calculateEmi ${error}`);
+      return { status: statusOf(error) };
     }
   };
 

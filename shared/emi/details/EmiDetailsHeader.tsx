@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
@@ -23,8 +24,17 @@ const outline = [
   `H${W - dy}L${W} ${2.5 * dy}V${9 * dy}L${W - dy} ${H}H${dy}L0 ${9 * dy}Z`,
 ].join('');
 
+interface EmiDetailsHeaderProps {
+  data: Emi;
+  /** Of what isn't an EMI: "loan". */
+  kind?: string;
+  /** Where that isn't the merchant's. */
+  name?: string;
+  picture?: ReactNode;
+}
+
 /** One EMI as a card: whose it is, what it costs by the month, and how far it is. */
-export function EmiDetailsHeader({ data }: { data: Emi }) {
+export function EmiDetailsHeader({ data, kind = 'EMI', name, picture }: EmiDetailsHeaderProps) {
   const { status, instalmentAmount, loanReferenceNumStr, metadata } = data;
   const color = statusColour(status);
   const label = EMI_STATUS_LABELS[status];
@@ -42,18 +52,20 @@ export function EmiDetailsHeader({ data }: { data: Emi }) {
           <Path d={outline} fill={THEME.bg_white} stroke={THEME.bg_less_prone} strokeWidth={2} />
         </Svg>
         <View style={styles.upper}>
-          <CategoryIcon
-            isSquare
-            imageSizeType="big"
-            category={metadata.category}
-            merchantLogo={metadata.merchantLogo}
-          />
+          {picture ?? (
+            <CategoryIcon
+              isSquare
+              imageSizeType="big"
+              category={metadata.category}
+              merchantLogo={metadata.merchantLogo}
+            />
+          )}
         </View>
         <View style={styles.lower}>
           <View style={styles.row}>
             <View style={styles.name}>
               <VynText size="r" fontStyle="bold" textAlign="left" numberOfLines={1}>
-                {metadata.merchantName}
+                {name ?? metadata.merchantName}
               </VynText>
               <VynText size="xxxs" color="inactive" textAlign="left" numberOfLines={1}>
                 {`Ref Number : ${loanReferenceNumStr}`}
@@ -65,7 +77,7 @@ export function EmiDetailsHeader({ data }: { data: Emi }) {
           </View>
           <View style={styles.row}>
             <VynText size="xxs" fontStyle="semiBold" color={color}>
-              {label ? `${label} EMI` : ''}
+              {label ? `${label} ${kind}` : ''}
             </VynText>
             <MoneyComp amount={instalmentAmount} size="m" />
           </View>
